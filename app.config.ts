@@ -1,0 +1,48 @@
+import type { ExpoConfig } from 'expo/config'
+
+import { version } from './package.json'
+
+// Build settings come from the environment of the build; the browser build takes them from its page.
+const settings = [
+  'API_HOST',
+  'ENVIRONMENT',
+  'ENV_NAME',
+  'IS_E2E_ENV',
+  'SUPPORT_MAILBOX',
+  'DATA_PROTECTION_MAILBOX',
+  'SAMPLE_EMAIL',
+  'SHARED_URL',
+  'STAFF_EMAIL_DOMAIN',
+  'SECOND_STAFF_EMAIL_DOMAIN',
+]
+
+const config: ExpoConfig = {
+  name: 'Ostiva',
+  slug: 'ostiva',
+  version,
+  scheme: 'ostiva',
+  icon: './assets/icon.png',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  ios: { bundleIdentifier: 'org.example.ostiva', supportsTablet: true },
+  android: {
+    package: 'org.example.ostiva',
+    adaptiveIcon: { foregroundImage: './assets/icon.png', backgroundColor: '#F8F3F6' },
+  },
+  web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    ['expo-local-authentication', { faceIDPermission: 'Unlock Ostiva with Face ID.' }],
+    [
+      'expo-secure-store',
+      { configureAndroidBackup: true, faceIDPermission: 'Unlock Ostiva with Face ID.' },
+    ],
+    ['expo-build-properties', { android: { minSdkVersion: 26 } }],
+    ['expo-splash-screen', { image: './assets/icon.png', backgroundColor: '#F8F3F6' }],
+    'expo-font',
+    'expo-localization',
+    'expo-sqlite',
+  ],
+  extra: Object.fromEntries(settings.map((name) => [name, process.env[name]])),
+}
+
+export default config

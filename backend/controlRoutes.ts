@@ -1,0 +1,39 @@
+import type { FastifyInstance } from 'fastify'
+
+import { findAccount } from './state'
+import type { Account, State, TokenKind } from './state'
+
+type Body<Fields> = { Body: Fields }
+
+/** The address at which journeys steer the stand-in and look into it. */
+export function addControlRoutes(server: FastifyInstance, state: State) {
+  server.get<{ Params: { email: string } }>('/control/codes/:email', async ({ params }) => ({
+    code: state.codes.get(params.email) ?? null,
+  }))
+
+  server.put<Body<{ offset: number }>>('/control/clock', async ({ body }) => {
+    state.clockOffset = body.offset
+    return { ok: true }
+  })
+
+  server.post<Body<{ kind: TokenKind; change: 'expire' | 'revoke' }>>(
+    '/control/tokens',
+    async ({ body }) => {
+      for (const token of state.tokens.values()) {
+        if (token.kind !== body.kind) continue
+        if (body.change === 'expire') token.expires = 0
+        else token.isRevoked = true
+      }
+      return { ok: true }
+    },
+  )
+
+  server.patch<{ Params: { email: string }; Body: Partial<Account> }>(
+    '/control/accounts/:email',
+    async ({ params, body }) => {
+      const account = findAccount(state, params.email)!
+      Object.assign(account, body, { record: { ...account.record, ...body.record } })
+      return { ok: true }
+    },
+  )
+}

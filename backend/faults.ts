@@ -1,0 +1,51 @@
+import type { FastifyInstance } from 'fastify'
+
+/** How the next matching requests are to go wrong. */
+export type Fault = {
+  /** The end of the address that fails. */
+  path: string
+  method?: string
+  status?: number
+  body?: object
+  /** Milliseconds before the answer; a fault without a status only delays. */
+  delay?: number
+  /** How many requests fail; without it all do. */
+  times?: number
+}
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
+
+/** Lets the control address make requests fail, and remember which ones came. */
+export function addFaults(server: FastifyInstance) {
+  let faults: Fault[] = []
+  let received: string[] = []
+
+  const takeFault = (method: string, path: string) => {
+    const fault = faults.find(
+      (one) => path.endsWith(one.path) && (one.method ?? method) === method && one.times !== 0,
+    )
+    if (fault?.times) fault.times -= 1
+    return fault
+  }
+
+  server.addHook('preHandler', async ({ method, url }, reply) => {
+    const [path] = url.split('?')
+    if (path.startsWith('/control')) return
+    received.push(`${method} ${path}`)
+    const fault = takeFault(method, path)
+    if (fault?.delay) await pause(fault.delay)
+    if (fault?.status) await reply.status(fault.status).send(fault.body ?? '')
+  })
+
+  server.put<{ Body: Fault[] }>('/control/faults', async ({ body }) => {
+    faults = body
+    return { ok: true }
+  })
+
+  server.get('/control/requests', async () => received)
+
+  server.delete('/control/requests', async () => {
+    received = []
+    return { ok: true }
+  })
+}

@@ -1,0 +1,80 @@
+import { after, before, test } from 'node:test'
+import { chromium } from 'playwright-core'
+import type { Browser, BrowserContext, Page } from 'playwright-core'
+
+import { createServer } from '../backend/server'
+import type { BuildSettings } from '../src/platform/buildSettings/types'
+import { Control } from './Control'
+import { findChromium } from './findChromium'
+import { serveBuild } from './staticServer'
+
+const BUILD = new URL('../dist/browser', import.meta.url).pathname
+const PHONE = { width: 375, height: 812 }
+
+type Options = {
+  settings?: Partial<BuildSettings>
+  viewport?: typeof PHONE
+  locale?: string
+}
+
+export type Journey = {
+  page: Page
+  context: BrowserContext
+  control: Control
+  /** Opens the app in another window of the same browser, as after closing it. */
+  reopen: () => Promise<Page>
+}
+
+let browser: Browser
+let build: Awaited<ReturnType<typeof serveBuild>>
+
+before(async () => {
+  browser = await chromium.launch({ executablePath: findChromium() })
+  build = await serveBuild(BUILD)
+})
+
+after(async () => {
+  await browser.close()
+  await build.close()
+})
+
+/** Takes a person through the app in a browser of its own, with a fresh stand-in behind it. */
+export function journey(
+  name: string,
+  walk: (journey: Journey) => Promise<void>,
+  options: Options = {},
+) {
+  test(name, async () => {
+    const backend = createServer()
+    const address = await backend.listen({ port: 0, host: 'localhost' })
+    const { settings, viewport = PHONE, locale = 'en-GB' } = options
+    const context = await browser.newContext({ viewport, locale, timezoneId: 'Europe/London' })
+    context.setDefaultTimeout(10_000)
+    await context.addInitScript(
+      (given) => {
+        globalThis.buildSettings = given
+      },
+      { API_HOST: `${address}/`, ...settings },
+    )
+    const errors: Error[] = []
+    context.on('weberror', (problem) => errors.push(problem.error()))
+
+    const open = async () => {
+      const page = await context.newPage()
+      await page.goto(build.address)
+      return page
+    }
+    try {
+      const page = await open()
+      const reopen = async () => {
+        await Promise.all(context.pages().map((old) => old.close()))
+        return open()
+      }
+      await walk({ page, context, control: new Control(address), reopen })
+      if (errors.length) throw errors[0]
+    } finally {
+      await context.close()
+      await backend.close()
+    }
+  })
+}

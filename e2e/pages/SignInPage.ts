@@ -1,0 +1,31 @@
+import type { Page } from 'playwright-core'
+
+import { createDemoPatient } from '../../backend/demoPatient'
+import type { Control } from '../Control'
+
+export const demo = createDemoPatient()
+
+export class SignInPage {
+  constructor(private readonly page: Page) {}
+
+  email = () => this.page.getByLabel('Email')
+  password = () => this.page.getByLabel('Password', { exact: true })
+  continue = () => this.page.getByRole('button', { name: 'Continue' })
+
+  async submit(email: string, password: string) {
+    await this.email().fill(email)
+    await this.password().fill(password)
+    await this.continue().click()
+  }
+}
+
+/** The whole way from the sign-in screen into the app. */
+export async function signIn(page: Page, control: Control) {
+  const { email } = demo.record
+  await new SignInPage(page).submit(email, demo.password)
+  await page.getByRole('button', { name: 'Send code' }).click()
+  await page.getByText('Enter the 4-digit code').waitFor()
+  await page.getByLabel('Type code').fill(await control.code(email))
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await page.getByTestId('HomeTab').waitFor()
+}

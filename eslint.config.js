@@ -1,0 +1,71 @@
+const { defineConfig } = require('eslint/config')
+const expo = require('eslint-config-expo/flat')
+
+const nativeTexts = {
+  name: 'react-native',
+  importNames: ['Text', 'TextInput', 'Button'],
+  message: 'Texts go through LocalisedText, inputs and buttons through src/ui.',
+}
+const nativeServices = {
+  regex: '^(expo-|@react-native-async-storage|@react-native-community/netinfo)',
+  message: "The phone's services are reached through src/platform.",
+}
+const composition = {
+  group: ['**/app/**'],
+  message: 'src/app names the features; nobody imports it.',
+}
+const reducersAndEffects = {
+  regex: '^\\..*/(\\w*[rR]educer|\\w*[eE]ffects)$',
+  message: 'Rules, requests and selectors stand below reducers and effects.',
+}
+// Components are the files with a capital, but for the translations.
+const components = {
+  regex: '^\\..*/(?!I18n$)[A-Z]\\w*$',
+  caseSensitive: true,
+  message: 'Only components import components.',
+}
+
+const restrictImports = (patterns, paths = []) => ({
+  '@typescript-eslint/no-restricted-imports': [
+    'error',
+    { paths, patterns: patterns.map((pattern) => ({ ...pattern, allowTypeImports: true })) },
+  ],
+})
+
+// Who may import whom goes by the kind of file, whichever folder it is in.
+module.exports = defineConfig([
+  { ignores: ['dist/**', '.expo/**', 'android/**', 'ios/**', 'public/**'] },
+  ...expo,
+  {
+    files: ['**/*.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-unused-vars': ['error', { ignoreRestSiblings: true }],
+      'import/no-cycle': ['error', { ignoreExternal: true }],
+      'no-console': 'error',
+      // Screens are required when they are first opened.
+      '@typescript-eslint/no-require-imports': 'off',
+      'react-hooks/set-state-in-effect': 'off',
+      'react-hooks/static-components': 'off',
+    },
+  },
+  {
+    files: ['src/**/*.ts'],
+    rules: restrictImports([nativeServices, composition, reducersAndEffects, components]),
+  },
+  {
+    files: ['src/**/{reducer,effects,*Reducer,*Effects,*.test}.ts'],
+    rules: restrictImports([nativeServices, composition, components]),
+  },
+  {
+    files: ['src/**/*.tsx'],
+    rules: restrictImports([nativeServices, composition], [nativeTexts]),
+  },
+  { files: ['src/ui/**/*.tsx'], rules: restrictImports([nativeServices, composition]) },
+  {
+    files: ['src/app/**/*.{ts,tsx}'],
+    rules: restrictImports([nativeServices], [nativeTexts]),
+  },
+  { files: ['src/platform/**/*.{ts,tsx}'], rules: restrictImports([composition]) },
+  { files: ['{backend,e2e,scripts,test}/**'], rules: { 'no-console': 'off' } },
+])

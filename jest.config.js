@@ -1,0 +1,39 @@
+// Packages that ship modules Jest cannot read as they are.
+const transpiled = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  'expo(nent)?',
+  '@expo(nent)?/.*',
+  '@expo-google-fonts/.*',
+  '@react-navigation/.*',
+  '@gorhom/.*',
+  '@hookform/.*',
+  'lucide-react-native',
+].join('|')
+
+const phonePreset = require('jest-expo/ios/jest-preset')
+const transformIgnorePatterns = [`/node_modules/(?!(${transpiled}))`]
+
+module.exports = {
+  projects: [
+    {
+      displayName: 'phone',
+      preset: 'jest-expo/ios',
+      testMatch: ['<rootDir>/src/**/*.test.tsx', '<rootDir>/src/platform/**/*.test.ts'],
+      transform: { '\\.mjs$': 'babel-jest', ...phonePreset.transform },
+      transformIgnorePatterns,
+    },
+    {
+      displayName: 'logic',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/src/**/*.test.ts', '<rootDir>/backend/**/*.test.ts'],
+      testPathIgnorePatterns: ['/node_modules/', '<rootDir>/src/platform/'],
+      // Logic runs over the browser sides of the phone's services.
+      moduleFileExtensions: ['web.ts', 'web.tsx', 'ts', 'tsx', 'web.js', 'mjs', 'js', 'json'],
+      moduleNameMapper: { '^react-native$': 'react-native-web' },
+      setupFiles: ['<rootDir>/test/logicSetup.js'],
+      transform: { '\\.(m?js|tsx?)$': 'babel-jest' },
+      transformIgnorePatterns,
+    },
+  ],
+}

@@ -1,0 +1,12 @@
+// What the browser build is told about its surroundings. A journey may set some of it beforehand.
+globalThis.buildSettings = {
+  API_HOST: 'http://localhost:5055/',
+  APP_VERSION: '3.12.0',
+  ENVIRONMENT: 'DEVELOPMENT',
+  ENV_NAME: 'Local',
+  SUPPORT_MAILBOX: 'support@example.org',
+  DATA_PROTECTION_MAILBOX: 'privacy@example.org',
+  SAMPLE_EMAIL: 'name@example.com',
+  SHARED_URL: 'https://example.org/app',
+  ...globalThis.buildSettings,
+}

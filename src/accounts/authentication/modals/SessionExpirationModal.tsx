@@ -1,0 +1,82 @@
+import { yupResolver } from '@hookform/resolvers/yup'
+import { FormProvider, useForm } from 'react-hook-form'
+import { ScrollView, StyleSheet } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { object, string } from 'yup'
+
+import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
+import { TextLink } from '../../../ui/buttons/TextLink'
+import { FormTextInput } from '../../../ui/inputs/FormTextInput'
+import { CustomModal } from '../../../ui/modal/CustomModal'
+import { LocalisedText } from '../../../ui/text/LocalisedText'
+import { VerticalSpacing } from '../../../ui/theme/spacing'
+import { getUserEmail } from '../../user/selectors'
+import { logUserOut } from '../actions'
+import { signinRequest } from '../requests'
+
+const refreshSessionValidationSchema = object({
+  password: string().required('Password is required'),
+})
+
+/** Asks for the password once the session can't be renewed; new tokens close it. */
+export function SessionExpirationModal() {
+  const email = useSelector(getUserEmail)
+  const dispatch = useDispatch()
+  const form = useForm({
+    defaultValues: { password: '' },
+    mode: 'all',
+    resolver: yupResolver(refreshSessionValidationSchema),
+  })
+  const submit = form.handleSubmit(({ password }) => {
+    dispatch(signinRequest({ email, password }))
+  })
+
+  return (
+    <CustomModal isModalVisible closeOnBackdropPress={false} shouldAvoidKeyboard>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        testID="sessionExpiredModal"
+      >
+        <LocalisedText
+          translationKey="app.common.sessionExpirationModal.title"
+          typography="h1"
+          textAlign="center"
+          marginBottom={VerticalSpacing.s}
+        />
+        <LocalisedText
+          translationKey="app.common.sessionExpirationModal.description"
+          typography="description"
+          textAlign="center"
+        />
+        <FormProvider {...form}>
+          <FormTextInput
+            name="password"
+            testID="passwordSignin"
+            placeholder="app.login.signIn.password.name"
+            autoComplete="current-password"
+            onSubmitEditing={submit}
+            secureTextEntry
+            textContentType="password"
+          />
+        </FormProvider>
+        <PrimaryButton
+          isActive={form.formState.isValid}
+          onPress={submit}
+          verbatimTitle="Refresh session"
+        />
+        <TextLink
+          onPress={() => dispatch(logUserOut())}
+          style={styles.signOut}
+          testID="logoutButton"
+          title="app.general.signOut"
+        />
+      </ScrollView>
+    </CustomModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: VerticalSpacing.xxl },
+  signOut: { marginTop: VerticalSpacing.s },
+})

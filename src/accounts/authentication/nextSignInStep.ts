@@ -1,0 +1,17 @@
+import type { SignInResponse } from './types'
+
+export type SignInStep =
+  'updatePassword' | 'enterMobileNumber' | 'reverifyByPhone' | 'reverifyByEmail' | 'stay'
+
+type Session = { isAuthenticated: boolean; hasAlreadyVerifiedViaOtp: boolean; now: Date }
+
+const hasExpired = (date: string | undefined, now: Date) => !!date && new Date(date) <= now
+
+/** Where a right password leads: every sign-in passes a one-time code before the app opens. */
+export function nextSignInStep({ user }: SignInResponse, session: Session): SignInStep {
+  const isPhoneVerified = user?.phoneNumberVerified === true
+  if (hasExpired(user?.passwordExpireDate, session.now)) return 'updatePassword'
+  if (!isPhoneVerified && !session.hasAlreadyVerifiedViaOtp) return 'enterMobileNumber'
+  if (session.isAuthenticated) return 'stay'
+  return isPhoneVerified ? 'reverifyByPhone' : 'reverifyByEmail'
+}

@@ -1,0 +1,40 @@
+import { createReducer, isAnyOf } from '@reduxjs/toolkit'
+
+import { resetPasswordData, setHasAlreadyVerifiedViaOtp, setResetPasswordData } from './actions'
+import { codeSendingRequests, codeVerifyingRequests } from './requests'
+import type { LoginState } from './types'
+
+const NO_ERROR = 0
+const WRONG_CODE = 400
+
+const initialState: LoginState = {
+  resetPassword: { email: '', resetCode: '' },
+  OTPCode: { hasAlreadyVerifiedViaOtp: false, OTPErrors: { status: NO_ERROR } },
+}
+
+const isCodeSent = isAnyOf(...codeSendingRequests.map(({ succeeded }) => succeeded))
+const isSendingFailed = isAnyOf(...codeSendingRequests.map(({ failed }) => failed))
+const isCodeVerified = isAnyOf(...codeVerifyingRequests.map(({ succeeded }) => succeeded))
+const isVerifyingFailed = isAnyOf(...codeVerifyingRequests.map(({ failed }) => failed))
+
+export const loginReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(resetPasswordData, (state) => {
+      state.resetPassword = initialState.resetPassword
+    })
+    .addCase(setResetPasswordData, (state, { payload }) => {
+      state.resetPassword[payload.fieldName] = payload.fieldValue
+    })
+    .addCase(setHasAlreadyVerifiedViaOtp, (state) => {
+      state.OTPCode.hasAlreadyVerifiedViaOtp = true
+    })
+    .addMatcher(isAnyOf(isCodeSent, isCodeVerified), (state) => {
+      state.OTPCode.OTPErrors.status = NO_ERROR
+    })
+    .addMatcher(isSendingFailed, (state, { status = NO_ERROR }) => {
+      state.OTPCode.OTPErrors.status = status
+    })
+    .addMatcher(isVerifyingFailed, (state, { status }) => {
+      state.OTPCode.OTPErrors.status = status === WRONG_CODE ? WRONG_CODE : NO_ERROR
+    }),
+)

@@ -1,0 +1,90 @@
+import MailCheck from 'lucide-react-native/icons/mail-check'
+import MessageCircle from 'lucide-react-native/icons/message-circle'
+import Smartphone from 'lucide-react-native/icons/smartphone'
+import { StyleSheet, View } from 'react-native'
+
+import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
+import { TextLink } from '../../../ui/buttons/TextLink'
+import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
+import { LocalisedText } from '../../../ui/text/LocalisedText'
+import { appColors } from '../../../ui/theme/colors'
+import { elevationShadowStyle } from '../../../ui/theme/shadow'
+import { VerticalSpacing } from '../../../ui/theme/spacing'
+import { rem } from '../../../ui/theme/units'
+
+type Props = {
+  /** The code goes to the e-mail address, as the phone number was never verified. */
+  isVerifyViaEmail: boolean
+  email: string
+  phoneNumber: string
+  onSendCode: () => void
+  onContact: () => void
+}
+
+/** Asks a returning user to prove the phone number or the address again. */
+export function OTPReverifyAccount(props: Props) {
+  const { isVerifyViaEmail, email, phoneNumber, onSendCode, onContact } = props
+  const Picture = isVerifyViaEmail ? MailCheck : Smartphone
+
+  return (
+    <ScreenContainer
+      backgroundColor="background_plum_1"
+      statusBarBackgroundColor="background_white"
+      contentWrapperType="KeyboardAwareScrollView"
+      containerStyles={styles.content}
+    >
+      <View style={styles.picture}>
+        <Picture color={appColors.primary_plum} size={rem(56)} strokeWidth={1.5} />
+      </View>
+      <LocalisedText
+        translationKey="app.login.OTPReverifyAccount.description1"
+        typography="descriptionSemiBold"
+        textAlign="center"
+        marginBottom={VerticalSpacing.s}
+      />
+      {isVerifyViaEmail ? (
+        <LocalisedText
+          translationKey="app.login.OTPReverifyAccount.description2Email"
+          options={{ email }}
+          typography="description"
+          textAlign="center"
+        />
+      ) : (
+        <LocalisedText
+          translationKey="app.login.OTPReverifyAccount.description2"
+          options={{ phoneNumberEnd: phoneNumber.slice(-3) }}
+          typography="description"
+          textAlign="center"
+        />
+      )}
+      <PrimaryButton
+        onPress={onSendCode}
+        testID="sendCodeButton"
+        title="app.login.OTPReverifyAccount.button"
+      />
+      <TextLink
+        icon={<MessageCircle color={appColors.primary_plum} size={rem(18)} />}
+        onPress={onContact}
+        style={styles.link}
+        title="app.login.OTPReverifyAccount.contact"
+        typography="smallHyperlink"
+        color="primary_plum"
+      />
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', paddingVertical: VerticalSpacing.xxxl },
+  picture: {
+    width: rem(120),
+    height: rem(120),
+    borderRadius: rem(60),
+    marginBottom: VerticalSpacing.xl,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: appColors.background_white,
+    ...elevationShadowStyle(6, appColors.primary_purple),
+  },
+  link: { marginTop: VerticalSpacing.m },
+})

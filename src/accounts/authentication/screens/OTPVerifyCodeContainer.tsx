@@ -1,0 +1,43 @@
+import { useNavigation, useRoute } from '@react-navigation/core'
+import { useLayoutEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { useScreenTracking } from '../../../core/analytics/useScreenTracking'
+import { HeaderTitleContainer } from '../../../core/navigation/header/HeaderTitleContainer'
+import { writeToSupport } from '../../../platform/mail'
+import { getPhoneNumberVerified, getUserEmail, getUserPhoneNumber } from '../../user/selectors'
+import { confirmCode, resendCode } from '../codeVariants'
+import { getOTPErrors } from '../selectors'
+import { VERIFY_MOBILE_SUBJECT } from '../supportSubjects'
+import { OTPVerifyCode } from './OTPVerifyCode'
+
+export function OTPVerifyCodeContainer() {
+  useScreenTracking()
+  const navigation = useNavigation()
+  const { OTPViaEmail } = useRoute().params as { OTPViaEmail: boolean }
+  const email = useSelector(getUserEmail)
+  const phoneNumber = useSelector(getUserPhoneNumber)
+  const phoneNumberVerified = useSelector(getPhoneNumberVerified)
+  const { status } = useSelector(getOTPErrors)
+  const dispatch = useDispatch()
+  const variant = { OTPViaEmail, phoneNumber, phoneNumberVerified }
+
+  useLayoutEffect(() => {
+    const title = OTPViaEmail
+      ? 'app.onboarding.OTPVerifyCode.titleEmail'
+      : 'app.onboarding.OTPVerifyCode.title'
+    navigation.setOptions({ headerTitle: () => <HeaderTitleContainer title={title} /> })
+  }, [OTPViaEmail, navigation])
+
+  return (
+    <OTPVerifyCode
+      isCodeWrong={status === 400}
+      isRateLimited={status === 429}
+      onChangeAddress={OTPViaEmail ? undefined : navigation.goBack}
+      onConfirm={(code) => dispatch(confirmCode(code, variant))}
+      onContact={() => writeToSupport(VERIFY_MOBILE_SUBJECT)}
+      onResend={() => dispatch(resendCode(variant))}
+      sentTo={OTPViaEmail ? email : phoneNumber}
+    />
+  )
+}

@@ -1,0 +1,78 @@
+import { yupResolver } from '@hookform/resolvers/yup'
+import { FormProvider, useForm } from 'react-hook-form'
+import { Keyboard, StyleSheet, View } from 'react-native'
+
+import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
+import { FormTextInput } from '../../../ui/inputs/FormTextInput'
+import { Logo } from '../../../ui/pictures/Logo'
+import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
+import { LocalisedText } from '../../../ui/text/LocalisedText'
+import { vrem } from '../../../ui/theme/units'
+import { signInValidationSchema } from '../validation/signInValidationSchema'
+
+type Credentials = { email: string; password: string }
+type Props = { onSubmit: (credentials: Credentials) => void }
+
+/** Where a returning user gives the e-mail address and the password. */
+export function SignIn({ onSubmit }: Props) {
+  const form = useForm<Credentials>({
+    defaultValues: { email: '', password: '' },
+    mode: 'all',
+    resolver: yupResolver(signInValidationSchema),
+  })
+  const submit = form.handleSubmit((credentials) => {
+    Keyboard.dismiss()
+    onSubmit(credentials)
+  })
+
+  return (
+    <ScreenContainer
+      backgroundColor="background_plum_1"
+      contentWrapperType="KeyboardAwareScrollView"
+      containerStyles={styles.content}
+    >
+      <View style={styles.heading}>
+        <Logo size={vrem(100)} />
+        <LocalisedText translationKey="app.login.signIn.title" typography="h1" role="heading" />
+      </View>
+      <FormProvider {...form}>
+        <View testID="loginScreen">
+          <FormTextInput
+            name="email"
+            testID="emailSignin"
+            inputName="app.login.signIn.email.name"
+            placeholder="app.login.signIn.email.placeholder"
+            autoComplete="username"
+            autoCorrect={false}
+            inputMode="email"
+            returnKeyType="next"
+            textContentType="username"
+          />
+          <FormTextInput
+            name="password"
+            testID="passwordSignin"
+            rightButtonTestID="signup"
+            inputName="app.login.signIn.password.name"
+            placeholder="app.login.signIn.password.placeholder"
+            autoComplete="current-password"
+            autoCorrect={false}
+            onSubmitEditing={submit}
+            secureTextEntry
+            textContentType="password"
+          />
+          <PrimaryButton
+            isActive={form.formState.isValid}
+            onPress={submit}
+            testID="signInButton"
+            title="app.login.signIn.signIn"
+          />
+        </View>
+      </FormProvider>
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'center', paddingVertical: vrem(30) },
+  heading: { alignItems: 'center', gap: vrem(10) },
+})

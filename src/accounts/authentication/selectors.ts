@@ -1,0 +1,7 @@
+import type { WithLogin } from './types'
+
+export const getResetPasswordEmail = ({ login }: WithLogin) => login.resetPassword.email
+export const getResetPasswordCode = ({ login }: WithLogin) => login.resetPassword.resetCode
+export const getHasAlreadyVerifiedViaOtp = ({ login }: WithLogin) =>
+  login.OTPCode.hasAlreadyVerifiedViaOtp
+export const getOTPErrors = ({ login }: WithLogin) => login.OTPCode.OTPErrors

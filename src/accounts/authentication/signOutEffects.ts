@@ -1,0 +1,44 @@
+import { spawn, take } from 'redux-saga/effects'
+
+import { onLeading } from '../../core/effects/listeners'
+import { put, select } from '../../core/effects/steps'
+import type { Steps } from '../../core/effects/steps'
+import { clearActiveRequests } from '../../core/loading/actions'
+import { requestEndedWithoutAnswer } from '../../core/requests/actions'
+import { setIsDefaultLocaleSet } from '../../i18n/actions'
+import { MixpanelTracker } from '../../platform/eventAnalytics'
+import { clearAccessToken, getAccessToken } from '../tokens/tokenStorage'
+import { clearStateTokens, resetUserDetails } from '../user/actions'
+import { getUserEmail } from '../user/selectors'
+import { logUserOut } from './actions'
+import { logUserOutRequest } from './requests'
+
+const isEndOfSignOut = (email: string) => (action: unknown) => {
+  if (logUserOutRequest.succeeded.match(action)) return action.payload.email === email
+  if (!requestEndedWithoutAnswer.match(action)) return false
+  const request = action.payload
+  return logUserOutRequest.match(request) && request.payload.email === email
+}
+
+/** Ends the session at the backend, then forgets its token, whatever the backend answered. */
+function* endSession(email: string): Steps {
+  const leavingToken = yield* getAccessToken(email)
+  yield* put(logUserOutRequest({ email }))
+  yield take(isEndOfSignOut(email))
+  yield* put(clearStateTokens())
+  // The same user may have signed in again meanwhile.
+  if ((yield* getAccessToken(email)) === leavingToken) yield* clearAccessToken(email)
+}
+
+function* onLogUserOut(): Steps {
+  MixpanelTracker.reset()
+  yield* put(clearActiveRequests())
+  const email = yield* select(getUserEmail)
+  yield* put(resetUserDetails())
+  if (email) yield spawn(endSession, email)
+  yield* put(setIsDefaultLocaleSet(false))
+}
+
+export function* signOutSaga(): Steps {
+  yield* onLeading(logUserOut, onLogUserOut)
+}

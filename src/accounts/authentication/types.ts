@@ -1,0 +1,28 @@
+export type ResetPasswordData = { email: string; resetCode: string }
+
+export type LoginState = {
+  /** What the steps of one password reset hand on to each other. */
+  resetPassword: ResetPasswordData
+  OTPCode: {
+    /** A one-time code was verified on this installation, whoever the user was. */
+    hasAlreadyVerifiedViaOtp: boolean
+    /** The status of the last failed one-time-code request, or 0. */
+    OTPErrors: { status: number | string }
+  }
+}
+
+export type WithLogin = { login: LoginState }
+
+export type SignInResponse = {
+  accessToken?: string
+  refreshToken?: string
+  userId?: string | number
+  user?: {
+    email: string
+    phoneNumber?: string
+    phoneNumberVerified?: boolean
+    passwordExpireDate?: string
+  }
+}
+
+export type Tokens = { accessToken?: string; refreshToken?: string }

@@ -1,0 +1,9 @@
+import { createAction } from '@reduxjs/toolkit'
+
+export const enableBiometricsForUser = createAction<string>('ENABLE_BIOMETRICS_FOR_USER')
+export const disableBiometricsForUser = createAction<string>('DISABLE_BIOMETRICS_FOR_USER')
+/** The one-time offer of biometric unlock was made on this phone. */
+export const biometricsModalShown = createAction('BIOMETRICS_MODAL_SHOWN')
+export const setReadyToShowBiometricsModal = createAction<boolean>(
+  'SET_READY_TO_SHOW_BIOMETRICS_MODAL',
+)

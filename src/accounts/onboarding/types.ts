@@ -1,0 +1,2 @@
+export type OnboardingState = { isFirstRun: boolean }
+export type WithOnboarding = { onboarding: OnboardingState }

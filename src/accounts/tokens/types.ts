@@ -1,0 +1,3 @@
+export const TOKEN_TYPES = { ACCESS: 'access', REFRESH: 'refresh' } as const
+
+export type TokenType = (typeof TOKEN_TYPES)[keyof typeof TOKEN_TYPES]

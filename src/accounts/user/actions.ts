@@ -1,0 +1,28 @@
+import { createAction } from '@reduxjs/toolkit'
+
+import type { RequestAction } from '../../core/requests/types'
+
+/** The session of a user whose one-time code was verified. */
+export const setAuthenticated = createAction('SET_IS_AUTHENTICATED')
+export const setMixpanelIdentified = createAction('SET_MIXPANEL_IDENTIFIED')
+export const setUserPhoneNumber = createAction<string>('SET_USER_PHONE_NUMBER')
+export const setPhoneNumberVerified = createAction<boolean>('SET_PHONE_NUMBER_VERIFIED')
+export const setDefaultUnitsSet = createAction<boolean>('SET_DEFAULT_UNITS_SET')
+export const clearStateTokens = createAction('CLEAR_STATE_TOKENS')
+export const resetUserDetails = createAction('RESET_USER_DETAILS')
+
+/** Moves tokens that earlier versions kept in the stored state into the secure store. */
+export const TEMPORARY__processTokens = createAction<{ onComplete: () => void }>(
+  'TEMPORARY__PROCESS_TOKENS',
+)
+
+/** Asks for a new access token on behalf of a request that was refused. */
+export const getUserAccessToken = createAction<{ carriedAction: RequestAction }>(
+  'GET_USER_ACCESS_TOKEN',
+)
+/** New tokens lie in the secure store. */
+export const userTokenWasSet = createAction('USER_TOKEN_WAS_SET')
+/** The refresh token is of no use any more: the user must give the password. */
+export const refreshSession = createAction('REFRESH_SESSION')
+/** The refresh token that the user unlocked, or nothing. */
+export const retrievedRefreshToken = createAction<string | null>('RETRIEVED_REFRESH_TOKEN')

@@ -1,0 +1,87 @@
+import { trackMixpanelEvent } from '../../core/analytics/actions'
+import { onEvery, onLeading } from '../../core/effects/listeners'
+import { put, select } from '../../core/effects/steps'
+import type { Steps } from '../../core/effects/steps'
+import { globalNavigate } from '../../core/navigation/globalNavigation'
+import { crashReporting } from '../../platform/crashReporting'
+import { setTokensToKeyChain } from '../tokens/effects'
+import { isTokenStored, setAccessToken, setRefreshToken } from '../tokens/tokenStorage'
+import { TOKEN_TYPES } from '../tokens/types'
+import { TEMPORARY__processTokens, clearStateTokens } from './actions'
+import {
+  getUserAccessTokenRequest,
+  getUserDetailsRequest,
+  patchUserDataRequest,
+  setUserFlagsRequest,
+  setUserTemperatureUnitRequest,
+  setUserWeightUnitRequest,
+} from './requests'
+import { getStateAccessToken, getStateRefreshToken, getUserEmail } from './selectors'
+
+type TokensRefreshed = ReturnType<typeof getUserAccessTokenRequest.succeeded>
+type FlagsSet = ReturnType<typeof setUserFlagsRequest.succeeded>
+type UnitAnswered = { payload: { onEnd?: () => void } }
+
+export function* onGetUserTokenSuccess({ payload, response }: TokensRefreshed): Steps {
+  yield* setTokensToKeyChain(yield* select(getUserEmail), response.data)
+  const { nextScreen } = payload as { nextScreen?: string }
+  if (nextScreen) globalNavigate(nextScreen)
+}
+
+function* onSetUserFlagsSuccess({ payload }: FlagsSet): Steps {
+  const { flags, shouldNavigate = true, ...options } = payload
+  yield* put(getUserDetailsRequest({ ...options, shouldNavigate }))
+}
+
+function* onPatchUserDataFailed({ payload }: { payload: { onFail?: () => void } }): Steps {
+  payload.onFail?.()
+}
+
+function* onUnitAnswered({ payload }: UnitAnswered): Steps {
+  payload.onEnd?.()
+}
+
+/** Moves the copies that earlier versions stored; they go only once the tokens lie safe. */
+function* moveStoredTokens(): Steps {
+  const email = yield* select(getUserEmail)
+  const accessToken = yield* select(getStateAccessToken)
+  const refreshToken = yield* select(getStateRefreshToken)
+  if (!email || !(accessToken || refreshToken)) return
+  if (accessToken) {
+    yield* put(trackMixpanelEvent({ eventName: 'accessTokenStorageUpdate' }))
+    yield* setAccessToken(email, accessToken)
+  }
+  if (refreshToken) {
+    yield* put(trackMixpanelEvent({ eventName: 'refreshTokenStorageUpdate' }))
+    yield* setRefreshToken(email, refreshToken)
+  }
+  const isAccessSafe = !accessToken || (yield* isTokenStored(email, TOKEN_TYPES.ACCESS))
+  const isRefreshSafe = !refreshToken || (yield* isTokenStored(email, TOKEN_TYPES.REFRESH))
+  if (isAccessSafe && isRefreshSafe) yield* put(clearStateTokens())
+}
+
+function* onProcessTokens({ payload }: ReturnType<typeof TEMPORARY__processTokens>): Steps {
+  try {
+    yield* moveStoredTokens()
+  } catch (error) {
+    const tags = { method: 'TEMPORARY__onProcessTokens' }
+    crashReporting.captureException(error, { level: 'warning', tags })
+  } finally {
+    payload.onComplete()
+  }
+}
+
+export function* userSaga(): Steps {
+  yield* onEvery(getUserAccessTokenRequest.succeeded, onGetUserTokenSuccess)
+  yield* onEvery(setUserFlagsRequest.succeeded, onSetUserFlagsSuccess)
+  yield* onEvery(patchUserDataRequest.failed, onPatchUserDataFailed)
+  yield* onEvery(
+    [setUserTemperatureUnitRequest.succeeded, setUserTemperatureUnitRequest.failed],
+    onUnitAnswered,
+  )
+  yield* onEvery(
+    [setUserWeightUnitRequest.succeeded, setUserWeightUnitRequest.failed],
+    onUnitAnswered,
+  )
+  yield* onLeading(TEMPORARY__processTokens, onProcessTokens)
+}

@@ -1,0 +1,78 @@
+import { defineRequest } from '../../core/requests/defineRequest'
+import { api } from '../../core/requests/url'
+import type { CurrentUserRecord, UserFlag } from './types'
+import type { TemperatureUnitId, WeightUnitId } from './units'
+
+type DetailsOptions = {
+  /** The request follows a verified one-time code; a failure then signs the user out. */
+  isFreshStart?: boolean
+  isAfterAuthenticationFlow?: boolean
+  shouldNavigate?: boolean
+  updatePreviews?: boolean
+}
+
+export const getUserDetailsRequest = defineRequest<DetailsOptions | void, CurrentUserRecord>(
+  'GET_USER_DETAILS_REQUEST',
+  () => ({ method: 'get', url: api`api/v1/current` }),
+)
+
+export const getUserProjectsRequest = defineRequest<
+  { navigate?: string } | void,
+  Pick<CurrentUserRecord, 'projects'>
+>('GET_USER_PROJECTS_REQUEST', () => ({ method: 'get', url: api`api/v1/current` }))
+
+type RefreshOptions = { nextScreen?: string; afterSignIn?: boolean }
+
+export const getUserAccessTokenRequest = defineRequest<
+  RefreshOptions | void,
+  { accessToken?: string; refreshToken?: string }
+>('GET_USER_ACCESS_TOKEN_REQUEST', () => ({
+  method: 'post',
+  url: api`api/v1/auth/refresh`,
+  data: {},
+}))
+
+type AccountChange = Partial<
+  Pick<CurrentUserRecord, 'timezone' | 'weeklyEmailConsent' | 'marketingConsent'> & {
+    stepsAppleHealthEnabled: boolean
+    stepsGoogleFitEnabled: boolean
+    stepsFitbitEnabled: boolean
+  }
+>
+
+type ChangeOptions = {
+  onFail?: () => void
+  updateSchedule?: boolean
+  /** No confirmation follows a change of the time zone. */
+  silent?: boolean
+  /** Reminders keep their moments when the time zone changes. */
+  keepTimezone?: boolean
+}
+
+export const patchUserDataRequest = defineRequest<AccountChange & ChangeOptions, CurrentUserRecord>(
+  'PATCH_USER_DATA_REQUEST',
+  ({ onFail, updateSchedule, silent, keepTimezone, ...data }) => ({
+    method: 'patch',
+    url: api`api/v1/current`,
+    data,
+  }),
+)
+
+type UnitChoice<UnitId> = { id: UnitId; onEnd?: () => void }
+
+export const setUserTemperatureUnitRequest = defineRequest<UnitChoice<TemperatureUnitId>, object>(
+  'SET_USER_TEMPERATURE_UNIT_REQUEST',
+  ({ id }) => ({ method: 'patch', url: api`api/v1/current`, data: { temperatureUnit: id } }),
+)
+
+export const setUserWeightUnitRequest = defineRequest<UnitChoice<WeightUnitId>, object>(
+  'SET_USER_WEIGHT_UNIT_REQUEST',
+  ({ id }) => ({ method: 'patch', url: api`api/v1/current`, data: { weightUnit: id } }),
+)
+
+type FlagsChange = { flags: UserFlag[]; shouldNavigate?: boolean; updatePreviews?: boolean }
+
+export const setUserFlagsRequest = defineRequest<FlagsChange, object>(
+  'SET_USER_FLAGS_REQUEST',
+  ({ flags }) => ({ method: 'post', url: api`api/v1/current/flags`, data: flags }),
+)

@@ -1,0 +1,69 @@
+import type { TemperatureUnitId, WeightUnitId } from './units'
+
+export type UserRole = 'PATIENT' | 'CARER' | 'HEALTHCARE_PRO'
+export type Territory = 'UK_IRE' | 'US'
+export type UserFlag = { key: string; value: unknown }
+
+/** A research project of the user. */
+export type UserProject = { projectId: string; name?: string; consentGiven?: boolean }
+
+/** The account as the backend keeps it. */
+export type CurrentUserRecord = {
+  email: string
+  firstName?: string
+  lastName?: string
+  phoneNumber?: string
+  emailVerified?: boolean
+  userRole?: UserRole | ''
+  territory?: { code: Territory }
+  timezone?: string
+  dateCreated?: string
+  dob?: string | null
+  gender?: string | null
+  ethnicity?: string | null
+  signupCancerStage?: string | null
+  signupCancerTypes?: string[]
+  signupActiveTreatments?: string[]
+  weeklyEmailConsent?: boolean
+  marketingConsent?: boolean
+  disableFreeText?: boolean
+  disableNotes?: Record<string, boolean>
+  flags?: UserFlag[]
+  temperatureUnit?: TemperatureUnitId
+  weightUnit?: WeightUnitId
+  projects?: UserProject[]
+}
+
+export type UserState = {
+  isAuthenticated: boolean
+  isMixpanelIdentified: boolean
+  id: string | number | null
+  email: string
+  phoneNumber: string
+  phoneNumberVerified: boolean
+  firstName: string
+  lastName: string
+  /** Unknown until an e-mail address could be tested. */
+  isEmployee: boolean | null
+  hasNoActiveTreatments: boolean
+  role: UserRole | ''
+  flags: UserFlag[] | null
+  isNewUser: boolean
+  emailVerified: boolean
+  weeklyEmailConsent: boolean
+  marketingConsent: boolean
+  dateCreated: string | null
+  dateOfBirth: string | null
+  disableFreeText: boolean
+  temperatureUnit: TemperatureUnitId | ''
+  weightUnit: WeightUnitId | ''
+  defaultUnitsSet: boolean
+  disableNotes: Record<string, boolean>
+  projects: UserProject[]
+  timezone?: string
+  // Earlier versions kept the tokens here; they are moved into the secure store at the next start.
+  accessToken: string | null
+  refreshToken: string | null
+}
+
+export type WithUser = { user: UserState }

@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react'
+import { Provider } from 'react-redux'
+
+import { loadFonts } from '../platform/fonts'
+import { AppComponent } from './AppComponent'
+import { persistor } from './persistor'
+import { store } from './store'
+
+/** Shows nothing until the stored state is back, so that no screen sees the initial values. */
+export function App() {
+  const [isRestored, setIsRestored] = useState(false)
+
+  useEffect(() => {
+    Promise.all([persistor.restore(), loadFonts()]).finally(() => setIsRestored(true))
+  }, [])
+
+  return <Provider store={store}>{isRestored && <AppComponent />}</Provider>
+}

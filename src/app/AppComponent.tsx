@@ -1,0 +1,53 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
+import { NavigationContainer } from '@react-navigation/native'
+import { StyleSheet } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { KeyboardProvider } from 'react-native-keyboard-controller'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+
+import { TokenUpdateGate } from '../accounts/user/TokenUpdateGate'
+import { useAppState } from '../core/activity/useAppState'
+import { globalNavigationRef } from '../core/navigation/globalNavigation'
+import { LocaleManager } from '../i18n/LocaleManager'
+import { ToastNotification } from '../ui/toast/ToastNotification'
+import { ModalsManagerContainer } from './ModalsManagerContainer'
+import { AppNavigator } from './navigators/AppNavigator'
+import { navigationTheme } from './navigationTheme'
+import { reportLostNavigation } from './reportLostNavigation'
+import { useActivityCycle } from './useActivityCycle'
+
+// The title of a browser's tab is the page's own.
+const documentTitle = { enabled: false }
+
+export function AppComponent() {
+  const appState = useAppState()
+  useActivityCycle(appState)
+
+  return (
+    <GestureHandlerRootView style={styles.root}>
+      <TokenUpdateGate>
+        <LocaleManager appState={appState}>
+          <SafeAreaProvider>
+            <KeyboardProvider>
+              <BottomSheetModalProvider>
+                <NavigationContainer
+                  documentTitle={documentTitle}
+                  navigationInChildEnabled
+                  onUnhandledAction={reportLostNavigation}
+                  ref={globalNavigationRef}
+                  theme={navigationTheme}
+                >
+                  <AppNavigator />
+                  <ModalsManagerContainer />
+                  <ToastNotification />
+                </NavigationContainer>
+              </BottomSheetModalProvider>
+            </KeyboardProvider>
+          </SafeAreaProvider>
+        </LocaleManager>
+      </TokenUpdateGate>
+    </GestureHandlerRootView>
+  )
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } })

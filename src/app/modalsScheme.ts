@@ -1,0 +1,11 @@
+import type { ComponentType } from 'react'
+
+import type { ModalId } from '../core/modals/modalIds'
+
+/** The component of each modal, loaded when it is first shown. */
+export const modalsScheme: Partial<Record<ModalId, () => ComponentType>> = {
+  RETRY_AUTHENTICATION_MODAL: () =>
+    require('../accounts/authentication/modals/RetryAuthenticationModal').RetryAuthenticationModal,
+  SESSION_EXPIRATION_MODAL: () =>
+    require('../accounts/authentication/modals/SessionExpirationModal').SessionExpirationModal,
+}

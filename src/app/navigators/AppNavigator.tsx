@@ -1,0 +1,43 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { getUserDetailsRequest } from '../../accounts/user/requests'
+import { getIsAuthenticated } from '../../accounts/user/selectors'
+import { DownTimeStackNavigator } from '../../core/downtime/navigators/DownTimeStackNavigator'
+import { getDownTime } from '../../core/downtime/selectors'
+import { StackNavigatorRoute } from '../../core/navigation/routes'
+import { stackNavigatorScreenOptions } from '../../core/navigation/stackNavigatorScreenOptions'
+import { UnauthenticatedStackNavigator } from '../../accounts/authentication/navigators/UnauthenticatedStackNavigator'
+import { DrawerStackNavigator } from './DrawerStackNavigator'
+
+const Stack = createNativeStackNavigator()
+
+/** Shows the stack that the state asks for: downtime, the signed-in app, or the way into it. */
+export function AppNavigator() {
+  const isAuthenticated = useSelector(getIsAuthenticated)
+  const { isDown } = useSelector(getDownTime)
+  const dispatch = useDispatch()
+
+  useEffect(() => {
+    // The signed-in app opens on its loading screen, which only the user's details lead out of.
+    // After a sign-in they are already on their way.
+    if (isAuthenticated && !isDown) dispatch(getUserDetailsRequest())
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isDown])
+
+  return (
+    <Stack.Navigator screenOptions={stackNavigatorScreenOptions}>
+      {isDown ? (
+        <Stack.Screen name={StackNavigatorRoute.DownTime} component={DownTimeStackNavigator} />
+      ) : isAuthenticated ? (
+        <Stack.Screen name={StackNavigatorRoute.Drawer} component={DrawerStackNavigator} />
+      ) : (
+        <Stack.Screen
+          name={StackNavigatorRoute.Unauthenticated}
+          component={UnauthenticatedStackNavigator}
+        />
+      )}
+    </Stack.Navigator>
+  )
+}

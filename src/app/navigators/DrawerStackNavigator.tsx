@@ -1,0 +1,31 @@
+import { createDrawerNavigator } from '@react-navigation/drawer'
+
+import { Route, StackNavigatorRoute } from '../../core/navigation/routes'
+import { useStackScreenOptions } from '../../core/navigation/header/useStackScreenOptions'
+import { Drawer } from '../../dashboard/drawer/Drawer'
+import { BottomTabsStackNavigator } from '../../dashboard/tabs/BottomTabsStackNavigator'
+import { ScreenLoading } from '../../ui/screen/ScreenLoading'
+
+const DrawerStack = createDrawerNavigator()
+
+/** The signed-in app: the side menu over the tabs and the screens above them. */
+export function DrawerStackNavigator() {
+  return (
+    <DrawerStack.Navigator
+      drawerContent={({ navigation }) => <Drawer navigation={navigation} />}
+      initialRouteName={Route.AuthLoading}
+      screenOptions={{ drawerType: 'front' }}
+    >
+      <DrawerStack.Screen
+        name={StackNavigatorRoute.BottomTabs}
+        component={BottomTabsStackNavigator}
+        options={useStackScreenOptions({ headerShown: false })}
+      />
+      <DrawerStack.Screen
+        name={Route.AuthLoading}
+        component={ScreenLoading}
+        options={useStackScreenOptions({ headerShown: false, gestureEnabled: false })}
+      />
+    </DrawerStack.Navigator>
+  )
+}

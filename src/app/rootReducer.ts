@@ -1,0 +1,22 @@
+import { combineReducers } from '@reduxjs/toolkit'
+
+import { loginReducer } from '../accounts/authentication/reducer'
+import { settingsReducer } from '../accounts/biometrics/reducer'
+import { onboardingReducer } from '../accounts/onboarding/reducer'
+import { userReducer } from '../accounts/user/reducer'
+import { downTimeReducer } from '../core/downtime/reducer'
+import { errorReducer } from '../core/errors/reducer'
+import { modalsReducer } from '../core/modals/reducer'
+import { restorable } from '../core/storedState/restorable'
+import { localisationReducer } from '../i18n/reducer'
+
+export const rootReducer = combineReducers({
+  login: restorable('login', loginReducer),
+  user: restorable('user', userReducer),
+  onboarding: restorable('onboarding', onboardingReducer),
+  settings: restorable('settings', settingsReducer),
+  error: errorReducer,
+  modals: modalsReducer,
+  localisation: restorable('localisation', localisationReducer),
+  downTime: restorable('downTime', downTimeReducer),
+})

@@ -1,0 +1,12 @@
+import { userStateMigration } from '../accounts/user/migration'
+import type { StoredSlices } from '../core/storedState/types'
+
+/** The slices that outlive the app's process, each in a record of its own. */
+export const storedSlices: StoredSlices = {
+  login: { keep: ['OTPCode'] },
+  user: { version: 2, steps: userStateMigration },
+  onboarding: {},
+  settings: {},
+  localisation: {},
+  downTime: {},
+}

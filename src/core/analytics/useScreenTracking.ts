@@ -1,0 +1,32 @@
+import { useFocusEffect, useRoute } from '@react-navigation/core'
+import { useCallback } from 'react'
+import { useDispatch } from 'react-redux'
+
+import { trackMixpanelDuration, trackMixpanelEvent } from './actions'
+import type { EventProperties } from './actions'
+
+/** Reports that the screen was opened, and how long it stayed in front. */
+export function useScreenTracking(screenName?: string, properties?: EventProperties) {
+  const route = useRoute()
+  const name = screenName ?? route.name
+  const dispatch = useDispatch()
+  // A record passed anew with the same values is no other visit.
+  const contents = JSON.stringify(properties)
+
+  useFocusEffect(
+    useCallback(() => {
+      const track = (event: string) =>
+        dispatch(
+          trackMixpanelEvent({
+            eventName: `${event}${name}`,
+            properties: contents && JSON.parse(contents),
+          }),
+        )
+      dispatch(trackMixpanelDuration({ eventName: `stayedOn${name}` }))
+      track('opened')
+      return () => {
+        track('stayedOn')
+      }
+    }, [contents, dispatch, name]),
+  )
+}

@@ -1,0 +1,27 @@
+import { logUserOut } from '../../accounts/authentication/actions'
+import { trackMixpanelEvent } from '../analytics/actions'
+import { onEvery } from '../effects/listeners'
+import { put } from '../effects/steps'
+import type { Steps } from '../effects/steps'
+import { setIsDown } from './actions'
+import { checkHealthRequest } from './requests'
+
+type Checked = ReturnType<typeof checkHealthRequest.succeeded>
+type CheckFailed = ReturnType<typeof checkHealthRequest.failed>
+
+export function* checkHealthSuccess({ response }: Checked): Steps {
+  yield* put(setIsDown({ isDown: !response.data.ok }))
+}
+
+export function* checkHealthFailed({ status, response }: CheckFailed): Steps {
+  if (!(Number(status) >= 500 && Number(status) <= 599)) return
+  const health = response?.data as { ok?: boolean; maintenanceUntil?: string } | undefined
+  yield* put(logUserOut())
+  yield* put(setIsDown({ isDown: !health?.ok, maintenanceUntil: health?.maintenanceUntil }))
+  yield* put(trackMixpanelEvent({ eventName: 'checkHealthFailed' }))
+}
+
+export function* downTimeSaga(): Steps {
+  yield* onEvery(checkHealthRequest.succeeded, checkHealthSuccess)
+  yield* onEvery(checkHealthRequest.failed, checkHealthFailed)
+}

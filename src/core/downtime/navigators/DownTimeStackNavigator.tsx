@@ -1,0 +1,15 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+
+import { Route } from '../../navigation/routes'
+import { stackNavigatorScreenOptions } from '../../navigation/stackNavigatorScreenOptions'
+
+const Stack = createNativeStackNavigator()
+
+export const DownTimeStackNavigator = () => (
+  <Stack.Navigator screenOptions={stackNavigatorScreenOptions}>
+    <Stack.Screen
+      name={Route.DownTime}
+      getComponent={() => require('../screens/Downtime').Downtime}
+    />
+  </Stack.Navigator>
+)

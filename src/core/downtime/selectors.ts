@@ -1,0 +1,3 @@
+import type { WithDownTime } from './types'
+
+export const getDownTime = ({ downTime }: WithDownTime) => downTime

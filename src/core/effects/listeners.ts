@@ -1,0 +1,46 @@
+import type { Action } from 'redux'
+import { takeEvery, takeLatest, takeLeading } from 'redux-saga/effects'
+
+import { crashReporting } from '../../platform/crashReporting'
+import { isOneOf } from './steps'
+import type { ActionKind, ActionOf, Steps } from './steps'
+
+type Kinds<Kind extends ActionKind> = Kind | readonly Kind[]
+type Handler<Kind extends ActionKind> = (action: ActionOf<Kind>) => Steps
+
+/** An exception ends its own handler only: it is reported, and the listener goes on. */
+function guarded<Received extends Action>(handler: (action: Received) => Steps) {
+  return function* handleSafely(action: Received): Steps {
+    try {
+      yield* handler(action)
+    } catch (error) {
+      crashReporting.captureException(error, { level: 'error', tags: { action: action.type } })
+    }
+  }
+}
+
+const anyOf = <Kind extends ActionKind>(kinds: Kinds<Kind>) => isOneOf([kinds].flat())
+
+/** Handles every such action, several at a time when they come quickly. */
+export function* onEvery<Kind extends ActionKind>(
+  kinds: Kinds<Kind>,
+  handler: Handler<Kind>,
+): Steps {
+  yield takeEvery(anyOf(kinds), guarded(handler))
+}
+
+/** Handles the newest such action and gives up the one before it. */
+export function* onLatest<Kind extends ActionKind>(
+  kinds: Kinds<Kind>,
+  handler: Handler<Kind>,
+): Steps {
+  yield takeLatest(anyOf(kinds), guarded(handler))
+}
+
+/** Handles one such action at a time and drops those that come meanwhile. */
+export function* onLeading<Kind extends ActionKind>(
+  kinds: Kinds<Kind>,
+  handler: Handler<Kind>,
+): Steps {
+  yield takeLeading(anyOf(kinds), guarded(handler))
+}

@@ -1,0 +1,65 @@
+import * as messages from './messages'
+
+export const TIMEOUT_STATUS_FE = 900
+/** The status of failures that screens raise themselves for input that they refuse. */
+export const FRONT_END_ERROR_STATUS = 999
+
+const TOO_MANY_LOGINS = 'Too many failed login attempts'
+const NEVER_SHOWN = 'Not enough segments'
+
+type Failure = {
+  type: string
+  status?: number | string
+  message?: string
+  payload?: unknown
+}
+
+const inputError = { 422: messages.GENERAL_INPUT_ERROR_MESSAGE }
+
+const ERROR_STATUS_MAP: Record<string, Record<number, string>> = {
+  SIGNIN_FAILED: { 403: 'app.login.signIn.errors.incorrectEmailOrPassword', ...inputError },
+  SIGNUP_FAILED: { 400: 'app.login.signUp.errors.userAlreadyExists', ...inputError },
+  RESET_PASSWORD_FAILED: inputError,
+  EDIT_MEDICATION_FAILED: inputError,
+  EDIT_APPOINTMENT_FAILED: inputError,
+  ADD_MEDICATION_FAILED: inputError,
+  SUBMIT_ADD_APPOINTMENT_FAILED: inputError,
+  GET_USER_ACCESS_TOKEN_FAILED: { 401: messages.GENERAL_SESSION_EXPIRATION_MESSAGE },
+  GET_SINGLE_ARTICLE_FAILED: { 404: 'app.articles.single.errors.notFound' },
+}
+
+// Their screens show these answers beside the field.
+const SHOWN_BY_THEIR_SCREENS: Record<string, (number | string)[]> = {
+  CHECK_ONBOARDING_CODE_FAILED: [400, 429],
+  VERIFY_OTP_CODE_ON_SIGNUP_FAILED: [400],
+  VERIFY_OTP_CODE_ON_SIGN_IN_FAILED: [400],
+  VERIFY_OTP_CODE_VIA_EMAIL_ON_SIGNUP_FAILED: [400],
+}
+
+export const isFailedAction = (type: string) => type.includes('_FAILED')
+
+export function shouldHandleError({ type, message, status }: Failure) {
+  if (message === NEVER_SHOWN || Number(status) === 503) return false
+  return status === undefined || !SHOWN_BY_THEIR_SCREENS[type]?.includes(status)
+}
+
+const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined)
+
+/** The translation key, or the finished text, that tells the user of a failure. */
+export function getErrorTextFromMapping({ type, status, message, payload }: Failure): string {
+  const sent = (payload ?? {}) as { manualBiometryCheck?: boolean; message?: unknown }
+  if (message === messages.SYSTEM_NETWORK_ERROR_MESSAGE) {
+    return messages.GENERAL_NETWORK_ERROR_MESSAGE
+  }
+  if (message === TOO_MANY_LOGINS) return `${TOO_MANY_LOGINS}. Try to reset your password.`
+  if (sent.manualBiometryCheck) return messages.GENERAL_BIOMETRIC_UNLOCK_FAILED_MESSAGE
+  if (status === 401) return messages.GENERAL_SESSION_EXPIRATION_MESSAGE
+  if (status === 429) return messages.GENERAL_TOO_MANY_ATTEMPTS_MESSAGE
+  if (status === TIMEOUT_STATUS_FE) return messages.REQUEST_TIME_OUT_MESSAGE
+  return (
+    ERROR_STATUS_MAP[type]?.[Number(status)] ??
+    textOf(message) ??
+    textOf(sent.message) ??
+    messages.GENERAL_ERROR_MESSAGE
+  )
+}

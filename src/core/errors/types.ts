@@ -1,0 +1,11 @@
+import type { PopupType } from './popupTypes'
+
+export type ErrorState = {
+  failedActionType?: string
+  status?: number | string
+  /** A translation key, or a text that is shown as it is. */
+  message?: string
+  popupType?: PopupType
+}
+
+export type WithErrors = { error: ErrorState }

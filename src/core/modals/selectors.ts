@@ -1,0 +1,3 @@
+import type { WithModals } from './types'
+
+export const getCurrentModal = ({ modals }: WithModals) => modals.currentModal

@@ -1,0 +1,23 @@
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/core'
+
+/** The one navigation container, for code outside screens. */
+export const globalNavigationRef = createNavigationContainerRef<ReactNavigation.RootParamList>()
+
+/**
+ * Opens a screen, or returns to it when it lies further down the stack. A screen inside another
+ * navigator is reached by naming the navigator and its `screen`. Does nothing before the
+ * container is ready.
+ */
+export function globalNavigate(name: string, params?: object) {
+  if (!globalNavigationRef.isReady()) return
+  globalNavigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }))
+}
+
+export function globalGoBack() {
+  if (globalNavigationRef.isReady()) globalNavigationRef.goBack()
+}
+
+/** The focused route, or nothing before the container is ready. */
+export function globalGetCurrentRoute() {
+  return globalNavigationRef.isReady() ? globalNavigationRef.getCurrentRoute() : undefined
+}

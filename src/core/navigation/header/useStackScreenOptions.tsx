@@ -1,0 +1,70 @@
+import { useCallback, useMemo } from 'react'
+
+import { appColors } from '../../../ui/theme/colors'
+import type { AppColor } from '../../../ui/theme/colors'
+import { HeaderLeftButton } from './HeaderLeftButton'
+import { HeaderTitleContainer } from './HeaderTitleContainer'
+
+type HeaderChoices = {
+  /** A translation key, or a text that is shown as it is. */
+  title?: string
+  headerBackgroundColor?: AppColor
+  headerShadowVisible?: boolean
+  showLeftButton?: boolean
+  /** The left button opens the side menu. */
+  isLeftButtonMenu?: boolean
+  /** What the left button does instead of going back. */
+  onLeftButtonPress?: () => void
+  headerShown?: boolean
+  presentation?: 'formSheet'
+  testID?: string
+  gestureEnabled?: boolean
+  swipeEnabled?: boolean
+}
+
+/** The options of a screen, of whichever navigator, from what its header is to show. */
+export function useStackScreenOptions({
+  title = '',
+  headerBackgroundColor = 'background_purple_1',
+  headerShadowVisible = true,
+  showLeftButton = true,
+  isLeftButtonMenu = false,
+  onLeftButtonPress,
+  headerShown = true,
+  presentation,
+  testID = '',
+  gestureEnabled = true,
+  swipeEnabled = true,
+}: HeaderChoices) {
+  const headerTitle = useCallback(() => <HeaderTitleContainer title={title} />, [title])
+  const headerLeft = useCallback(
+    () =>
+      showLeftButton && (
+        <HeaderLeftButton isButtonMenu={isLeftButtonMenu} onPress={onLeftButtonPress} />
+      ),
+    [isLeftButtonMenu, onLeftButtonPress, showLeftButton],
+  )
+  const headerStyle = useMemo(
+    () => ({
+      backgroundColor: appColors[headerBackgroundColor],
+      borderBottomWidth: headerShadowVisible ? 1 : 0,
+      borderBottomColor: appColors.border_gray_2,
+    }),
+    [headerBackgroundColor, headerShadowVisible],
+  )
+  return {
+    title,
+    headerTitle,
+    headerLeft,
+    headerStyle,
+    headerShown,
+    headerShadowVisible,
+    headerTitleAlign: 'center',
+    headerBackVisible: false,
+    presentation,
+    gestureEnabled,
+    swipeEnabled,
+    tabBarButtonTestID: testID,
+    tabBarAccessibilityLabel: testID,
+  } as const
+}

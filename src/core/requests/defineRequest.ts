@@ -1,0 +1,59 @@
+import { createAction, isAction } from '@reduxjs/toolkit'
+
+import type { FailureResponse, HttpResponse, RequestDescriptor, Steering } from './types'
+
+type SentFields<Payload> = Payload extends object
+  ? Payload & Steering
+  : Payload extends string
+    ? Payload
+    : undefined
+
+type Sent<Payload> = [Payload] extends [void] ? Steering | undefined : SentFields<Payload>
+
+// The answers have fields beside `payload`, which `createAction` would drop. Without a `toString`
+// of their own, redux-saga would take them for predicates and listen to every action.
+function defineAnswer<Fields>(type: string) {
+  type Answer = { type: string } & Fields
+  return Object.assign((fields: Fields): Answer => ({ type, ...fields }), {
+    type,
+    toString: () => type,
+    match: (action: unknown): action is Answer => isAction(action) && action.type === type,
+  })
+}
+
+const builders = new Map<string, (payload: never) => RequestDescriptor>()
+
+/**
+ * All that the app knows of one endpoint: its action, how the request is built from the payload,
+ * and the shape of the answer.
+ */
+export function defineRequest<Payload, Body>(
+  type: `${string}_REQUEST`,
+  build: (payload: Payload) => RequestDescriptor,
+) {
+  builders.set(type, build)
+  const stem = type.slice(0, -'_REQUEST'.length)
+  return Object.assign(createAction<Sent<Payload>>(type), {
+    succeeded: defineAnswer<{
+      payload: Sent<Payload> & { refreshToken?: string | null }
+      response: HttpResponse<Body>
+    }>(`${stem}_SUCCESS`),
+    failed: defineAnswer<{
+      payload: Sent<Payload>
+      // A request that waited in vain for a new token fails with nothing but its payload.
+      status?: number | string
+      message?: string
+      response?: FailureResponse
+    }>(`${stem}_FAILED`),
+  })
+}
+
+/** The body with which the backend answers a request; the stand-in backend is typed by it. */
+export type AnswerTo<Request extends { succeeded: (fields: never) => { response: unknown } }> =
+  ReturnType<Request['succeeded']>['response'] extends HttpResponse<infer Body> ? Body : never
+
+export function buildRequest({ type, payload }: { type: string; payload?: unknown }) {
+  const build = builders.get(type)
+  if (!build) throw new Error(`No request is defined for ${type}`)
+  return build(payload as never)
+}

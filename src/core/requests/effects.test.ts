@@ -1,0 +1,123 @@
+import { signinRequest } from '../../accounts/authentication/requests'
+import { logUserOut } from '../../accounts/authentication/actions'
+import { getUserDetailsRequest, getUserProjectsRequest } from '../../accounts/user/requests'
+import { fakeHttp } from '../../../test/fakeHttp'
+import type { Answer, Call } from '../../../test/fakeHttp'
+import { forgetEverything } from '../../../test/phoneServices'
+import { settled } from '../../../test/settled'
+import { ANN, createSignedInStore, storedAccessToken } from '../../../test/signedInStore'
+
+const refused = (msg: string, expiredTokenType = 'access'): Answer => ({
+  status: 401,
+  body: { msg, expiredTokenType },
+})
+const ann = { email: ANN, firstName: 'Ann', weightUnit: 'stones', temperatureUnit: 'celsius' }
+const renewed: Answer = { body: { accessToken: 'access-2', refreshToken: 'refresh-2' } }
+const isRefresh = ({ path }: Call) => path === 'api/v1/auth/refresh'
+const callsOf = (calls: Call[], path: string) => calls.filter((call) => call.path === path)
+
+beforeEach(forgetEverything)
+
+test('several requests with an expired token lead to one refresh, and each is sent once more', async () => {
+  const calls = fakeHttp((call) => {
+    if (isRefresh(call)) return renewed
+    return call.token === 'access-2' ? { body: ann } : refused('Token has expired')
+  })
+  const store = createSignedInStore()
+  store.dispatch(getUserDetailsRequest())
+  store.dispatch(getUserProjectsRequest())
+  await settled()
+
+  expect(calls.filter(isRefresh).map(({ token }) => token)).toEqual(['refresh-1'])
+  expect(callsOf(calls, 'api/v1/current').map(({ token }) => token)).toEqual([
+    'access-1',
+    'access-1',
+    'access-2',
+    'access-2',
+  ])
+  expect(store.getState().user.firstName).toBe('Ann')
+  expect(storedAccessToken(ANN)).toBe('access-2')
+})
+
+test('a refusal that arrives after the refresh does not start another', async () => {
+  let answerLate: (answer: Answer) => void = () => {}
+  const calls = fakeHttp((call) => {
+    if (isRefresh(call)) return renewed
+    if (call.token === 'access-2') return { body: ann }
+    const isSecond = callsOf(calls, 'api/v1/current').length === 2
+    return isSecond
+      ? new Promise((resolve) => (answerLate = resolve))
+      : refused('Token has expired')
+  })
+  const store = createSignedInStore()
+  store.dispatch(getUserDetailsRequest())
+  store.dispatch(getUserProjectsRequest())
+  await settled()
+  answerLate(refused('Token has expired'))
+  await settled()
+
+  expect(calls.filter(isRefresh)).toHaveLength(1)
+  expect(callsOf(calls, 'api/v1/current')).toHaveLength(4)
+})
+
+test('a backend that refuses every fresh token gets no endless row of requests', async () => {
+  const calls = fakeHttp((call) => (isRefresh(call) ? renewed : refused('Token has expired')))
+  const store = createSignedInStore()
+  store.dispatch(getUserDetailsRequest())
+  await settled()
+
+  expect(calls.map(({ path }) => path)).toEqual([
+    'api/v1/current',
+    'api/v1/auth/refresh',
+    'api/v1/current',
+  ])
+})
+
+test('a refused refresh token asks for the password, and a new sign-in sends the request again', async () => {
+  const calls = fakeHttp((call) => {
+    if (isRefresh(call)) return refused('Token has expired', 'refresh')
+    if (call.path === 'api/v2/auth/login') return renewed
+    return call.token === 'access-2' ? { body: ann } : refused('Token has expired')
+  })
+  const store = createSignedInStore()
+  store.dispatch(getUserDetailsRequest())
+  await settled()
+  expect(store.getState().modals.modalsList).toEqual(['SESSION_EXPIRATION_MODAL'])
+
+  store.dispatch(signinRequest({ email: ANN, password: 'secret' }))
+  await settled()
+  expect(store.getState().modals.modalsList).toEqual([])
+  expect(store.getState().user.firstName).toBe('Ann')
+  expect(callsOf(calls, 'api/v1/current')).toHaveLength(2)
+})
+
+test('an answer for a user who has signed out does not reach the next one', async () => {
+  let answerLate: (answer: Answer) => void = () => {}
+  fakeHttp((call) =>
+    call.path === 'api/v1/current' ? new Promise((resolve) => (answerLate = resolve)) : {},
+  )
+  const store = createSignedInStore()
+  store.dispatch(getUserDetailsRequest())
+  await settled()
+  store.dispatch(logUserOut())
+  await settled()
+  answerLate({ body: ann })
+  await settled()
+
+  expect(store.getState().user.firstName).toBe('')
+})
+
+test('a 503 shows the downtime and signs out once, also when the sign-out gets one too', async () => {
+  const calls = fakeHttp(() => ({
+    status: 503,
+    body: { maintenanceUntil: '2026-03-03T14:30:00Z' },
+  }))
+  const store = createSignedInStore()
+  store.dispatch(getUserDetailsRequest())
+  await settled()
+
+  expect(store.getState().downTime.isDown).toBe(true)
+  expect(store.getState().user.isAuthenticated).toBe(false)
+  expect(callsOf(calls, 'api/v1/auth/logout')).toHaveLength(1)
+  expect(storedAccessToken(ANN)).toBeUndefined()
+})

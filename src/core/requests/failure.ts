@@ -1,0 +1,25 @@
+import { RequestError } from './httpClient'
+import { NO_ANSWER_STATUS } from './types'
+import type { ApiErrorBody, FailedAction, HttpResponse, RequestAction } from './types'
+
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error))
+
+/** The failure action of a request that ended in an error. */
+export function toFailedAction(request: RequestAction, error: unknown): FailedAction {
+  const answer = error instanceof RequestError ? error.response : undefined
+  const status = answer?.status ?? NO_ANSWER_STATUS
+  const message = answer ? (answer.data as ApiErrorBody | null)?.msg : messageOf(error)
+  return {
+    type: request.type.replace(/_REQUEST$/, '_FAILED'),
+    payload: request.payload,
+    status,
+    message,
+    response: {
+      failedAction: request,
+      statusText: 'Something went wrong while making the request',
+      message: messageOf(error),
+      ...(answer as HttpResponse<ApiErrorBody> | undefined),
+      status,
+    },
+  }
+}

@@ -1,0 +1,127 @@
+import { logUserOut } from '../../accounts/authentication/actions'
+import { logUserOutRequest, oneTimeCodeRequests } from '../../accounts/authentication/requests'
+import { getUserAccessToken, refreshSession } from '../../accounts/user/actions'
+import { getIsAuthenticated, getUserEmail } from '../../accounts/user/selectors'
+import { crashReporting } from '../../platform/crashReporting'
+import { trackMixpanelEvent } from '../analytics/actions'
+import { setIsDown } from '../downtime/actions'
+import { put, select } from '../effects/steps'
+import type { Steps } from '../effects/steps'
+import { switchOffLoadingManually } from '../loading/actions'
+import { globalNavigate } from '../navigation/globalNavigation'
+import { Route } from '../navigation/routes'
+import { toFailedAction } from './failure'
+import { getTokenForAction, isRefresh, onWaitForGetUserTokenResult } from './tokenEffects'
+import { SIGNATURE_VERIFICATION_FAILED, chooseTokenRoad } from './tokenRoads'
+import type { FailedAction, RequestAction, Steering } from './types'
+
+/** A failed run of a request, with the token that the backend may have refused. */
+export type FailedRun = { request: RequestAction; token: string | null; isRetry: boolean }
+
+/** What becomes of the request after its failure was dealt with. */
+export type Aftermath = 'failed' | 'sendAgain' | 'endedWithoutAnswer'
+
+const isSignOut = ({ type }: RequestAction) => type === logUserOutRequest.type
+
+const isOneTimeCode = ({ type }: RequestAction) =>
+  oneTimeCodeRequests.some((request) => request.type === type)
+
+function* showDowntime(request: RequestAction, { response }: FailedAction): Steps {
+  // The sign-out's own 503 must not start another sign-out: it would send the request again.
+  if (!isSignOut(request)) yield* put(logUserOut())
+  yield* put(
+    setIsDown({ isDown: true, maintenanceUntil: response?.data?.maintenanceUntil ?? false }),
+  )
+  yield* put(
+    trackMixpanelEvent({
+      eventName: 'apiReturned_ERROR_503',
+      properties: { api: response?.url },
+    }),
+  )
+}
+
+function* reportServerError(request: RequestAction, failure: FailedAction): Steps {
+  const status = Number(failure.status)
+  if (status === 503) yield* showDowntime(request, failure)
+  if (status >= 500 && status <= 599) {
+    crashReporting.captureMessage('Application caught a 500+ error', {
+      level: 'error',
+      tags: { errorCode: String(status), actionType: request.type },
+    })
+  }
+}
+
+function* processSignatureVerificationFailedOnOTP(failure: FailedAction): Steps<Aftermath> {
+  yield* put(logUserOut())
+  yield* put(failure)
+  globalNavigate(Route.SignIn)
+  return 'failed'
+}
+
+/** The failure of a request that waited in vain for new tokens. */
+function* putOlderError({ type, payload }: FailedAction): Steps<Aftermath> {
+  yield* put<FailedAction>({ type, payload })
+  return 'failed'
+}
+
+function* waitForNewTokens(failure: FailedAction): Steps<Aftermath> {
+  const outcome = yield* onWaitForGetUserTokenResult()
+  if (outcome === 'fail') return yield* putOlderError(failure)
+  return outcome === 'sendAgain' ? 'sendAgain' : 'endedWithoutAnswer'
+}
+
+function* processTokenFailure(run: FailedRun, failure: FailedAction): Steps<Aftermath> {
+  const { request, token } = run
+  const email = yield* select(getUserEmail)
+  const isAuthenticated = yield* select(getIsAuthenticated)
+  const road = chooseTokenRoad({
+    body: failure.response?.data,
+    isAuthenticated,
+    isRefresh: isRefresh(request),
+  })
+  if (road?.event) {
+    const properties = { currentEmail: email, action: request.type }
+    yield* put(trackMixpanelEvent({ eventName: road.event, properties }))
+  }
+  switch (road?.then) {
+    case 'refresh': {
+      // Another request may have had the token renewed while this one was on its way.
+      const wasRenewed = (yield* getTokenForAction(request)) !== token
+      if (wasRenewed) return 'sendAgain'
+      yield* put(getUserAccessToken({ carriedAction: request }))
+      return yield* waitForNewTokens(failure)
+    }
+    case 'reauthenticate':
+      yield* put(refreshSession())
+      return isRefresh(request) ? 'endedWithoutAnswer' : yield* waitForNewTokens(failure)
+    case 'signOut':
+      yield* put(logUserOut())
+      // A signed-in user comes to the sign-in screen by the change of the root stack.
+      if (!isAuthenticated) globalNavigate(Route.SignIn)
+      return 'endedWithoutAnswer'
+    case 'nothing':
+      return 'endedWithoutAnswer'
+    default:
+      yield* put(failure)
+      return 'failed'
+  }
+}
+
+export function* handleFailedRequest(run: FailedRun, error: unknown): Steps<Aftermath> {
+  const { request, isRetry } = run
+  const failure = toFailedAction(request, error)
+  yield* reportServerError(request, failure)
+  yield* put(switchOffLoadingManually())
+  if (isSignOut(request)) return 'endedWithoutAnswer'
+
+  const isSignatureFailure = failure.response?.data?.msg === SIGNATURE_VERIFICATION_FAILED
+  const isManualCheck = (request.payload as Steering | undefined)?.manualBiometryCheck
+  if (isSignatureFailure && !isManualCheck && isOneTimeCode(request)) {
+    return yield* processSignatureVerificationFailedOnOTP(failure)
+  }
+  if (isRetry || (isSignatureFailure && isManualCheck)) {
+    yield* put(failure)
+    return 'failed'
+  }
+  return yield* processTokenFailure(run, failure)
+}

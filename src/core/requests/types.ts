@@ -1,0 +1,55 @@
+export type HttpMethod = 'get' | 'post' | 'patch' | 'delete'
+
+/** What a request definition builds: the pipeline adds the token, the headers and the time zone. */
+export type RequestDescriptor = {
+  url: string
+  method?: HttpMethod
+  data?: object
+  params?: Record<string, string | number | boolean | null | undefined>
+  headers?: Record<string, string>
+}
+
+export type HttpResponse<Body = unknown> = {
+  data: Body
+  status: number
+  statusText: string
+  headers: Record<string, string>
+  /** The final address, after redirects. */
+  url: string
+}
+
+/** The fields of an error body that steer the app. */
+export type ApiErrorBody = {
+  msg?: string
+  expiredTokenType?: string
+  maintenanceUntil?: string
+}
+
+/** Fields that any request payload may carry for the pipeline; none of them is sent. */
+export type Steering = {
+  /** Whose stored token authorises the request, when not the signed-in user's. */
+  email?: string
+  /** The global spinner does not count this request. */
+  isBackgroundAction?: boolean
+  /** The request follows a fingerprint or face check of the security settings. */
+  manualBiometryCheck?: boolean
+}
+
+export type RequestAction = { type: string; payload?: unknown }
+
+/** The status of a failure to which the backend gave no answer. */
+export const NO_ANSWER_STATUS = 'WATCH_REQUEST'
+
+export type FailureResponse = Partial<Omit<HttpResponse<ApiErrorBody>, 'status'>> & {
+  failedAction: RequestAction
+  status: number | string
+  message?: string
+}
+
+export type FailedAction = {
+  type: string
+  payload: unknown
+  status?: number | string
+  message?: string
+  response?: FailureResponse
+}

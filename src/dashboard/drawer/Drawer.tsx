@@ -1,0 +1,57 @@
+import { Fragment } from 'react'
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+
+import { device } from '../../platform/device'
+import { Logo } from '../../ui/pictures/Logo'
+import { LocalisedText } from '../../ui/text/LocalisedText'
+import { appColors } from '../../ui/theme/colors'
+import { rem, vrem } from '../../ui/theme/units'
+import { drawerData } from './drawerData'
+import { useNavigateToScreen } from './useNavigateToScreen'
+
+/** The side menu of the signed-in app. */
+export function Drawer({ navigation }: { navigation: { closeDrawer: () => void } }) {
+  const pressRow = useNavigateToScreen()
+
+  return (
+    <SafeAreaView style={styles.drawer}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <LocalisedText verbatim={`Version ${device.appVersion}`} style={styles.version} />
+        <View style={styles.logo}>
+          <Logo size={rem(112)} />
+        </View>
+        {drawerData.map((row) => (
+          <Fragment key={row.id}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              onPress={() => {
+                navigation.closeDrawer()
+                pressRow(row)
+              }}
+              style={styles.row}
+              testID={`${row.id}Button`}
+            >
+              <row.Icon color={appColors.primary_blue} size={rem(24)} />
+              <LocalisedText translationKey={`app.drawer.${row.id}`} typography="description" />
+            </TouchableOpacity>
+            {'hasUnderline' in row && <View style={styles.divider} />}
+          </Fragment>
+        ))}
+      </ScrollView>
+    </SafeAreaView>
+  )
+}
+
+const styles = StyleSheet.create({
+  drawer: { flex: 1, backgroundColor: appColors.background_purple_3 },
+  content: { padding: rem(20) },
+  version: { fontSize: rem(12), opacity: 0.5 },
+  logo: { marginVertical: vrem(16) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: rem(12), minHeight: 48 },
+  divider: {
+    height: vrem(1),
+    marginVertical: vrem(8),
+    backgroundColor: appColors.border_gray_1,
+  },
+})

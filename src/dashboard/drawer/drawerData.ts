@@ -1,0 +1,27 @@
+import BookOpen from 'lucide-react-native/icons/book-open'
+import CalendarDays from 'lucide-react-native/icons/calendar-days'
+import ChartLine from 'lucide-react-native/icons/chart-line'
+import House from 'lucide-react-native/icons/house'
+import LogOut from 'lucide-react-native/icons/log-out'
+import NotebookPen from 'lucide-react-native/icons/notebook-pen'
+import UserPlus from 'lucide-react-native/icons/user-plus'
+
+import { StackNavigatorRoute } from '../../core/navigation/routes'
+
+/** The rows of the side menu. A row without a route does something else than open a screen. */
+export const drawerData = [
+  { id: 'dashboard', navigationRoute: StackNavigatorRoute.Dashboard, Icon: House },
+  { id: 'mycare', navigationRoute: StackNavigatorRoute.Schedule, Icon: CalendarDays },
+  { id: 'log', navigationRoute: StackNavigatorRoute.Track, Icon: NotebookPen },
+  { id: 'reports', navigationRoute: StackNavigatorRoute.Reports, Icon: ChartLine },
+  {
+    id: 'articles',
+    navigationRoute: StackNavigatorRoute.Articles,
+    Icon: BookOpen,
+    hasUnderline: true,
+  },
+  { id: 'share', Icon: UserPlus },
+  { id: 'logout', Icon: LogOut },
+] as const
+
+export type DrawerRow = (typeof drawerData)[number]

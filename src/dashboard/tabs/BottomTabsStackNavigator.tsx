@@ -1,0 +1,44 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { View } from 'react-native'
+
+import { useStackScreenOptions } from '../../core/navigation/header/useStackScreenOptions'
+import { StackNavigatorRoute } from '../../core/navigation/routes'
+import { TabBar } from './TabBar'
+
+const Tabs = createBottomTabNavigator()
+
+const EmptyTab = () => <View />
+
+/** The five tabs of the signed-in app. */
+export const BottomTabsStackNavigator = () => (
+  <Tabs.Navigator
+    initialRouteName={StackNavigatorRoute.Dashboard}
+    tabBar={(props) => <TabBar {...props} />}
+  >
+    <Tabs.Screen
+      name={StackNavigatorRoute.Dashboard}
+      component={EmptyTab}
+      options={useStackScreenOptions({ title: 'Home', isLeftButtonMenu: true })}
+    />
+    <Tabs.Screen
+      name={StackNavigatorRoute.Schedule}
+      component={EmptyTab}
+      options={useStackScreenOptions({ title: 'Schedule', isLeftButtonMenu: true })}
+    />
+    <Tabs.Screen
+      name={StackNavigatorRoute.Track}
+      component={EmptyTab}
+      options={useStackScreenOptions({ title: 'Track', isLeftButtonMenu: true })}
+    />
+    <Tabs.Screen
+      name={StackNavigatorRoute.Reports}
+      component={EmptyTab}
+      options={useStackScreenOptions({ title: 'Reports', isLeftButtonMenu: true })}
+    />
+    <Tabs.Screen
+      name={StackNavigatorRoute.Articles}
+      component={EmptyTab}
+      options={useStackScreenOptions({ title: 'Articles', isLeftButtonMenu: true })}
+    />
+  </Tabs.Navigator>
+)

@@ -1,0 +1,30 @@
+import { enGB } from './enGB'
+import articles from './en-US/articles.json'
+import chats from './en-US/chats.json'
+import completeProfile from './en-US/completeProfile.json'
+import dashboard from './en-US/dashboard.json'
+import feedback from './en-US/feedback.json'
+import login from './en-US/login.json'
+import logs from './en-US/logs.json'
+import mycare from './en-US/mycare.json'
+import onboarding from './en-US/onboarding.json'
+import programmes from './en-US/programmes.json'
+import questionnaire from './en-US/questionnaire.json'
+import { merge } from '../merge'
+
+/** American English, written down only where it differs from British English. */
+export const enUS = merge(enGB, {
+  app: {
+    articles,
+    chats,
+    completeProfile,
+    dashboard,
+    feedback,
+    login,
+    logs,
+    mycare,
+    onboarding,
+    programmes,
+    questionnaire,
+  },
+})

@@ -1,0 +1,10 @@
+import type { Territory } from '../accounts/user/types'
+import type { LocaleId } from './types'
+
+export const DEFAULT_LOCALE: LocaleId = 'en'
+
+export const territoryLocales: Record<Territory, LocaleId> = { UK_IRE: 'en', US: 'en-us' }
+
+/** The language in which the app serves a language tag. */
+export const processLocaleCode = (code: string): LocaleId =>
+  code.toLowerCase() === 'en-us' ? 'en-us' : DEFAULT_LOCALE

@@ -1,0 +1,6 @@
+export type Device = {
+  model: string
+  systemVersion: string
+  appVersion: string
+  isTablet: boolean
+}

@@ -1,0 +1,6 @@
+/** Texts that outlive the app's process. */
+export type KeyValueStorage = {
+  getItem: (key: string) => Promise<string | null>
+  setItem: (key: string, value: string) => Promise<void>
+  removeItem: (key: string) => Promise<void>
+}

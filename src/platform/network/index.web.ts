@@ -1,0 +1,1 @@
+export const isConnected = async () => navigator.onLine

@@ -1,0 +1,5 @@
+/** The service that runs the surveys and knows the devices. Nothing here fails for its caller. */
+export type ProductAnalytics = {
+  identify: (userId: string) => void
+  capture: (eventName: string, properties?: Record<string, unknown>) => void
+}

@@ -1,0 +1,1 @@
+export type SharedText = { title: string; subject: string; message: string }

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react'
+import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native'
+import type {
+  GestureResponderEvent,
+  StyleProp,
+  TextStyle,
+  TouchableOpacityProps,
+  ViewStyle,
+} from 'react-native'
+
+import type { TextOptions, TranslationKey } from '../../i18n/types'
+import { LocalisedText } from '../text/LocalisedText'
+import { appColors } from '../theme/colors'
+import type { AppColor } from '../theme/colors'
+import { buttonFrame } from './buttonFrame'
+import { useThrottle } from './useThrottle'
+
+const PRESS_WINDOW = 700
+
+export type PrimaryButtonProps = Omit<TouchableOpacityProps, 'children'> & {
+  title?: TranslationKey
+  /** A title that is no text of the catalogues. */
+  verbatimTitle?: string
+  textOptions?: TextOptions
+  onPress?: (event: GestureResponderEvent) => void
+  isActive?: boolean
+  /** When false, an inactive button looks inactive and still takes presses. */
+  disableWhenInactive?: boolean
+  /** Shows a spinner in place of the title. */
+  isLoading?: boolean
+  isPressThrottled?: boolean
+  backgroundColorActive?: AppColor
+  backgroundColorNotActive?: AppColor
+  leftTitleAccessory?: ReactNode
+  rightTitleAccessory?: ReactNode
+  externalStyles?: StyleProp<ViewStyle>
+  externalTitleStyles?: StyleProp<TextStyle>
+}
+
+/** The filled button for the main action of a screen, a step or a modal. */
+export function PrimaryButton({
+  title,
+  verbatimTitle,
+  textOptions,
+  onPress,
+  isActive = true,
+  disableWhenInactive = true,
+  isLoading = false,
+  isPressThrottled = true,
+  backgroundColorActive = 'primary_purple',
+  backgroundColorNotActive = 'primary_purpleOpaque',
+  leftTitleAccessory,
+  rightTitleAccessory,
+  externalStyles,
+  externalTitleStyles,
+  ...touchableProps
+}: PrimaryButtonProps) {
+  const throttledPress = useThrottle(onPress, PRESS_WINDOW)
+  const backgroundColor = appColors[isActive ? backgroundColorActive : backgroundColorNotActive]
+  const dimmed = !isActive && styles.dimmed
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      disabled={!isActive && disableWhenInactive}
+      onPress={isPressThrottled ? throttledPress : onPress}
+      style={[buttonFrame, { backgroundColor }, externalStyles]}
+      {...touchableProps}
+    >
+      {isLoading ? (
+        <ActivityIndicator color={appColors.primary_white} />
+      ) : (
+        <>
+          <View style={dimmed}>{leftTitleAccessory}</View>
+          <LocalisedText
+            {...(title ? { translationKey: title } : { verbatim: verbatimTitle })}
+            options={textOptions}
+            typography="descriptionSemiBold"
+            color="primary_white"
+            textAlign="center"
+            style={[dimmed, externalTitleStyles]}
+          />
+          <View style={dimmed}>{rightTitleAccessory}</View>
+        </>
+      )}
+    </TouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({ dimmed: { opacity: 0.5 } })

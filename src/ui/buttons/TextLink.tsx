@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, TouchableOpacity } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+import type { TextOptions, TranslationKey } from '../../i18n/types'
+import { LocalisedText } from '../text/LocalisedText'
+import type { AppColor } from '../theme/colors'
+import type { Typography } from '../theme/typography'
+import { rem } from '../theme/units'
+
+type Props = {
+  title: TranslationKey
+  options?: TextOptions
+  onPress: () => void
+  typography?: Typography
+  color?: AppColor
+  icon?: ReactNode
+  disabled?: boolean
+  style?: StyleProp<ViewStyle>
+  testID?: string
+}
+
+/** A text that leads somewhere, with room around it for a finger. */
+export const TextLink = (props: Props) => (
+  <TouchableOpacity
+    accessibilityRole="link"
+    disabled={props.disabled}
+    onPress={props.onPress}
+    style={[styles.link, props.style]}
+    testID={props.testID}
+  >
+    {props.icon}
+    <LocalisedText
+      translationKey={props.title}
+      options={props.options}
+      typography={props.typography ?? 'hyperlink'}
+      color={props.color}
+    />
+  </TouchableOpacity>
+)
+
+const styles = StyleSheet.create({
+  link: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: rem(6),
+    minHeight: 44,
+    minWidth: 44,
+  },
+})

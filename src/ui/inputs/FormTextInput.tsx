@@ -1,0 +1,43 @@
+import { useController } from 'react-hook-form'
+
+import { CustomTextInput } from './CustomTextInput'
+import type { CustomTextInputProps } from './CustomTextInput'
+
+type Props = Omit<CustomTextInputProps, 'value' | 'error' | 'onChangeText' | 'onBlur'> & {
+  /** The field's name in the form around it. */
+  name: string
+  /** Shows the error from the first typed character on, not only after the field was left. */
+  validateOnTouchImmediately?: boolean
+  onBlurEffect?: () => void
+  onChangeEffect?: (text: string) => void
+}
+
+/** A text field of the form around it; its error shows once the field was left. */
+export function FormTextInput({
+  name,
+  validateOnTouchImmediately = false,
+  onBlurEffect,
+  onChangeEffect,
+  ...inputProps
+}: Props) {
+  const { field, fieldState } = useController({ name })
+
+  const leave = () => {
+    field.onBlur()
+    onBlurEffect?.()
+  }
+  const change = (text: string) => {
+    if (validateOnTouchImmediately && !fieldState.isTouched) leave()
+    onChangeEffect?.(text)
+    field.onChange(text)
+  }
+  return (
+    <CustomTextInput
+      {...inputProps}
+      value={field.value}
+      error={fieldState.isTouched ? fieldState.error?.message : undefined}
+      onBlur={leave}
+      onChangeText={change}
+    />
+  )
+}

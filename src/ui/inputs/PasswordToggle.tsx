@@ -1,0 +1,34 @@
+import Eye from 'lucide-react-native/icons/eye'
+import EyeOff from 'lucide-react-native/icons/eye-off'
+import { Pressable, StyleSheet } from 'react-native'
+
+import { appColors } from '../theme/colors'
+import { rem } from '../theme/units'
+
+type Props = { isTextHidden: boolean; onPress: () => void; testID?: string }
+
+/** The eye that shows and hides a typed password. */
+export function PasswordToggle({ isTextHidden, onPress, testID }: Props) {
+  const Icon = isTextHidden ? Eye : EyeOff
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={isTextHidden ? 'Show password' : 'Hide password'}
+      onPress={onPress}
+      style={styles.button}
+      testID={testID}
+    >
+      <Icon color={appColors.primary_blue} size={rem(22)} />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: 44,
+    height: 44,
+    marginRight: -10,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+})

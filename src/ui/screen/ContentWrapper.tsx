@@ -1,0 +1,48 @@
+import type { PropsWithChildren } from 'react'
+import { ScrollView, View } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
+
+export type ContentWrapperType = 'View' | 'KeyboardAwareScrollView' | 'ScrollView'
+
+type Props = PropsWithChildren<{
+  contentWrapperType: ContentWrapperType
+  styles?: StyleProp<ViewStyle>
+  /** How far above the keyboard the focused field is kept. */
+  extraHeight?: number
+  testID?: string
+}>
+
+export function ContentWrapper({
+  contentWrapperType,
+  styles,
+  extraHeight,
+  testID,
+  children,
+}: Props) {
+  switch (contentWrapperType) {
+    case 'View':
+      return (
+        <View style={styles} testID={testID}>
+          {children}
+        </View>
+      )
+    case 'ScrollView':
+      return (
+        <ScrollView contentContainerStyle={styles} testID={testID}>
+          {children}
+        </ScrollView>
+      )
+    case 'KeyboardAwareScrollView':
+      return (
+        <KeyboardAwareScrollView
+          bottomOffset={extraHeight}
+          contentContainerStyle={styles}
+          keyboardShouldPersistTaps="handled"
+          testID={testID}
+        >
+          {children}
+        </KeyboardAwareScrollView>
+      )
+  }
+}

@@ -1,0 +1,13 @@
+import { rem, vrem } from './units'
+
+const Size = { none: 0, xs: 5, s: 10, m: 15, l: 20, xl: 25, xxl: 30, xxxl: 35 }
+
+type Steps = Record<keyof typeof Size, number>
+
+const scaled = (scale: (size: number) => number) =>
+  Object.fromEntries(Object.entries(Size).map(([step, size]) => [step, scale(size)])) as Steps
+
+/** Horizontal gaps; `screenX` is the space at the sides of a screen. */
+export const Spacing = { ...scaled(rem), screenX: '8%' as const }
+/** Vertical gaps. */
+export const VerticalSpacing = scaled(vrem)

@@ -1,0 +1,20 @@
+export type Call = { method: string; path: string; token: string; body: unknown }
+export type Answer = { status?: number; body?: unknown }
+
+/** Answers the app's requests from a function of the test, and lists them as they come. */
+export function fakeHttp(answerTo: (call: Call) => Answer | Promise<Answer>) {
+  const calls: Call[] = []
+  globalThis.fetch = async (url, { method, headers, body }: RequestInit = {}) => {
+    const authorization = (headers as Record<string, string>).Authorization
+    const call: Call = {
+      method: method!,
+      path: String(url).replace(buildSettings!.API_HOST, ''),
+      token: authorization.replace('Bearer ', ''),
+      body: body ? JSON.parse(String(body)) : undefined,
+    }
+    calls.push(call)
+    const answer = await answerTo(call)
+    return new Response(JSON.stringify(answer.body ?? {}), { status: answer.status ?? 200 })
+  }
+  return calls
+}
