@@ -9,6 +9,7 @@ import { findChromium } from './findChromium'
 import { serveBuild } from './staticServer'
 
 const BUILD = new URL('../dist/browser', import.meta.url).pathname
+const WRITING_TIME = 500
 const PHONE = { width: 375, height: 812 }
 
 type Options = {
@@ -67,6 +68,8 @@ export function journey(
     try {
       const page = await open()
       const reopen = async () => {
+        // The app writes its state down once changes have paused.
+        await context.pages()[0].waitForTimeout(WRITING_TIME)
         await Promise.all(context.pages().map((old) => old.close()))
         return open()
       }

@@ -8,5 +8,8 @@ globalThis.buildSettings = {
   DATA_PROTECTION_MAILBOX: 'privacy@example.org',
   SAMPLE_EMAIL: 'name@example.com',
   SHARED_URL: 'https://example.org/app',
+  // /?showcase=buttons shows the controls of the kit, /?text=1.5 enlarges every text.
+  SHOWCASE: new URLSearchParams(location.search).get('showcase') ?? undefined,
+  TEXT_SCALE: new URLSearchParams(location.search).get('text') ?? undefined,
   ...globalThis.buildSettings,
 }

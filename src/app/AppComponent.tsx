@@ -8,6 +8,8 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { TokenUpdateGate } from '../accounts/user/TokenUpdateGate'
 import { useAppState } from '../core/activity/useAppState'
 import { globalNavigationRef } from '../core/navigation/globalNavigation'
+import { buildSettings } from '../platform/buildSettings'
+import { isDevelopment } from '../core/config/environment'
 import { LocaleManager } from '../i18n/LocaleManager'
 import { ToastNotification } from '../ui/toast/ToastNotification'
 import { ModalsManagerContainer } from './ModalsManagerContainer'
@@ -18,6 +20,11 @@ import { useActivityCycle } from './useActivityCycle'
 
 // The title of a browser's tab is the page's own.
 const documentTitle = { enabled: false }
+
+function LazyShowcase() {
+  const { Showcase } = require('../ui/showcase/Showcase')
+  return <Showcase />
+}
 
 export function AppComponent() {
   const appState = useAppState()
@@ -37,7 +44,7 @@ export function AppComponent() {
                   ref={globalNavigationRef}
                   theme={navigationTheme}
                 >
-                  <AppNavigator />
+                  {isDevelopment && buildSettings.SHOWCASE ? <LazyShowcase /> : <AppNavigator />}
                   <ModalsManagerContainer />
                   <ToastNotification />
                 </NavigationContainer>

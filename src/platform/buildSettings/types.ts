@@ -14,3 +14,4 @@ export type SettingName =
   | 'STAFF_EMAIL_DOMAIN'
   | 'SECOND_STAFF_EMAIL_DOMAIN'
   | 'TEXT_SCALE'
+  | 'SHOWCASE'
