@@ -2,6 +2,7 @@ import { enGB } from './enGB'
 import articles from './en-US/articles.json'
 import chats from './en-US/chats.json'
 import completeProfile from './en-US/completeProfile.json'
+import courses from './en-US/courses.json'
 import dashboard from './en-US/dashboard.json'
 import feedback from './en-US/feedback.json'
 import login from './en-US/login.json'
@@ -18,6 +19,7 @@ export const enUS = merge(enGB, {
     articles,
     chats,
     completeProfile,
+    courses,
     dashboard,
     feedback,
     login,
