@@ -3,4 +3,5 @@ import type { ComponentType } from 'react'
 /** The pages of the showcase, each with the controls of one kind in all their states. */
 export const sections: Record<string, () => ComponentType> = {
   buttons: () => require('./ButtonsSection').ButtonsSection,
+  pictures: () => require('./PicturesSection').PicturesSection,
 }

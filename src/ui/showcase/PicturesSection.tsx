@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native'
+
+import { CarerPicture } from '../pictures/CarerPicture'
+import { ClinicianPicture } from '../pictures/ClinicianPicture'
+import { DiagnosisPicture } from '../pictures/DiagnosisPicture'
+import { FlagUkIreland } from '../pictures/FlagUkIreland'
+import { FlagUsa } from '../pictures/FlagUsa'
+import { InvitationPicture } from '../pictures/InvitationPicture'
+import { Logo } from '../pictures/Logo'
+import { MailCodePicture } from '../pictures/MailCodePicture'
+import { NewPasswordPicture } from '../pictures/NewPasswordPicture'
+import { OnboardingGreetingPicture } from '../pictures/OnboardingGreetingPicture'
+import { OnboardingPagePicture1 } from '../pictures/OnboardingPagePicture1'
+import { OnboardingPagePicture2 } from '../pictures/OnboardingPagePicture2'
+import { OnboardingPagePicture3 } from '../pictures/OnboardingPagePicture3'
+import { PatientPicture } from '../pictures/PatientPicture'
+import { StartJourneyPicture } from '../pictures/StartJourneyPicture'
+import { rem } from '../theme/units'
+
+const icons = [PatientPicture, CarerPicture, ClinicianPicture, FlagUkIreland, FlagUsa]
+const spots = [
+  Logo,
+  InvitationPicture,
+  StartJourneyPicture,
+  MailCodePicture,
+  NewPasswordPicture,
+  DiagnosisPicture,
+]
+const scenes = [
+  OnboardingGreetingPicture,
+  OnboardingPagePicture1,
+  OnboardingPagePicture2,
+  OnboardingPagePicture3,
+]
+
+export const PicturesSection = () => (
+  <>
+    <View style={styles.row}>
+      {icons.map((Picture, index) => (
+        <Picture key={index} size={rem(36)} />
+      ))}
+    </View>
+    <View style={styles.row}>
+      {spots.map((Picture, index) => (
+        <Picture key={index} size={rem(90)} />
+      ))}
+    </View>
+    {scenes.map((Picture, index) => (
+      <View key={index} style={styles.scene}>
+        <Picture />
+      </View>
+    ))}
+  </>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: rem(12), marginVertical: rem(12) },
+  scene: { height: rem(240) },
+})
