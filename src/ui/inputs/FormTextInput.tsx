@@ -1,5 +1,6 @@
 import { useController } from 'react-hook-form'
 
+import { focusNextField } from '../../platform/focus'
 import { CustomTextInput } from './CustomTextInput'
 import type { CustomTextInputProps } from './CustomTextInput'
 
@@ -11,6 +12,13 @@ type Props = Omit<CustomTextInputProps, 'value' | 'error' | 'onChangeText' | 'on
   onBlurEffect?: () => void
   onChangeEffect?: (text: string) => void
 }
+
+// Without an action of its own the return key leads on, and the keyboard stays.
+const leadsOn = {
+  onSubmitEditing: focusNextField,
+  returnKeyType: 'next',
+  submitBehavior: 'submit',
+} as const
 
 /** A text field of the form around it; its error shows once the field was left. */
 export function FormTextInput({
@@ -33,6 +41,7 @@ export function FormTextInput({
   }
   return (
     <CustomTextInput
+      {...(!inputProps.onSubmitEditing && !inputProps.multiline && leadsOn)}
       {...inputProps}
       value={field.value}
       error={fieldState.isTouched ? fieldState.error?.message : undefined}

@@ -1,8 +1,9 @@
 import { yupResolver } from '@hookform/resolvers/yup'
-import { FormProvider, useForm } from 'react-hook-form'
+import { useForm } from 'react-hook-form'
 import { Keyboard, StyleSheet, View } from 'react-native'
 
 import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
+import { Form } from '../../../ui/form/Form'
 import { FormTextInput } from '../../../ui/inputs/FormTextInput'
 import { Logo } from '../../../ui/pictures/Logo'
 import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
@@ -35,39 +36,36 @@ export function SignIn({ onSubmit }: Props) {
         <Logo size={vrem(100)} />
         <LocalisedText translationKey="app.login.signIn.title" typography="h1" role="heading" />
       </View>
-      <FormProvider {...form}>
-        <View testID="loginScreen">
-          <FormTextInput
-            name="email"
-            testID="emailSignin"
-            inputName="app.login.signIn.email.name"
-            placeholder="app.login.signIn.email.placeholder"
-            autoComplete="username"
-            autoCorrect={false}
-            inputMode="email"
-            returnKeyType="next"
-            textContentType="username"
-          />
-          <FormTextInput
-            name="password"
-            testID="passwordSignin"
-            rightButtonTestID="signup"
-            inputName="app.login.signIn.password.name"
-            placeholder="app.login.signIn.password.placeholder"
-            autoComplete="current-password"
-            autoCorrect={false}
-            onSubmitEditing={submit}
-            secureTextEntry
-            textContentType="password"
-          />
-          <PrimaryButton
-            isActive={form.formState.isValid}
-            onPress={submit}
-            testID="signInButton"
-            title="app.login.signIn.signIn"
-          />
-        </View>
-      </FormProvider>
+      <Form form={form} testID="loginScreen">
+        <FormTextInput
+          name="email"
+          testID="emailSignin"
+          inputName="app.login.signIn.email.name"
+          placeholder="app.login.signIn.email.placeholder"
+          autoComplete="username"
+          autoCorrect={false}
+          inputMode="email"
+          textContentType="username"
+        />
+        <FormTextInput
+          name="password"
+          testID="passwordSignin"
+          rightButtonTestID="signup"
+          inputName="app.login.signIn.password.name"
+          placeholder="app.login.signIn.password.placeholder"
+          autoComplete="current-password"
+          autoCorrect={false}
+          onSubmitEditing={submit}
+          secureTextEntry
+          textContentType="password"
+        />
+        <PrimaryButton
+          isActive={form.formState.isValid}
+          onPress={submit}
+          testID="signInButton"
+          title="app.login.signIn.signIn"
+        />
+      </Form>
     </ScreenContainer>
   )
 }
