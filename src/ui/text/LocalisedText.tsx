@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import type { ReactNode } from 'react'
 import { Text } from 'react-native'
 import type { StyleProp, TextProps, TextStyle } from 'react-native'
@@ -17,14 +18,9 @@ import { parseMarkup } from './markup'
 import type { MarkupNode } from './markup'
 
 type Source =
-  | { translationKey: TranslationKey; verbatim?: undefined; children?: undefined }
+  | { translationKey: TranslationKey; verbatim?: undefined }
   /** A text of the user or of the backend, drawn as it is. */
-  | {
-      verbatim: string | number | null | undefined
-      translationKey?: undefined
-      children?: undefined
-    }
-  | { children: ReactNode; translationKey?: undefined; verbatim?: undefined }
+  | { verbatim: string | number | null | undefined; translationKey?: undefined }
 
 type Look = {
   typography?: Typography
@@ -93,11 +89,9 @@ function drawText(
   return drawMarkup(parseMarkup(I18n.template(key, options), Object.keys(styles)), styles, options)
 }
 
-/** The one text of the app: a translated text in one of its styles. */
-export function LocalisedText({
+function TextInItsLook({
   translationKey,
   verbatim,
-  children,
   options,
   externalBindingStyles = [],
   typography,
@@ -125,16 +119,22 @@ export function LocalisedText({
   }
   const content = translationKey
     ? drawText(translationKey, options, externalBindingStyles)
-    : (verbatim ?? children)
+    : verbatim
   return (
-    <ErrorBoundary>
-      <Text
-        maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
-        {...textProps}
-        style={[styleOf({ typography, size, font, color }), placing, style]}
-      >
-        {upperCase && typeof content === 'string' ? content.toUpperCase() : content}
-      </Text>
-    </ErrorBoundary>
+    <Text
+      maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+      {...textProps}
+      style={[styleOf({ typography, size, font, color }), placing, style]}
+    >
+      {upperCase && typeof content === 'string' ? content.toUpperCase() : content}
+    </Text>
   )
 }
+
+/** The one text of the app: a translated text in one of its styles. */
+export const LocalisedText = memo((props: LocalisedTextProps) => (
+  <ErrorBoundary>
+    <TextInItsLook {...props} />
+  </ErrorBoundary>
+))
+LocalisedText.displayName = 'LocalisedText'
