@@ -8,7 +8,9 @@ const transpiled = [
   '@react-navigation/.*',
   '@gorhom/.*',
   '@hookform/.*',
+  'immer',
   'lucide-react-native',
+  'react-redux',
 ].join('|')
 
 const phonePreset = require('jest-expo/ios/jest-preset')

@@ -72,9 +72,8 @@ const isSound = ([key, text]: [string, string]) =>
   text.trim() !== '' &&
   (key.includes('_html') ? isMarkup(text) : isPlain(text))
 
-const isCounted = (forms: Texts) => typeof forms.one === 'string' || 'zero' in forms
-const hasAllForms = (forms: Texts) =>
-  typeof forms.one === 'string' && typeof forms.other === 'string'
+const lacksCountForm = ([, forms]: [string, Texts]) =>
+  ('one' in forms || 'zero' in forms) && !('one' in forms && 'other' in forms)
 
 test('no text is lost or added unseen, in either language', () => {
   const british = new Map(textsOf(enGB.app))
@@ -99,7 +98,5 @@ test.each([
   ['en-US', enUS],
 ])('every text of %s can be drawn', (_, catalogue) => {
   expect(textsOf(catalogue).filter((text) => !isSound(text))).toEqual([])
-  expect(
-    groupsOf(catalogue).filter(([, forms]) => isCounted(forms) && !hasAllForms(forms)),
-  ).toEqual([])
+  expect(groupsOf(catalogue).filter(lacksCountForm)).toEqual([])
 })
