@@ -22,6 +22,7 @@ module.exports = {
       displayName: 'phone',
       preset: 'jest-expo/ios',
       testMatch: ['<rootDir>/src/**/*.test.tsx', '<rootDir>/src/platform/**/*.test.ts'],
+      resolver: 'react-native-worklets/jest/resolver',
       transform: { '\\.mjs$': 'babel-jest', ...phonePreset.transform },
       transformIgnorePatterns,
     },

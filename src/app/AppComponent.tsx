@@ -7,6 +7,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 
 import { TokenUpdateGate } from '../accounts/user/TokenUpdateGate'
 import { useAppState } from '../core/activity/useAppState'
+import { LoadingContainer } from '../core/loading/components/LoadingContainer'
 import { globalNavigationRef } from '../core/navigation/globalNavigation'
 import { buildSettings } from '../platform/buildSettings'
 import { isDevelopment } from '../core/config/environment'
@@ -45,6 +46,7 @@ export function AppComponent() {
                   theme={navigationTheme}
                 >
                   {isDevelopment && buildSettings.SHOWCASE ? <LazyShowcase /> : <AppNavigator />}
+                  <LoadingContainer appState={appState} />
                   <ModalsManagerContainer />
                   <ToastNotification />
                 </NavigationContainer>

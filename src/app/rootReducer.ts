@@ -6,6 +6,7 @@ import { onboardingReducer } from '../accounts/onboarding/reducer'
 import { userReducer } from '../accounts/user/reducer'
 import { downTimeReducer } from '../core/downtime/reducer'
 import { errorReducer } from '../core/errors/reducer'
+import { loadingReducer } from '../core/loading/reducer'
 import { modalsReducer } from '../core/modals/reducer'
 import { restorable } from '../core/storedState/restorable'
 import { localisationReducer } from '../i18n/reducer'
@@ -13,6 +14,7 @@ import { localisationReducer } from '../i18n/reducer'
 export const rootReducer = combineReducers({
   login: restorable('login', loginReducer),
   user: restorable('user', userReducer),
+  loading: loadingReducer,
   onboarding: restorable('onboarding', onboardingReducer),
   settings: restorable('settings', settingsReducer),
   error: errorReducer,

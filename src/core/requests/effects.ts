@@ -1,13 +1,17 @@
 import { isAction } from '@reduxjs/toolkit'
 
 import { getUserAccessToken, refreshSession } from '../../accounts/user/actions'
+import { getUserDetailsRequest } from '../../accounts/user/requests'
 import { getAccountOwner } from '../../accounts/user/selectors'
 import { getTimezone } from '../../platform/device'
 import { onEvery, onLeading } from '../effects/listeners'
 import { call, put, select } from '../effects/steps'
 import type { Steps } from '../effects/steps'
+import { GENERAL_ERROR_MESSAGE } from '../errors/messages'
+import { switchOffLoadingManually } from '../loading/actions'
 import { requestEndedWithoutAnswer } from './actions'
 import { buildRequest } from './defineRequest'
+import { toFailedAction } from './failure'
 import { handleFailedRequest } from './failureEffects'
 import { requestHeaders } from './headers'
 import { RequestError, sendRequest } from './httpClient'
@@ -23,11 +27,16 @@ import type { HttpResponse, RequestAction } from './types'
 
 type Run = { token: string | null; response?: HttpResponse; error?: unknown }
 
+// Without new tokens the held requests, and without the user's details the loading screen, would
+// wait for ever: an empty answer to these is a failure.
+const isWaitedFor = (request: RequestAction) =>
+  isRefresh(request) || getUserDetailsRequest.match(request)
+
 function* makeRequest(request: RequestAction, token: string | null): Steps<HttpResponse> {
   const descriptor = stampTimezone(buildRequest(request), getTimezone())
   const headers = { ...descriptor.headers, ...requestHeaders(token) }
   const response = yield* call(sendRequest, { ...descriptor, headers })
-  if (isRefresh(request) && !response.data) throw new RequestError('', response)
+  if (!response.data && isWaitedFor(request)) throw new RequestError('', response)
   return response
 }
 
@@ -61,8 +70,22 @@ export function* watchRequest(request: RequestAction, isRetry = false): Steps {
     const aftermath = yield* handleFailedRequest({ request, token: run.token, isRetry }, run.error)
     if (aftermath === 'sendAgain') yield* watchRequest(request, true)
     if (aftermath === 'endedWithoutAnswer') yield* put(requestEndedWithoutAnswer(request))
+  } else if (run.response?.data) {
+    yield* put(successOf(request, run))
   } else {
-    yield* put(run.response?.data ? successOf(request, run) : requestEndedWithoutAnswer(request))
+    yield* put(switchOffLoadingManually())
+    yield* put(requestEndedWithoutAnswer(request))
+  }
+}
+
+/** A request that an exception cuts short fails, so that nobody is left waiting for it. */
+function* watchToTheEnd(request: RequestAction): Steps {
+  try {
+    yield* watchRequest(request)
+  } catch (error) {
+    yield* put(switchOffLoadingManually())
+    yield* put(toFailedAction(request, new RequestError(GENERAL_ERROR_MESSAGE)))
+    throw error
   }
 }
 
@@ -72,7 +95,7 @@ const anyRequest = {
 }
 
 export function* watchRequestSaga(): Steps {
-  yield* onEvery(anyRequest, (request) => watchRequest(request))
+  yield* onEvery(anyRequest, watchToTheEnd)
   yield* onLeading(getUserAccessToken, onGetUserToken)
   yield* onLeading(refreshSession, repeatAuthentication)
 }

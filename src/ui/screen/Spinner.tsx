@@ -9,7 +9,12 @@ export const SPINNER_SIZE = Platform.OS === 'ios' ? rem(40) : rem(50)
 export function Spinner(props: ActivityIndicatorProps) {
   return (
     <View style={styles.container}>
-      <ActivityIndicator color={appColors.primary_purple} size={SPINNER_SIZE} {...props} />
+      <ActivityIndicator
+        accessibilityLabel="Loading"
+        color={appColors.primary_purple}
+        size={SPINNER_SIZE}
+        {...props}
+      />
     </View>
   )
 }

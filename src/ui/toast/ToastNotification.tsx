@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
 import Toast from 'react-native-toast-message'
 import type { ToastConfig } from 'react-native-toast-message'
 import { useDispatch, useSelector } from 'react-redux'
@@ -6,6 +7,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { clearToastNotification } from '../../core/errors/actions'
 import { POPUP_TYPES } from '../../core/errors/popupTypes'
 import { getErrorMessage, getPopUpTypeMessage } from '../../core/errors/selectors'
+import { Z_INDICES } from '../theme/layers'
 import { ToastCard } from './ToastCard'
 import { ShowToast } from './showToast'
 
@@ -51,5 +53,13 @@ export function ToastNotification() {
     else dispatch(clearToastNotification())
   }, [message, kind, dispatch])
 
-  return <Toast config={views} onHide={() => dispatch(clearToastNotification())} />
+  return (
+    <View pointerEvents="box-none" style={styles.layer}>
+      <Toast config={views} onHide={() => dispatch(clearToastNotification())} />
+    </View>
+  )
 }
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: Z_INDICES.ERROR_POPUP },
+})

@@ -1,0 +1,50 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { logUserOut } from '../../../accounts/authentication/actions'
+import { crashReporting } from '../../../platform/crashReporting'
+import { createInfoAction } from '../../errors/actions'
+import { clearActiveRequests } from '../actions'
+import { getActiveRequests, getIsUserAuthenticating } from '../selectors'
+import { Loading } from './Loading'
+
+const LONG_REQUEST_PROCESSING_TIME = 6_000
+const MAX_AWAIT_TIME = 65_000
+const LONG_REQUEST_PROCESSING_TIME_MESSAGE = "⌛ Please wait, it shouldn't take long."
+
+function reportEndlessWait(activeRequests: string[]) {
+  crashReporting.captureException(new Error('Spinner was active for too long'), {
+    level: 'warning',
+    tags: { handledByDev: 'true', activeRequests: JSON.stringify(activeRequests) },
+  })
+}
+
+/** The spinner over the whole app. It asks for patience after a while, and gives up in the end. */
+export function LoadingContainer({ appState }: { appState: string }) {
+  const activeRequests = useSelector(getActiveRequests)
+  const isUserAuthenticating = useSelector(getIsUserAuthenticating)
+  const dispatch = useDispatch()
+
+  useEffect(() => {
+    if (appState === 'active') dispatch(clearActiveRequests())
+  }, [appState, dispatch])
+
+  useEffect(() => {
+    // Requests that wait for the user's password may take as long as the user does.
+    if (!activeRequests.length || isUserAuthenticating) return
+    const patience = setTimeout(
+      () => dispatch(createInfoAction(LONG_REQUEST_PROCESSING_TIME_MESSAGE)),
+      LONG_REQUEST_PROCESSING_TIME,
+    )
+    const watchdog = setTimeout(() => {
+      reportEndlessWait(activeRequests)
+      dispatch(logUserOut())
+    }, MAX_AWAIT_TIME)
+    return () => {
+      clearTimeout(patience)
+      clearTimeout(watchdog)
+    }
+  }, [activeRequests, dispatch, isUserAuthenticating])
+
+  return <Loading isLoading={activeRequests.length > 0} />
+}
