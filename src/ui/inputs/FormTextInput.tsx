@@ -1,6 +1,5 @@
-import { useController } from 'react-hook-form'
-
 import { focusNextField } from '../../platform/focus'
+import { useFormField } from '../form/useFormField'
 import { CustomTextInput } from './CustomTextInput'
 import type { CustomTextInputProps } from './CustomTextInput'
 
@@ -28,25 +27,25 @@ export function FormTextInput({
   onChangeEffect,
   ...inputProps
 }: Props) {
-  const { field, fieldState } = useController({ name })
+  const { value, error, isTouched, touch, change } = useFormField<string>(name)
 
   const leave = () => {
-    field.onBlur()
+    touch()
     onBlurEffect?.()
   }
-  const change = (text: string) => {
-    if (validateOnTouchImmediately && !fieldState.isTouched) leave()
+  const type = (text: string) => {
+    if (validateOnTouchImmediately && !isTouched) leave()
     onChangeEffect?.(text)
-    field.onChange(text)
+    change(text)
   }
   return (
     <CustomTextInput
       {...(!inputProps.onSubmitEditing && !inputProps.multiline && leadsOn)}
       {...inputProps}
-      value={field.value}
-      error={fieldState.isTouched ? fieldState.error?.message : undefined}
+      value={value}
+      error={error}
       onBlur={leave}
-      onChangeText={change}
+      onChangeText={type}
     />
   )
 }

@@ -3,5 +3,7 @@ import type { ComponentType } from 'react'
 /** The pages of the showcase, each with the controls of one kind in all their states. */
 export const sections: Record<string, () => ComponentType> = {
   buttons: () => require('./ButtonsSection').ButtonsSection,
+  checkBoxes: () => require('./CheckBoxesSection').CheckBoxesSection,
+  dropdowns: () => require('./DropdownsSection').DropdownsSection,
   pictures: () => require('./PicturesSection').PicturesSection,
 }

@@ -7,7 +7,7 @@ import { RoundSansFont } from './fonts'
 import type { FontFace } from './fonts'
 import { rem } from './units'
 
-const textSize = (reference: number) => rem(reference) * textScale
+export const textSize = (reference: number) => rem(reference) * textScale
 
 export const typographyFontSizes = {
   ultraSmall: textSize(11),

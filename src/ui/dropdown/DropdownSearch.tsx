@@ -1,0 +1,83 @@
+import ChevronUp from 'lucide-react-native/icons/chevron-up'
+import Search from 'lucide-react-native/icons/search'
+import { Pressable, StyleSheet, TextInput } from 'react-native'
+
+import { PrimaryButton } from '../buttons/PrimaryButton'
+import { appColors } from '../theme/colors'
+import { MAX_FONT_SIZE_MULTIPLIER, RoundSansFont } from '../theme/fonts'
+import { rem } from '../theme/units'
+import { headerRow } from './headerRow'
+import { dropdownTexts } from './texts'
+
+type Props = {
+  /** What there is to choose. */
+  name: string
+  query: string
+  onSearch: (query: string) => void
+  multiSelect: boolean
+  /** Whether a choice of several may end here. */
+  isDone: boolean
+  hasError: boolean
+  onFold: () => void
+  testID?: string
+}
+
+/** The row that stands in the header's place while a long list is open. */
+export function DropdownSearch(props: Props) {
+  const { name, query, onSearch, multiSelect, isDone, hasError, onFold, testID = '' } = props
+  const foldTestID = `${testID}DropDownCloseMultiSelect`
+
+  return (
+    <Pressable
+      accessible={false}
+      onPress={onFold}
+      style={[headerRow.row, hasError && headerRow.wrong]}
+      tabIndex={-1}
+    >
+      <Search color={appColors.primary_blue} size={rem(20)} />
+      <TextInput
+        accessibilityLabel={`Search ${name}`}
+        autoCapitalize="none"
+        autoCorrect={false}
+        maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+        onChangeText={onSearch}
+        style={[dropdownTexts.main, styles.input]}
+        testID={`${testID}DropDownSearch`}
+        value={query}
+      />
+      {multiSelect ? (
+        <PrimaryButton
+          externalStyles={styles.done}
+          isActive={isDone}
+          onPress={onFold}
+          testID={foldTestID}
+          title="app.general.done"
+        />
+      ) : (
+        <Pressable
+          accessibilityLabel={`Close ${name}`}
+          accessibilityRole="button"
+          onPress={onFold}
+          style={styles.fold}
+          testID={foldTestID}
+        >
+          <ChevronUp color={appColors.primary_blue} size={rem(22)} strokeWidth={1.5} />
+        </Pressable>
+      )}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 44,
+    padding: 0,
+    outlineWidth: 0,
+    color: appColors.primary_blue,
+    fontFamily: RoundSansFont.medium,
+  },
+  done: { marginTop: 0, marginBottom: rem(6), minWidth: 0 },
+  fold: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
+})

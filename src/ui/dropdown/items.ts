@@ -1,0 +1,35 @@
+import { I18n } from '../../i18n/I18n'
+
+export type DropdownId = string | number
+
+/** A plain text is its own id and title. A title may be a translation key. */
+export type DropdownItem<Id extends DropdownId = DropdownId> =
+  Id | { id: Id; title: string | number }
+
+/** A dropdown of more items offers a search. */
+export const noSearchDropdownItemsAmount = 7
+
+export const idOf = <Id extends DropdownId>(item: DropdownItem<Id>) =>
+  typeof item === 'object' ? item.id : item
+
+export const titleOf = (item: DropdownItem) => (typeof item === 'object' ? item.title : item)
+
+/** The title of the item with that id, or an empty text. */
+export function getSelectedValueTitle(items: readonly DropdownItem[] = [], id: DropdownId) {
+  const selected = items.find((item) => idOf(item) === id)
+  return selected === undefined ? '' : titleOf(selected)
+}
+
+/** The text that a title is shown as. */
+export const shownTitle = (title: string | number) =>
+  typeof title === 'string' && I18n.isKey(title) ? I18n.t(title) : String(title)
+
+/** The items whose title, read as told, holds the text of a search. */
+export function findItems<Item extends DropdownItem>(
+  items: readonly Item[],
+  query: string,
+  readTitle: (title: string | number) => string = String,
+) {
+  const wanted = query.toUpperCase()
+  return items.filter((item) => readTitle(titleOf(item)).toUpperCase().includes(wanted))
+}

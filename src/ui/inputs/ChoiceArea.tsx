@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+type Props = {
+  /** A radio is one of several, a check box stands for itself. */
+  role: 'checkbox' | 'radio'
+  isChosen: boolean
+  onPress: () => void
+  /** Needed where the children have no text of their own. */
+  accessibilityLabel?: string
+  disabled?: boolean
+  style?: StyleProp<ViewStyle>
+  testID?: string
+  children: ReactNode
+}
+
+/** The touch area of something to choose, which keyboards also choose with the space bar. */
+export function ChoiceArea({ isChosen, onPress, disabled = false, style, ...props }: Props) {
+  const pressWithSpace = (event: { key?: string; preventDefault: () => void }) => {
+    if (event.key !== ' ' || disabled) return
+    event.preventDefault()
+    onPress()
+  }
+  return (
+    <Pressable
+      aria-checked={isChosen}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+      {...props}
+      {...{ onKeyDown: pressWithSpace }}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.6 } })
