@@ -31,5 +31,5 @@ export function Showcase() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: appColors.background_purple_3 },
-  content: { paddingHorizontal: Spacing.screenX, paddingVertical: VerticalSpacing.l },
+  content: { flexGrow: 1, paddingHorizontal: Spacing.screenX, paddingVertical: VerticalSpacing.l },
 })

@@ -6,4 +6,5 @@ export const sections: Record<string, () => ComponentType> = {
   checkBoxes: () => require('./CheckBoxesSection').CheckBoxesSection,
   dropdowns: () => require('./DropdownsSection').DropdownsSection,
   pictures: () => require('./PicturesSection').PicturesSection,
+  screenParts: () => require('./ScreenPartsSection').ScreenPartsSection,
 }

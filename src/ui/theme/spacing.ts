@@ -9,5 +9,7 @@ const scaled = (scale: (size: number) => number) =>
 
 /** Horizontal gaps; `screenX` is the space at the sides of a screen. */
 export const Spacing = { ...scaled(rem), screenX: '8%' as const }
+/** The space at the sides of the home screen's blocks. */
+export const sideDashboardPadding = rem(24)
 /** Vertical gaps. */
 export const VerticalSpacing = scaled(vrem)

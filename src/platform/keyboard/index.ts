@@ -1,0 +1,12 @@
+import { KeyboardEvents } from 'react-native-keyboard-controller'
+
+import type { WatchKeyboardHeight } from './types'
+
+export const watchKeyboardHeight: WatchKeyboardHeight = (onHeight) => {
+  const shown = KeyboardEvents.addListener('keyboardWillShow', ({ height }) => onHeight(height))
+  const hidden = KeyboardEvents.addListener('keyboardWillHide', () => onHeight(0))
+  return () => {
+    shown.remove()
+    hidden.remove()
+  }
+}

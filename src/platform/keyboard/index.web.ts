@@ -1,0 +1,11 @@
+import type { WatchKeyboardHeight } from './types'
+
+/** A phone's browser lays its keyboard over the page, and the part that is still seen shrinks. */
+export const watchKeyboardHeight: WatchKeyboardHeight = (onHeight) => {
+  const seen = window.visualViewport
+  const measure = () => {
+    if (seen) onHeight(Math.round(window.innerHeight - seen.height * seen.scale))
+  }
+  seen?.addEventListener('resize', measure)
+  return () => seen?.removeEventListener('resize', measure)
+}
