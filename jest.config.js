@@ -1,3 +1,6 @@
+// Where local time is never UTC, so that a mix-up of the two shows on every machine.
+process.env.TZ = 'America/New_York'
+
 // Packages that ship modules Jest cannot read as they are.
 const transpiled = [
   '(jest-)?react-native',

@@ -1,3 +1,4 @@
+import type { CalendarDate } from '../../core/time/dates'
 import type { TemperatureUnitId, WeightUnitId } from './units'
 
 export type UserRole = 'PATIENT' | 'CARER' | 'HEALTHCARE_PRO'
@@ -18,7 +19,7 @@ export type CurrentUserRecord = {
   territory?: { code: Territory }
   timezone?: string
   dateCreated?: string
-  dob?: string | null
+  dob?: CalendarDate | null
   gender?: string | null
   ethnicity?: string | null
   signupCancerStage?: string | null
@@ -53,7 +54,7 @@ export type UserState = {
   weeklyEmailConsent: boolean
   marketingConsent: boolean
   dateCreated: string | null
-  dateOfBirth: string | null
+  dateOfBirth: CalendarDate | null
   disableFreeText: boolean
   temperatureUnit: TemperatureUnitId | ''
   weightUnit: WeightUnitId | ''

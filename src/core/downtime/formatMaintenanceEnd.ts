@@ -1,7 +1,7 @@
-import dayjs from 'dayjs'
+import { formatDay, formatDayOfWeek, formatMonth, formatTime } from '../time/dates'
 
 /** "Tue 5 Mar, 14:30"; false when the text is no date. */
-export function formatMaintenanceEnd(text: string) {
-  const end = dayjs(text)
-  return end.isValid() && end.format('ddd D MMM, HH:mm')
+export function formatMaintenanceEnd(end: string) {
+  const time = formatTime(end)
+  return time !== '' && `${formatDay(end)} ${formatDayOfWeek(end)} ${formatMonth(end)}, ${time}`
 }

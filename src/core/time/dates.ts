@@ -1,0 +1,34 @@
+import dayjs from 'dayjs'
+import type { Dayjs } from 'dayjs'
+
+/** A day of the phone's calendar, "2024-03-05". Such texts sort as their days do. */
+export type CalendarDate = `${number}-${number}-${number}`
+
+/** A point in time, or a text that names one; a `CalendarDate` is its day's midnight on the phone. */
+export type DateLike = string | number | Date | Dayjs
+
+export const TimeFormat = { Hour24: 'HH:mm', Hour12: 'hh:mma' } as const
+export type TimePattern = (typeof TimeFormat)[keyof typeof TimeFormat]
+
+/** The date as the phone's clock and calendar show it; empty when it cannot be read. */
+function format(date: DateLike, pattern: string) {
+  const read = dayjs(date)
+  return read.isValid() ? read.format(pattern) : ''
+}
+
+export const formatCalendarDate = (date: DateLike) => format(date, 'YYYY-MM-DD') as CalendarDate
+/** "Tue" */
+export const formatDay = (date: DateLike) => format(date, 'ddd')
+/** The day of the month: "5" */
+export const formatDayOfWeek = (date: DateLike) => format(date, 'D')
+/** "Mar" */
+export const formatMonth = (date: DateLike) => format(date, 'MMM')
+export const formatTime = (date: DateLike, pattern: TimePattern = TimeFormat.Hour24) =>
+  format(date, pattern)
+
+export const isDateCurrent = (date: DateLike, now: DateLike = Date.now()) =>
+  formatCalendarDate(date) === formatCalendarDate(now)
+export const isPrevDate = (date: DateLike, now: DateLike = Date.now()) =>
+  formatCalendarDate(date) < formatCalendarDate(now)
+export const isDateAfter = (date: DateLike, now: DateLike = Date.now()) =>
+  formatCalendarDate(date) > formatCalendarDate(now)
