@@ -4,7 +4,7 @@ import type { StoredSlices } from '../core/storedState/types'
 /** The slices that outlive the app's process, each in a record of its own. */
 export const storedSlices: StoredSlices = {
   login: { keep: ['OTPCode'] },
-  user: { version: 2, steps: userStateMigration },
+  user: { steps: userStateMigration },
   onboarding: {},
   settings: {},
   localisation: {},

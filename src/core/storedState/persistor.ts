@@ -17,32 +17,51 @@ function report(error: unknown, method: string, slice: string) {
 }
 
 /**
- * Keeps slices on the phone, one record each. A record that can't be read costs its own slice at
- * most, and is left as it is: a later version may still be able to read it.
+ * Keeps slices on the phone, one record each. What can't be read costs its own slice at most, and
+ * is never overwritten: a damaged record is kept aside, and one that the storage does not give out
+ * is left alone.
  */
 export function createPersistor(store: Store<State>, slices: StoredSlices) {
-  const unreadable = new Set<string>()
-  let written: State = {}
+  const leftAlone = new Set<string>()
+  const written = new Map<string, Fields>()
   let timer: ReturnType<typeof setTimeout> | undefined
+
+  async function keepAside(name: string, text: string) {
+    await keyValueStorage.setItem(`${name}.damaged.${Date.now()}`, text)
+    await keyValueStorage.removeItem(name)
+  }
+
+  async function readStored(name: string): Promise<Fields | undefined> {
+    const text = await keyValueStorage.getItem(name)
+    if (text === null) return undefined
+    try {
+      return readRecord(text, slices[name])
+    } catch (error) {
+      report(error, 'readRecord', name)
+      await keepAside(name, text)
+    }
+  }
 
   async function read(name: string): Promise<[string, Fields][]> {
     try {
-      const text = await keyValueStorage.getItem(name)
-      return text === null ? [] : [[name, readRecord(text, slices[name])]]
+      const fields = await readStored(name)
+      return fields ? [[name, fields]] : []
     } catch (error) {
-      unreadable.add(name)
-      report(error, 'readRecord', name)
+      leftAlone.add(name)
+      report(error, 'readStorage', name)
       return []
     }
   }
 
   async function write(name: string) {
     const state = store.getState()[name]
-    if (state === written[name] || unreadable.has(name)) return
-    written = { ...written, [name]: state }
+    if (state === written.get(name) || leftAlone.has(name)) return
+    written.set(name, state)
     try {
       await keyValueStorage.setItem(name, writeRecord(state, slices[name]))
     } catch (error) {
+      // It is tried again with the next writing.
+      written.delete(name)
       report(error, 'writeRecord', name)
     }
   }
@@ -56,9 +75,10 @@ export function createPersistor(store: Store<State>, slices: StoredSlices) {
 
   /** Brings the stored slices back, then follows their changes. */
   async function restore() {
-    const records = await Promise.all(Object.keys(slices).map(read))
+    const names = Object.keys(slices)
+    const records = await Promise.all(names.map(read))
     store.dispatch(stateRestored(Object.fromEntries(records.flat())))
-    written = store.getState()
+    names.forEach((name) => written.set(name, store.getState()[name]))
     store.subscribe(() => {
       timer ??= setTimeout(flush, WRITING_PAUSE)
     })

@@ -1,7 +1,9 @@
+import { isPlainObject } from '@reduxjs/toolkit'
+
 import type { StoredSlice } from './types'
 
 type Fields = Record<string, unknown>
-type StoredRecord = { version: number; state: Fields }
+type StoredRecord = { version?: number; state: Fields }
 
 const UNVERSIONED = -1
 
@@ -11,24 +13,32 @@ function storedFields(state: Fields, { keep, leaveOut = [] }: StoredSlice): Fiel
   return Object.fromEntries(Object.entries(state).filter(([name]) => isStored(name)))
 }
 
-function migrate(stored: Fields, from: number, { version = UNVERSIONED, steps = {} }: StoredSlice) {
-  return Object.keys(steps)
-    .map(Number)
-    .filter((step) => step > from && step <= version)
-    .sort((one, other) => one - other)
-    .reduce((fields, step) => steps[step](fields), stored)
+// The numbers of an object's keys come in rising order, whichever way they were written.
+const migrate = ({ version = UNVERSIONED, state }: StoredRecord, { steps = {} }: StoredSlice) =>
+  Object.entries(steps)
+    .filter(([step]) => Number(step) > version)
+    .reduce((fields, [, migrateStep]) => migrateStep(fields), state)
+
+function parseRecord(text: string): StoredRecord {
+  let record
+  try {
+    record = JSON.parse(text)
+  } catch {
+    // The parser's own message would carry a piece of the user's data into the report.
+    throw new Error('The record is no JSON')
+  }
+  if (!isPlainObject(record?.state)) throw new Error('The record holds no fields')
+  return record
 }
 
 export function writeRecord(state: Fields, slice: StoredSlice): string {
   const record: StoredRecord = {
-    version: slice.version ?? UNVERSIONED,
+    version: Math.max(UNVERSIONED, ...Object.keys(slice.steps ?? {}).map(Number)),
     state: storedFields(state, slice),
   }
   return JSON.stringify(record)
 }
 
-/** The stored fields in today's shape. Fails on a damaged record. */
-export function readRecord(text: string, slice: StoredSlice): Fields {
-  const { version, state } = JSON.parse(text) as StoredRecord
-  return storedFields(migrate(state, version, slice), slice)
-}
+/** The stored fields in today's shape; those of a newer version as they are. Fails on a damaged record. */
+export const readRecord = (text: string, slice: StoredSlice): Fields =>
+  storedFields(migrate(parseRecord(text), slice), slice)

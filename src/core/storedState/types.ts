@@ -3,9 +3,10 @@ export type MigrationStep = (stored: Record<string, unknown>) => Record<string, 
 
 /** How a slice is kept on the phone. */
 export type StoredSlice = {
-  /** The version that the slice has now; records of a slice without one are never migrated. */
-  version?: number
-  /** The steps by the versions that they lead to. */
+  /**
+   * The steps by the versions that they lead to; the highest is the slice's version now. Records
+   * of a slice without steps are never migrated.
+   */
   steps?: Record<number, MigrationStep>
   /** The fields that are stored, or those that are not; without either all are. */
   keep?: string[]

@@ -1,0 +1,39 @@
+import { readFileSync, readdirSync } from 'node:fs'
+import { join } from 'node:path'
+
+import { storedItems } from '../../test/phoneServices'
+import { createPersistor } from '../core/storedState/persistor'
+import { createStore } from './createStore'
+import { storedSlices } from './storedSlices'
+
+// One record of each version of each slice, written by hand as phones hold it, and never edited
+// once the version is out. A stored field that changes its name or meaning needs a step.
+const RECORDS = join(__dirname, '../../test/storedRecords')
+const files = readdirSync(RECORDS)
+
+// What the steps since its version change in a record; all else is found again as it was.
+const changes: Record<string, object> = {
+  'user.unversioned.json': { disableNotes: {}, projects: [], phoneNumber: '' },
+  'user.0.json': { projects: [], phoneNumber: '' },
+  'user.1.json': { phoneNumber: '' },
+}
+
+test('there is a record of every version of every stored slice', () => {
+  const expected = Object.entries(storedSlices).flatMap(([slice, { steps = {} }]) =>
+    ['unversioned', ...Object.keys(steps)].map((version) => `${slice}.${version}.json`),
+  )
+  expect(files.sort()).toEqual(expected.sort())
+})
+
+test.each(files)('%s is found again after an update', async (file) => {
+  const [slice] = file.split('.')
+  const text = readFileSync(join(RECORDS, file), 'utf8')
+  const store = createStore()
+  const sliceNow = () => (store.getState() as Record<string, object>)[slice]
+  const initial = sliceNow()
+
+  storedItems.set(slice, text)
+  await createPersistor(store, storedSlices).restore()
+  expect(sliceNow()).toEqual({ ...initial, ...JSON.parse(text).state, ...changes[file] })
+  expect(Object.keys(initial)).toEqual(expect.arrayContaining(Object.keys(sliceNow())))
+})
