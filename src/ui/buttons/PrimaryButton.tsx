@@ -1,5 +1,4 @@
-import type { ReactNode } from 'react'
-import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native'
 import type {
   GestureResponderEvent,
   StyleProp,
@@ -12,30 +11,31 @@ import type { TextOptions, TranslationKey } from '../../i18n/types'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import type { AppColor } from '../theme/colors'
+import { ButtonContent } from './ButtonContent'
+import type { TitleAccessories } from './ButtonContent'
 import { buttonFrame } from './buttonFrame'
 import { useThrottle } from './useThrottle'
 
 const PRESS_WINDOW = 700
 
-export type PrimaryButtonProps = Omit<TouchableOpacityProps, 'children'> & {
-  title?: TranslationKey
-  /** A title that is no text of the catalogues. */
-  verbatimTitle?: string
-  textOptions?: TextOptions
-  onPress?: (event: GestureResponderEvent) => void
-  isActive?: boolean
-  /** When false, an inactive button looks inactive and still takes presses. */
-  disableWhenInactive?: boolean
-  /** Shows a spinner in place of the title. */
-  isLoading?: boolean
-  isPressThrottled?: boolean
-  backgroundColorActive?: AppColor
-  backgroundColorNotActive?: AppColor
-  leftTitleAccessory?: ReactNode
-  rightTitleAccessory?: ReactNode
-  externalStyles?: StyleProp<ViewStyle>
-  externalTitleStyles?: StyleProp<TextStyle>
-}
+export type PrimaryButtonProps = Omit<TouchableOpacityProps, 'children'> &
+  TitleAccessories & {
+    title?: TranslationKey
+    /** A title that is no text of the catalogues. */
+    verbatimTitle?: string
+    textOptions?: TextOptions
+    onPress?: (event: GestureResponderEvent) => void
+    isActive?: boolean
+    /** When false, an inactive button looks inactive and still takes presses. */
+    disableWhenInactive?: boolean
+    /** Shows a spinner in place of the title. */
+    isLoading?: boolean
+    isPressThrottled?: boolean
+    backgroundColorActive?: AppColor
+    backgroundColorNotActive?: AppColor
+    externalStyles?: StyleProp<ViewStyle>
+    externalTitleStyles?: StyleProp<TextStyle>
+  }
 
 /** The filled button for the main action of a screen, a step or a modal. */
 export function PrimaryButton({
@@ -57,34 +57,39 @@ export function PrimaryButton({
 }: PrimaryButtonProps) {
   const throttledPress = useThrottle(onPress, PRESS_WINDOW)
   const backgroundColor = appColors[isActive ? backgroundColorActive : backgroundColorNotActive]
-  const dimmed = !isActive && styles.dimmed
 
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      aria-busy={isLoading}
       disabled={!isActive && disableWhenInactive}
       onPress={isPressThrottled ? throttledPress : onPress}
       style={[buttonFrame, { backgroundColor }, externalStyles]}
       {...touchableProps}
     >
-      {isLoading ? (
-        <ActivityIndicator color={appColors.primary_white} />
-      ) : (
-        <>
-          <View style={dimmed}>{leftTitleAccessory}</View>
-          <LocalisedText
-            {...(title ? { translationKey: title } : { verbatim: verbatimTitle })}
-            options={textOptions}
-            typography="descriptionSemiBold"
-            color="primary_white"
-            textAlign="center"
-            style={[dimmed, externalTitleStyles]}
-          />
-          <View style={dimmed}>{rightTitleAccessory}</View>
-        </>
-      )}
+      <ButtonContent
+        leftTitleAccessory={leftTitleAccessory}
+        rightTitleAccessory={rightTitleAccessory}
+        style={[!isActive && styles.dimmed, isLoading && styles.hidden]}
+      >
+        <LocalisedText
+          {...(title ? { translationKey: title } : { verbatim: verbatimTitle })}
+          options={textOptions}
+          typography="descriptionSemiBold"
+          color="primary_white"
+          textAlign="center"
+          style={[styles.title, externalTitleStyles]}
+        />
+      </ButtonContent>
+      {isLoading && <ActivityIndicator color={appColors.primary_white} style={styles.spinner} />}
     </TouchableOpacity>
   )
 }
 
-const styles = StyleSheet.create({ dimmed: { opacity: 0.5 } })
+const styles = StyleSheet.create({
+  title: { flexShrink: 1 },
+  dimmed: { opacity: 0.5 },
+  // The title keeps the button's size, and its name for those who hear it.
+  hidden: { opacity: 0 },
+  spinner: { position: 'absolute' },
+})

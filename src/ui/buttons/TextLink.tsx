@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
-import type { StyleProp, ViewStyle } from 'react-native'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 
 import type { TextOptions, TranslationKey } from '../../i18n/types'
 import { LocalisedText } from '../text/LocalisedText'
@@ -10,6 +10,8 @@ import { rem } from '../theme/units'
 
 type Props = {
   title: TranslationKey
+  /** A button acts; a link, as most of these texts, leads elsewhere. */
+  role?: 'link' | 'button'
   options?: TextOptions
   onPress: () => void
   typography?: Typography
@@ -17,13 +19,14 @@ type Props = {
   icon?: ReactNode
   disabled?: boolean
   style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
   testID?: string
 }
 
 /** A text that leads somewhere, with room around it for a finger. */
 export const TextLink = (props: Props) => (
   <TouchableOpacity
-    accessibilityRole="link"
+    accessibilityRole={props.role ?? 'link'}
     disabled={props.disabled}
     onPress={props.onPress}
     style={[styles.link, props.style]}
@@ -35,6 +38,8 @@ export const TextLink = (props: Props) => (
       options={props.options}
       typography={props.typography ?? 'hyperlink'}
       color={props.color}
+      textAlign="center"
+      style={props.textStyle}
     />
   </TouchableOpacity>
 )

@@ -1,0 +1,69 @@
+import { StyleSheet, TouchableOpacity } from 'react-native'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+
+import type { TranslationKey } from '../../i18n/types'
+import { LocalisedText } from '../text/LocalisedText'
+import { appColors } from '../theme/colors'
+import type { Typography } from '../theme/typography'
+import { rem } from '../theme/units'
+import { ButtonContent } from './ButtonContent'
+import type { TitleAccessories } from './ButtonContent'
+import { buttonFrame } from './buttonFrame'
+import { useThrottle } from './useThrottle'
+
+const PRESS_WINDOW = 2500
+
+type Props = TitleAccessories & {
+  title: TranslationKey
+  onPress?: () => void
+  isActive?: boolean
+  isPressThrottled?: boolean
+  typography?: Typography
+  externalStyles?: StyleProp<ViewStyle>
+  externalTextStyles?: StyleProp<TextStyle>
+  testID?: string
+}
+
+/** The outlined button for the second action beside a filled one, such as the way back. */
+export function OutlineButton({
+  title,
+  onPress,
+  isActive = true,
+  isPressThrottled = true,
+  typography = 'descriptionSemiBold',
+  leftTitleAccessory,
+  rightTitleAccessory,
+  externalStyles,
+  externalTextStyles,
+  testID,
+}: Props) {
+  const throttledPress = useThrottle(onPress, PRESS_WINDOW)
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      disabled={!isActive}
+      onPress={isPressThrottled ? throttledPress : onPress}
+      style={[buttonFrame, styles.outline, !isActive && styles.dimmed, externalStyles]}
+      testID={testID}
+    >
+      <ButtonContent
+        leftTitleAccessory={leftTitleAccessory}
+        rightTitleAccessory={rightTitleAccessory}
+      >
+        <LocalisedText
+          translationKey={title}
+          typography={typography}
+          textAlign="center"
+          style={[styles.title, !isActive && styles.dimmedTitle, externalTextStyles]}
+        />
+      </ButtonContent>
+    </TouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  outline: { borderColor: appColors.primary_blue, borderWidth: rem(1) },
+  title: { flexShrink: 1, marginHorizontal: rem(10) },
+  dimmed: { opacity: 0.5 },
+  dimmedTitle: { opacity: 0.2 },
+})
