@@ -1,8 +1,11 @@
 import { spawn } from 'redux-saga/effects'
 
+import { codeSaga } from '../accounts/authentication/codeEffects'
 import { signInSaga } from '../accounts/authentication/signInEffects'
 import { signOutSaga } from '../accounts/authentication/signOutEffects'
-import { completeProfileSaga } from '../accounts/firstScreen/effects'
+import { firstScreenSaga } from '../accounts/firstScreen/effects'
+import { completeProfileSaga } from '../accounts/profile/effects'
+import { signUpSaga } from '../accounts/signUp/effects'
 import { userSaga } from '../accounts/user/effects'
 import { downTimeSaga } from '../core/downtime/effects'
 import type { Steps } from '../core/effects/steps'
@@ -12,7 +15,10 @@ import { localisationSaga } from '../i18n/effects'
 const routines = [
   watchRequestSaga,
   signInSaga,
+  signUpSaga,
+  codeSaga,
   signOutSaga,
+  firstScreenSaga,
   completeProfileSaga,
   userSaga,
   localisationSaga,
