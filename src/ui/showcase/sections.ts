@@ -7,4 +7,5 @@ export const sections: Record<string, () => ComponentType> = {
   dropdowns: () => require('./DropdownsSection').DropdownsSection,
   pictures: () => require('./PicturesSection').PicturesSection,
   screenParts: () => require('./ScreenPartsSection').ScreenPartsSection,
+  texts: () => require('./TextsSection').TextsSection,
 }
