@@ -6,9 +6,14 @@ import type { DateLike, TimePattern } from './dates'
 
 dayjs.extend(utc)
 
-const numeric = 'numeric' as const
-const clock = { hour: numeric, minute: numeric, second: numeric }
-const day = { year: numeric, month: numeric, day: numeric }
+const dayAndTime = {
+  year: 'numeric',
+  month: 'numeric',
+  day: 'numeric',
+  hour: 'numeric',
+  minute: 'numeric',
+  second: 'numeric',
+} as const
 
 // dayjs's own zones cannot be used: they read back a text that the phones' engine does not parse.
 // Swedish dates are written as ISO writes them. British and American English each abbreviate the
@@ -16,7 +21,7 @@ const day = { year: numeric, month: numeric, day: numeric }
 function makeFormats(timeZone: string) {
   const name = { timeZone, timeZoneName: 'short' } as const
   return {
-    clock: new Intl.DateTimeFormat('sv-SE', { timeZone, ...day, ...clock }),
+    clock: new Intl.DateTimeFormat('sv-SE', { timeZone, ...dayAndTime }),
     names: [new Intl.DateTimeFormat('en-GB', name), new Intl.DateTimeFormat('en-US', name)],
   }
 }
