@@ -14,6 +14,12 @@ const settings = [
   'SHARED_URL',
   'STAFF_EMAIL_DOMAIN',
   'SECOND_STAFF_EMAIL_DOMAIN',
+  'MIXPANEL_TOKEN',
+  'MIXPANEL_HOST',
+  'POSTHOG_TOKEN',
+  'POSTHOG_HOST',
+  'POSTHOG_PROJECT_ID',
+  'SENTRY_DSN',
 ]
 
 const config: ExpoConfig = {
@@ -38,6 +44,10 @@ const config: ExpoConfig = {
     ],
     ['expo-build-properties', { android: { minSdkVersion: 26 } }],
     ['expo-splash-screen', { image: './assets/icon.png', backgroundColor: '#F8F3F6' }],
+    [
+      '@sentry/react-native/expo',
+      { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT },
+    ],
     'expo-font',
     'expo-localization',
     'expo-sqlite',

@@ -1,3 +1,3 @@
-const { getDefaultConfig } = require('expo/metro-config')
+const { getSentryExpoConfig } = require('@sentry/react-native/metro')
 
-module.exports = getDefaultConfig(__dirname)
+module.exports = getSentryExpoConfig(__dirname, { includeWebReplay: false })

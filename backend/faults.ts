@@ -30,7 +30,7 @@ export function addFaults(server: FastifyInstance) {
 
   server.addHook('preHandler', async ({ method, url }, reply) => {
     const [path] = url.split('?')
-    if (path.startsWith('/control')) return
+    if (/^\/(control|services)\//.test(path)) return
     received.push(`${method} ${path}`)
     const fault = takeFault(method, path)
     if (fault?.delay) await pause(fault.delay)

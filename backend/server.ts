@@ -2,6 +2,7 @@ import fastify from 'fastify'
 import type { FastifyInstance } from 'fastify'
 
 import { addAccountRoutes } from './accountRoutes'
+import { addAnalyticsRoutes } from './analyticsRoutes'
 import { addAuthenticationRoutes } from './authenticationRoutes'
 import { addControlRoutes } from './controlRoutes'
 import { addFaults } from './faults'
@@ -40,5 +41,6 @@ export function createServer({ onCode }: { onCode?: (email: string, code: string
   addAuthenticationRoutes(server, state, onCode)
   addAccountRoutes(server, state)
   addControlRoutes(server, state)
+  addAnalyticsRoutes(server)
   return server
 }

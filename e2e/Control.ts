@@ -1,3 +1,4 @@
+import type { Told } from '../backend/analyticsRoutes'
 import type { Fault } from '../backend/faults'
 import type { Account, TokenKind } from '../backend/state'
 
@@ -21,6 +22,8 @@ export class Control {
 
   /** The requests received so far, as "GET /api/v1/current". */
   requests = (): Promise<string[]> => this.send('GET', 'requests')
+  /** What the analytics and crash-reporting services have heard. */
+  told = (): Promise<Told> => this.send('GET', 'told')
   forgetRequests = () => this.send('DELETE', 'requests')
   fail = (...faults: Fault[]) => this.send('PUT', 'faults', faults)
   heal = () => this.fail()

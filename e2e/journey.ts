@@ -6,6 +6,7 @@ import { createServer } from '../backend/server'
 import type { BuildSettings } from '../src/platform/buildSettings/types'
 import { Control } from './Control'
 import { findChromium } from './findChromium'
+import { serviceSettings } from './serviceSettings'
 import { serveBuild } from './staticServer'
 
 const BUILD = new URL('../dist/browser', import.meta.url).pathname
@@ -16,6 +17,8 @@ type Options = {
   settings?: Partial<BuildSettings>
   viewport?: typeof PHONE
   locale?: string
+  /** The app tells the analytics services of its use. */
+  withAnalytics?: boolean
 }
 
 export type Journey = {
@@ -39,6 +42,15 @@ after(async () => {
   await build.close()
 })
 
+/** Messages are the app's own notices; an exception is a mistake that it survived. */
+async function findReportedException(control: Control) {
+  const { reports } = await control.told()
+  const report = reports.find(({ message, exception }) => !message && exception)
+  if (!report) return undefined
+  const causes = report.exception!.values.map(({ type, value }) => `${type}: ${value}`)
+  return new Error(`The app reported ${causes.join(', ')} ${JSON.stringify(report.tags)}`)
+}
+
 /** Takes a person through the app in a browser of its own, with a fresh stand-in behind it. */
 export function journey(
   name: string,
@@ -48,14 +60,18 @@ export function journey(
   test(name, async () => {
     const backend = createServer()
     const address = await backend.listen({ port: 0, host: 'localhost' })
-    const { settings, viewport = PHONE, locale = 'en-GB' } = options
+    const { settings, viewport = PHONE, locale = 'en-GB', withAnalytics } = options
     const context = await browser.newContext({ viewport, locale, timezoneId: 'Europe/London' })
     context.setDefaultTimeout(10_000)
     await context.addInitScript(
       (given) => {
         globalThis.buildSettings = given
       },
-      { API_HOST: `${address}/`, ...settings },
+      {
+        API_HOST: `${address}/`,
+        ...serviceSettings(address, withAnalytics),
+        ...settings,
+      },
     )
     const errors: Error[] = []
     context.on('weberror', (problem) => errors.push(problem.error()))
@@ -73,8 +89,11 @@ export function journey(
         await Promise.all(context.pages().map((old) => old.close()))
         return open()
       }
-      await walk({ page, context, control: new Control(address), reopen })
-      if (errors.length) throw errors[0]
+      const control = new Control(address)
+      const failure = await walk({ page, context, control, reopen }).catch((error) => error)
+      // What went wrong in the app tells more than what the person then waited for.
+      const mistake = errors[0] ?? (await findReportedException(control)) ?? failure
+      if (mistake) throw mistake
     } finally {
       await context.close()
       await backend.close()

@@ -17,6 +17,7 @@ import { ModalsManagerContainer } from './ModalsManagerContainer'
 import { AppNavigator } from './navigators/AppNavigator'
 import { navigationTheme } from './navigationTheme'
 import { reportLostNavigation } from './reportLostNavigation'
+import { startServicesOnFirstScreen } from './startServices'
 import { useActivityCycle } from './useActivityCycle'
 
 // The title of a browser's tab is the page's own.
@@ -41,6 +42,8 @@ export function AppComponent() {
                 <NavigationContainer
                   documentTitle={documentTitle}
                   navigationInChildEnabled
+                  onReady={startServicesOnFirstScreen}
+                  onStateChange={startServicesOnFirstScreen}
                   onUnhandledAction={reportLostNavigation}
                   ref={globalNavigationRef}
                   theme={navigationTheme}

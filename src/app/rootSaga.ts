@@ -1,12 +1,10 @@
 import { spawn } from 'redux-saga/effects'
 
-import { codeSaga } from '../accounts/authentication/codeEffects'
 import { signInSaga } from '../accounts/authentication/signInEffects'
 import { signOutSaga } from '../accounts/authentication/signOutEffects'
-import { firstScreenSaga } from '../accounts/firstScreen/effects'
-import { completeProfileSaga } from '../accounts/profile/effects'
-import { signUpSaga } from '../accounts/signUp/effects'
+import { completeProfileSaga } from '../accounts/firstScreen/effects'
 import { userSaga } from '../accounts/user/effects'
+import { mixpanelSaga } from '../core/analytics/effects'
 import { downTimeSaga } from '../core/downtime/effects'
 import type { Steps } from '../core/effects/steps'
 import { watchRequestSaga } from '../core/requests/effects'
@@ -15,11 +13,9 @@ import { localisationSaga } from '../i18n/effects'
 const routines = [
   watchRequestSaga,
   signInSaga,
-  signUpSaga,
-  codeSaga,
   signOutSaga,
-  firstScreenSaga,
   completeProfileSaga,
+  mixpanelSaga,
   userSaga,
   localisationSaga,
   downTimeSaga,

@@ -6,7 +6,6 @@ export const storedSlices: StoredSlices = {
   login: { keep: ['OTPCode'] },
   user: { steps: userStateMigration },
   onboarding: {},
-  completeProfile: {},
   settings: {},
   localisation: {},
   downTime: {},

@@ -1,57 +1,25 @@
 import {
   sendOtpCodeOnSignInRequest,
-  sendOtpCodeOnSignupRequest,
   sendOtpCodeViaEmailOnSignInRequest,
-  sendOtpCodeViaEmailOnSignupRequest,
   verifyOtpCodeOnSignInRequest,
-  verifyOtpCodeOnSignupRequest,
   verifyOtpCodeViaEmailOnSignInRequest,
-  verifyOtpCodeViaEmailOnSignupRequest,
-} from './codeRequests'
+} from './requests'
 
-/** The road that a one-time code ends, how the code travels, and what is known of the number. */
+/** How a one-time code travels, and what is known of the user's number. */
 export type CodeVariant = {
-  isSignUpFlow: boolean
   OTPViaEmail: boolean
   phoneNumber: string
   phoneNumberVerified: boolean
 }
 
-/** Sends a first code to a number that the user gave. */
-export const sendCodeToPhone = (phoneNumber: string, isSignUpFlow: boolean) =>
-  isSignUpFlow
-    ? sendOtpCodeOnSignupRequest({ phoneNumber })
-    : sendOtpCodeOnSignInRequest({ phoneNumber })
-
-/** Sends a first code to the user's address. */
-export const sendCodeToEmail = (email: string, isSignUpFlow: boolean) =>
-  isSignUpFlow
-    ? sendOtpCodeViaEmailOnSignupRequest({ email })
-    : sendOtpCodeViaEmailOnSignInRequest({ email })
-
-export function resendCode({ isSignUpFlow, OTPViaEmail, phoneNumber }: CodeVariant) {
-  const resend = true
-  if (isSignUpFlow) {
-    return OTPViaEmail
-      ? sendOtpCodeViaEmailOnSignupRequest({ resend })
-      : sendOtpCodeOnSignupRequest({ phoneNumber, resend })
-  }
-  return OTPViaEmail
-    ? sendOtpCodeViaEmailOnSignInRequest({ resend })
-    : sendOtpCodeOnSignInRequest({ phoneNumber, resend })
+export function confirmCode(OTPCode: string, variant: CodeVariant) {
+  if (variant.OTPViaEmail) return verifyOtpCodeViaEmailOnSignInRequest({ OTPCode })
+  const phoneNumber = variant.phoneNumberVerified ? false : variant.phoneNumber
+  return verifyOtpCodeOnSignInRequest({ OTPCode, phoneNumber })
 }
 
-export function confirmCode(OTPCode: string, variant: CodeVariant) {
-  const { isSignUpFlow, OTPViaEmail, phoneNumber, phoneNumberVerified } = variant
-  if (isSignUpFlow) {
-    return OTPViaEmail
-      ? verifyOtpCodeViaEmailOnSignupRequest({ OTPCode })
-      : verifyOtpCodeOnSignupRequest({ OTPCode, phoneNumber })
-  }
+export function resendCode({ OTPViaEmail, phoneNumber }: CodeVariant) {
   return OTPViaEmail
-    ? verifyOtpCodeViaEmailOnSignInRequest({ OTPCode })
-    : verifyOtpCodeOnSignInRequest({
-        OTPCode,
-        phoneNumber: phoneNumberVerified ? false : phoneNumber,
-      })
+    ? sendOtpCodeViaEmailOnSignInRequest({ resend: true })
+    : sendOtpCodeOnSignInRequest({ phoneNumber, resend: true })
 }

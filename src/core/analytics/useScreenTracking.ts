@@ -2,6 +2,7 @@ import { useFocusEffect, useRoute } from '@react-navigation/core'
 import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
 
+import { posthog } from '../../platform/productAnalytics'
 import { trackMixpanelDuration, trackMixpanelEvent } from './actions'
 import type { EventProperties } from './actions'
 
@@ -24,6 +25,7 @@ export function useScreenTracking(screenName?: string, properties?: EventPropert
         )
       dispatch(trackMixpanelDuration({ eventName: `stayedOn${name}` }))
       track('opened')
+      posthog.screen(name)
       return () => {
         track('stayedOn')
       }

@@ -18,6 +18,6 @@ export function globalGoBack() {
 }
 
 /** The focused route, or nothing before the container is ready. */
-export function globalGetCurrentRoute() {
+export function globalGetCurrentRoute(): { name: string; params?: object } | undefined {
   return globalNavigationRef.isReady() ? globalNavigationRef.getCurrentRoute() : undefined
 }

@@ -1,6 +1,5 @@
 import { logUserOut } from '../../accounts/authentication/actions'
-import { oneTimeCodeRequests } from '../../accounts/authentication/codeRequests'
-import { logUserOutRequest } from '../../accounts/authentication/requests'
+import { logUserOutRequest, oneTimeCodeRequests } from '../../accounts/authentication/requests'
 import { getUserAccessToken, refreshSession } from '../../accounts/user/actions'
 import { getIsAuthenticated, getUserEmail } from '../../accounts/user/selectors'
 import { crashReporting } from '../../platform/crashReporting'
@@ -36,7 +35,8 @@ function* showDowntime(request: RequestAction, { response }: FailedAction): Step
   yield* put(
     trackMixpanelEvent({
       eventName: 'apiReturned_ERROR_503',
-      properties: { api: response?.url },
+      // The query may hold what the user was looking for.
+      properties: { api: response?.url?.split('?')[0] },
     }),
   )
 }

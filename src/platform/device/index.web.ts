@@ -8,11 +8,14 @@ const shorterSide = () =>
   typeof window === 'undefined' ? 0 : Math.min(window.innerWidth, window.innerHeight)
 
 export const device: Device = {
+  os: 'web',
   model: 'Browser',
   systemVersion: '1',
   appVersion: buildSettings.APP_VERSION ?? '',
   isTablet: shorterSide() >= TABLET_SIDE,
 }
+
+export const getDeviceId = async () => 'browser'
 
 export const getTimezone = () => Intl.DateTimeFormat().resolvedOptions().timeZone
 

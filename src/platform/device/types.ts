@@ -1,4 +1,5 @@
 export type Device = {
+  os: string
   model: string
   systemVersion: string
   appVersion: string

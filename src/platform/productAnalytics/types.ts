@@ -2,4 +2,6 @@
 export type ProductAnalytics = {
   identify: (userId: string) => void
   capture: (eventName: string, properties?: Record<string, unknown>) => void
+  /** Tells which screen stands; later events carry its name. */
+  screen: (name: string) => void
 }

@@ -7,5 +7,4 @@ export const sections: Record<string, () => ComponentType> = {
   dropdowns: () => require('./DropdownsSection').DropdownsSection,
   pictures: () => require('./PicturesSection').PicturesSection,
   screenParts: () => require('./ScreenPartsSection').ScreenPartsSection,
-  texts: () => require('./TextsSection').TextsSection,
 }

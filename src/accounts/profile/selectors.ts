@@ -1,4 +1,0 @@
-import type { WithCompleteProfile } from './types'
-
-export const getSelectedTerritory = ({ completeProfile }: WithCompleteProfile) =>
-  completeProfile.selectedTerritory

@@ -1,0 +1,27 @@
+import { getHasNoActiveTreatments, getIsNewUser } from '../../accounts/user/selectors'
+import { buildSettings } from '../../platform/buildSettings'
+import { MixpanelTracker } from '../../platform/eventAnalytics'
+import { getApiHost } from '../config/apiHost'
+import { onEvery } from '../effects/listeners'
+import { select } from '../effects/steps'
+import type { Steps } from '../effects/steps'
+import { trackMixpanelDuration, trackMixpanelEvent } from './actions'
+
+function* onTrackEvent({ payload }: ReturnType<typeof trackMixpanelEvent>): Steps {
+  if (buildSettings.IS_E2E_ENV) return
+  MixpanelTracker.trackWithProperties(payload.eventName, {
+    ...payload.properties,
+    Environment: getApiHost(),
+    'Is new user': yield* select(getIsNewUser),
+    'No Active Treatments': yield* select(getHasNoActiveTreatments),
+  })
+}
+
+function* onTrackDuration({ payload }: ReturnType<typeof trackMixpanelDuration>): Steps {
+  MixpanelTracker.timeEvent(payload.eventName)
+}
+
+export function* mixpanelSaga(): Steps {
+  yield* onEvery(trackMixpanelEvent, onTrackEvent)
+  yield* onEvery(trackMixpanelDuration, onTrackDuration)
+}
