@@ -201,6 +201,8 @@ const styles = StyleSheet.create({
   disabledFrame: { backgroundColor: appColors.background_gray_3 },
   text: {
     flex: 1,
+    // Large text leaves the button its room.
+    minWidth: 0,
     alignSelf: 'stretch',
     padding: 0,
     textAlign: 'left',

@@ -1,0 +1,79 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down'
+import { Pressable, StyleSheet } from 'react-native'
+
+import { I18n } from '../../i18n/I18n'
+import type { TranslationKey } from '../../i18n/types'
+import { useLocale } from '../../i18n/useLocale'
+import { CustomTextInput } from '../inputs/CustomTextInput'
+import type { CustomTextInputProps } from '../inputs/CustomTextInput'
+import { defaultTopMargin } from '../inputs/inputSizes'
+import { appColors } from '../theme/colors'
+import { rem } from '../theme/units'
+
+export type PickerFieldProps = Omit<CustomTextInputProps, 'onFocus' | 'onBlur'> & {
+  /** The label above the field. */
+  fieldName?: TranslationKey
+}
+
+type Props = PickerFieldProps & {
+  onPress: () => void
+  /** Nothing can be picked, though the field is not greyed. */
+  isEmpty: boolean
+}
+
+/** A field that shows what was picked and opens its picker when pressed. */
+export function PickerField({
+  fieldName,
+  value = '',
+  placeholder,
+  disabled = false,
+  isEmpty,
+  onPress,
+  containerStyle,
+  testID,
+  ...inputProps
+}: Props) {
+  useLocale()
+  const name = fieldName && I18n.t(fieldName)
+  const shown = value || (placeholder && I18n.t(placeholder))
+
+  return (
+    <Pressable
+      accessibilityLabel={[name, shown].filter(Boolean).join(', ')}
+      accessibilityRole="button"
+      disabled={disabled || isEmpty}
+      onPress={onPress}
+      style={[styles.field, containerStyle]}
+      testID={testID && `${testID}Field`}
+    >
+      <CustomTextInput
+        aria-hidden
+        caretHidden
+        containerStyle={styles.input}
+        disabled={disabled}
+        editable={false}
+        inputName={fieldName}
+        placeholder={placeholder}
+        rightButton={
+          !disabled && (
+            <ChevronDown color={appColors.primary_blue} size={rem(22)} style={styles.arrow} />
+          )
+        }
+        selection={START}
+        tabIndex={-1}
+        testID={testID && `${testID}Input`}
+        value={value}
+        {...inputProps}
+      />
+    </Pressable>
+  )
+}
+
+// A long title shows its beginning.
+const START = { start: 0, end: 0 }
+
+const styles = StyleSheet.create({
+  field: { marginTop: defaultTopMargin },
+  input: { marginTop: 0 },
+  arrow: { marginLeft: rem(8) },
+})

@@ -1,0 +1,48 @@
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
+import { View } from 'react-native'
+
+import { PickerListItem } from './PickerListItem'
+import { identityOf, isSelected } from './options'
+import type { Identity, PickerOption } from './options'
+
+type Props = {
+  data: readonly PickerOption[]
+  selectedItemsIds: readonly Identity[]
+  onSelectItem: (identity: Identity) => void
+  multiselect: boolean
+  /** Called once a row was picked. */
+  onClose?: () => void
+  /** The heights of what lies over the list's ends, of which its rows can be scrolled clear. */
+  coveredTop: number
+  coveredBottom: number
+  testID?: string
+}
+
+// Enough rows to fill the highest sheet at once.
+const FIRST_ROWS = 24
+
+export function PickerList(props: Props) {
+  const { data, selectedItemsIds, onSelectItem, multiselect, onClose, testID } = props
+  return (
+    <BottomSheetFlatList
+      ListFooterComponent={<View style={{ height: props.coveredBottom }} />}
+      ListHeaderComponent={<View style={{ height: props.coveredTop }} />}
+      data={data}
+      extraData={selectedItemsIds}
+      initialNumToRender={FIRST_ROWS}
+      keyExtractor={(item, index) => String(identityOf(item) ?? index)}
+      keyboardShouldPersistTaps="handled"
+      renderItem={({ item }) => (
+        <PickerListItem
+          item={item}
+          isSelected={isSelected(item, selectedItemsIds)}
+          onClose={onClose}
+          onPress={onSelectItem}
+          role={multiselect ? 'checkbox' : 'radio'}
+          testID={testID}
+        />
+      )}
+      testID={`${testID}List`}
+    />
+  )
+}

@@ -1,0 +1,33 @@
+import type { SheetModalProps } from '../sheets/types'
+import { I18n } from '../../i18n/I18n'
+import { RegularBottomSheetModal } from '../sheets/RegularBottomSheetModal'
+import { PickerListSheetContent } from './PickerListSheetContent'
+import type { PickerListSheetContentProps } from './PickerListSheetContent'
+import { reportOpening } from './reportOpening'
+import type { OpeningReports } from './reportOpening'
+
+type Props = PickerListSheetContentProps &
+  OpeningReports &
+  Pick<SheetModalProps, 'ref' | 'stackBehavior'>
+
+const FULL_HEIGHT = ['100%']
+
+/** A list to choose from, as high as its rows need; with a search it takes the whole height. */
+export const PickerListSheet = ({
+  ref,
+  stackBehavior = 'push',
+  onFocus,
+  onBlur,
+  ...props
+}: Props) => (
+  <RegularBottomSheetModal
+    ref={ref}
+    accessibilityLabel={props.title && I18n.t(props.title)}
+    enableDynamicSizing={!props.enableSearch}
+    onChange={reportOpening({ onFocus, onBlur })}
+    snapPoints={props.enableSearch ? FULL_HEIGHT : undefined}
+    stackBehavior={stackBehavior}
+  >
+    <PickerListSheetContent {...props} />
+  </RegularBottomSheetModal>
+)

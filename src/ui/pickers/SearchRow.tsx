@@ -1,0 +1,73 @@
+import Search from 'lucide-react-native/icons/search'
+import X from 'lucide-react-native/icons/x'
+import { useRef } from 'react'
+import type { ComponentRef } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+
+import { SheetTextInput } from '../../platform/sheetTextInput'
+import { appColors } from '../theme/colors'
+import { MAX_FONT_SIZE_MULTIPLIER, RoundSansFont } from '../theme/fonts'
+import { typographyFontSizes } from '../theme/typography'
+import { rem } from '../theme/units'
+
+type Props = { text: string; onChangeText: (text: string) => void; testID?: string }
+
+export function SearchRow({ text, onChangeText, testID }: Props) {
+  const input = useRef<ComponentRef<typeof SheetTextInput>>(null)
+  const clear = () => {
+    onChangeText('')
+    input.current?.focus()
+  }
+  return (
+    <View style={styles.row}>
+      <Search color={appColors.primary_blue} size={rem(20)} />
+      <SheetTextInput
+        ref={input}
+        accessibilityLabel="Search"
+        autoCorrect={false}
+        maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+        onChangeText={onChangeText}
+        placeholder="e.g. Breast Cancer"
+        placeholderTextColor={appColors.primary_blueOpaque}
+        returnKeyLabel="Done"
+        returnKeyType="done"
+        style={styles.input}
+        testID={`${testID}SearchField`}
+        value={text}
+      />
+      {text !== '' && (
+        <Pressable
+          accessibilityLabel="Clear search"
+          accessibilityRole="button"
+          onPress={clear}
+          style={styles.clear}
+        >
+          <X color={appColors.primary_blue} size={rem(20)} />
+        </Pressable>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    marginTop: 12,
+    paddingLeft: rem(14),
+    borderColor: appColors.border_gray_2,
+    borderRadius: 24,
+    borderWidth: 1,
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 44,
+    paddingHorizontal: rem(10),
+    color: appColors.primary_blue,
+    fontFamily: RoundSansFont.regular,
+    fontSize: typographyFontSizes.small,
+  },
+  clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,0 +1,38 @@
+import type { ComponentType } from 'react'
+
+import { I18n } from '../../i18n/I18n'
+
+export type Identity = string | number
+
+export type PickerOption = {
+  id?: Identity
+  /** Stands in for an id that is empty. */
+  key?: string
+  /** The title: a translation key, or a finished text such as the backend's. */
+  value: string | number
+  icon?: ComponentType<{ width: number; height: number }>
+}
+
+export const identityOf = ({ id, key }: PickerOption) => id || key
+
+const isNamed = ({ id, key }: PickerOption, identity: Identity) =>
+  id === identity || key === identity
+
+export const isSelected = (option: PickerOption, selectedItemsIds: readonly Identity[]) =>
+  selectedItemsIds.some((identity) => isNamed(option, identity))
+
+export const titleOf = ({ value }: PickerOption) =>
+  typeof value === 'string' && I18n.isKey(value) ? I18n.t(value) : String(value)
+
+/** The title of a chosen option, or nothing when no option has that identity. */
+export function findTitle(options: readonly PickerOption[], identity: Identity | undefined) {
+  if (identity === undefined) return undefined
+  const option = options.find((candidate) => isNamed(candidate, identity))
+  return option && titleOf(option)
+}
+
+/** The options whose title, as it is stored, holds the searched text in any letter case. */
+export function searchOptions(options: readonly PickerOption[], text: string) {
+  const wanted = text.toLowerCase()
+  return options.filter(({ value }) => String(value).toLowerCase().includes(wanted))
+}

@@ -1,0 +1,32 @@
+import { useBottomSheet } from '@gorhom/bottom-sheet'
+import { useRef } from 'react'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { useDialogKeys } from '../../platform/dialogKeys'
+
+type Props = { name?: string; isOpen: boolean; children: ReactNode }
+
+/** What lies in a sheet, as a dialog to screen readers and keyboards. */
+export function SheetContent({ name, isOpen, children }: Props) {
+  const dialog = useRef<View>(null)
+  const { close } = useBottomSheet()
+  useDialogKeys(dialog, isOpen, close)
+
+  return (
+    <View
+      ref={dialog}
+      accessibilityViewIsModal
+      aria-hidden={!isOpen}
+      aria-label={name}
+      onAccessibilityEscape={() => close()}
+      role="dialog"
+      style={styles.content}
+      tabIndex={-1}
+    >
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ content: { flex: 1 } })

@@ -1,0 +1,70 @@
+import type { BottomSheetProps } from '@gorhom/bottom-sheet'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDispatch } from 'react-redux'
+
+import { trackMixpanelEvent } from '../../core/analytics/actions'
+import type { EventProperties } from '../../core/analytics/actions'
+import { appColors } from '../theme/colors'
+import { entireScreenHeight, rem } from '../theme/units'
+import { BackgroundComponent } from './BackgroundComponent'
+import { CustomBottomSheetBackdrop } from './CustomBottomSheetBackdrop'
+import { HandleComponent } from './HandleComponent'
+
+export type SheetReports = {
+  /** Given the snap point that the sheet came to rest at, or -1 when it has closed. */
+  onChange?: BottomSheetProps['onChange']
+  /** The first word of the events that tell of opening and closing; without it there are none. */
+  analyticsName?: string
+  analyticsParams?: EventProperties
+}
+
+const CLOSED = -1
+
+/** The look, the keyboard handling and the reports that all sheets share. */
+export function useSheet(
+  eventWord: 'BottomSheet' | 'BottomSheetModal',
+  { onChange, analyticsName, analyticsParams }: SheetReports,
+) {
+  const { top } = useSafeAreaInsets()
+  const dispatch = useDispatch()
+  const [restsAt, setRestsAt] = useState<number>()
+  const isAtFirstSnapPoint = restsAt === 0
+
+  const report: BottomSheetProps['onChange'] = (index, position, type) => {
+    setRestsAt(index)
+    if (analyticsName) {
+      const eventName = `${analyticsName}${eventWord}${index === CLOSED ? 'Close' : 'Open'}`
+      dispatch(trackMixpanelEvent({ eventName, properties: analyticsParams }))
+    }
+    onChange?.(index, position, type)
+  }
+
+  const settings = {
+    accessible: false,
+    accessibilityLabel: null,
+    accessibilityRole: null,
+    backdropComponent: CustomBottomSheetBackdrop,
+    backgroundComponent: BackgroundComponent,
+    // An attached sheet is laid out anew with every step of a drag; its spare foot does as well.
+    detached: true,
+    handleComponent: HandleComponent,
+    keyboardBehavior: 'interactive',
+    keyboardBlurBehavior: isAtFirstSnapPoint ? 'restore' : 'none',
+    style: styles.sheet,
+    topInset: top,
+  } satisfies Omit<BottomSheetProps, 'children'>
+
+  return { settings, report, isAtFirstSnapPoint, isOpen: restsAt !== undefined && restsAt >= 0 }
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    backgroundColor: appColors.background_white,
+    borderRadius: rem(25),
+    overflow: 'hidden',
+    // Shows when the sheet is pulled up, or rises with the keyboard.
+    paddingBottom: entireScreenHeight / 2,
+  },
+})
