@@ -1,9 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify'
 
-import type {
-  signinRequest,
-  verifyOtpCodeOnSignInRequest,
-} from '../src/accounts/authentication/requests'
+import type { verifyOtpCodeOnSignInRequest } from '../src/accounts/authentication/codeRequests'
+import type { signinRequest } from '../src/accounts/authentication/requests'
 import type { getUserAccessTokenRequest } from '../src/accounts/user/requests'
 import type { AnswerTo } from '../src/core/requests/defineRequest'
 import { Refusal } from './refusal'

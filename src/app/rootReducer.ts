@@ -3,6 +3,7 @@ import { combineReducers } from '@reduxjs/toolkit'
 import { loginReducer } from '../accounts/authentication/reducer'
 import { settingsReducer } from '../accounts/biometrics/reducer'
 import { onboardingReducer } from '../accounts/onboarding/reducer'
+import { completeProfileReducer } from '../accounts/profile/reducer'
 import { userReducer } from '../accounts/user/reducer'
 import { downTimeReducer } from '../core/downtime/reducer'
 import { errorReducer } from '../core/errors/reducer'
@@ -16,6 +17,7 @@ export const rootReducer = combineReducers({
   user: restorable('user', userReducer),
   loading: loadingReducer,
   onboarding: restorable('onboarding', onboardingReducer),
+  completeProfile: restorable('completeProfile', completeProfileReducer),
   settings: restorable('settings', settingsReducer),
   error: errorReducer,
   modals: modalsReducer,

@@ -1,8 +1,11 @@
 import { spawn } from 'redux-saga/effects'
 
+import { codeSaga } from '../accounts/authentication/codeEffects'
 import { signInSaga } from '../accounts/authentication/signInEffects'
 import { signOutSaga } from '../accounts/authentication/signOutEffects'
-import { completeProfileSaga } from '../accounts/firstScreen/effects'
+import { firstScreenSaga } from '../accounts/firstScreen/effects'
+import { completeProfileSaga } from '../accounts/profile/effects'
+import { signUpSaga } from '../accounts/signUp/effects'
 import { userSaga } from '../accounts/user/effects'
 import { mixpanelSaga } from '../core/analytics/effects'
 import { downTimeSaga } from '../core/downtime/effects'
@@ -13,7 +16,10 @@ import { localisationSaga } from '../i18n/effects'
 const routines = [
   watchRequestSaga,
   signInSaga,
+  signUpSaga,
+  codeSaga,
   signOutSaga,
+  firstScreenSaga,
   completeProfileSaga,
   mixpanelSaga,
   userSaga,

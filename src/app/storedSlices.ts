@@ -6,6 +6,7 @@ export const storedSlices: StoredSlices = {
   login: { keep: ['OTPCode'] },
   user: { steps: userStateMigration },
   onboarding: {},
+  completeProfile: {},
   settings: {},
   localisation: {},
   downTime: {},

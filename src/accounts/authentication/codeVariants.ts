@@ -1,25 +1,57 @@
 import {
   sendOtpCodeOnSignInRequest,
+  sendOtpCodeOnSignupRequest,
   sendOtpCodeViaEmailOnSignInRequest,
+  sendOtpCodeViaEmailOnSignupRequest,
   verifyOtpCodeOnSignInRequest,
+  verifyOtpCodeOnSignupRequest,
   verifyOtpCodeViaEmailOnSignInRequest,
-} from './requests'
+  verifyOtpCodeViaEmailOnSignupRequest,
+} from './codeRequests'
 
-/** How a one-time code travels, and what is known of the user's number. */
+/** The road that a one-time code ends, how the code travels, and what is known of the number. */
 export type CodeVariant = {
+  isSignUpFlow: boolean
   OTPViaEmail: boolean
   phoneNumber: string
   phoneNumberVerified: boolean
 }
 
-export function confirmCode(OTPCode: string, variant: CodeVariant) {
-  if (variant.OTPViaEmail) return verifyOtpCodeViaEmailOnSignInRequest({ OTPCode })
-  const phoneNumber = variant.phoneNumberVerified ? false : variant.phoneNumber
-  return verifyOtpCodeOnSignInRequest({ OTPCode, phoneNumber })
+/** Sends a first code to a number that the user gave. */
+export const sendCodeToPhone = (phoneNumber: string, isSignUpFlow: boolean) =>
+  isSignUpFlow
+    ? sendOtpCodeOnSignupRequest({ phoneNumber })
+    : sendOtpCodeOnSignInRequest({ phoneNumber })
+
+/** Sends a first code to the user's address. */
+export const sendCodeToEmail = (email: string, isSignUpFlow: boolean) =>
+  isSignUpFlow
+    ? sendOtpCodeViaEmailOnSignupRequest({ email })
+    : sendOtpCodeViaEmailOnSignInRequest({ email })
+
+export function resendCode({ isSignUpFlow, OTPViaEmail, phoneNumber }: CodeVariant) {
+  const resend = true
+  if (isSignUpFlow) {
+    return OTPViaEmail
+      ? sendOtpCodeViaEmailOnSignupRequest({ resend })
+      : sendOtpCodeOnSignupRequest({ phoneNumber, resend })
+  }
+  return OTPViaEmail
+    ? sendOtpCodeViaEmailOnSignInRequest({ resend })
+    : sendOtpCodeOnSignInRequest({ phoneNumber, resend })
 }
 
-export function resendCode({ OTPViaEmail, phoneNumber }: CodeVariant) {
+export function confirmCode(OTPCode: string, variant: CodeVariant) {
+  const { isSignUpFlow, OTPViaEmail, phoneNumber, phoneNumberVerified } = variant
+  if (isSignUpFlow) {
+    return OTPViaEmail
+      ? verifyOtpCodeViaEmailOnSignupRequest({ OTPCode })
+      : verifyOtpCodeOnSignupRequest({ OTPCode, phoneNumber })
+  }
   return OTPViaEmail
-    ? sendOtpCodeViaEmailOnSignInRequest({ resend: true })
-    : sendOtpCodeOnSignInRequest({ phoneNumber, resend: true })
+    ? verifyOtpCodeViaEmailOnSignInRequest({ OTPCode })
+    : verifyOtpCodeOnSignInRequest({
+        OTPCode,
+        phoneNumber: phoneNumberVerified ? false : phoneNumber,
+      })
 }

@@ -5,3 +5,4 @@ export const getResetPasswordCode = ({ login }: WithLogin) => login.resetPasswor
 export const getHasAlreadyVerifiedViaOtp = ({ login }: WithLogin) =>
   login.OTPCode.hasAlreadyVerifiedViaOtp
 export const getOTPErrors = ({ login }: WithLogin) => login.OTPCode.OTPErrors
+export const getIsCodeUnderWay = ({ login }: WithLogin) => login.isCodeUnderWay

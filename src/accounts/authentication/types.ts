@@ -9,6 +9,8 @@ export type LoginState = {
     /** The status of the last failed one-time-code request, or 0. */
     OTPErrors: { status: number | string }
   }
+  /** A one-time code is being sent or checked. */
+  isCodeUnderWay: boolean
 }
 
 export type WithLogin = { login: LoginState }

@@ -4,17 +4,22 @@ import type { Steps } from '../../core/effects/steps'
 import { switchOffLoadingManually } from '../../core/loading/actions'
 import { globalNavigate } from '../../core/navigation/globalNavigation'
 import { StackNavigatorRoute } from '../../core/navigation/routes'
-import { crashReporting } from '../../platform/crashReporting'
+import { getTimezone } from '../../platform/device'
 import { logUserOut } from '../authentication/actions'
-import { setDefaultUnitsSet } from '../user/actions'
+import { setIsProfileCompleted, setSelectedTerritory } from '../profile/actions'
+import { followRecord, openRoleChoice } from '../profile/effects'
+import { setDefaultUnitsSet, submitUserSelectedRole } from '../user/actions'
+import { identifyToCrashReporting } from '../user/identity'
 import {
   getUserDetailsRequest,
+  patchUserDataRequest,
   setUserTemperatureUnitRequest,
   setUserWeightUnitRequest,
 } from '../user/requests'
 import { getDefaultUnitsSet, getIsEmployee, getUserEmail, getUserId } from '../user/selectors'
 import type { CurrentUserRecord } from '../user/types'
 import { defaultUnitsOf } from '../user/units'
+import { firstScreenOf } from './firstScreen'
 
 type DetailsArrived = ReturnType<typeof getUserDetailsRequest.succeeded>
 type DetailsFailed = ReturnType<typeof getUserDetailsRequest.failed>
@@ -28,19 +33,40 @@ function* setMissingUnits({ territory, weightUnit, temperatureUnit }: CurrentUse
   yield* put(setDefaultUnitsSet(true))
 }
 
-function* identifyToCrashReporting(): Steps {
-  const isEmployee = yield* select(getIsEmployee)
-  const id = yield* select(getUserId)
-  crashReporting.setUser(
-    isEmployee ? { email: yield* select(getUserEmail) } : { id: String(id ?? '') },
-  )
+function* identify(): Steps {
+  identifyToCrashReporting({
+    isEmployee: yield* select(getIsEmployee),
+    email: yield* select(getUserEmail),
+    id: yield* select(getUserId),
+  })
+}
+
+function* openFirstScreen({ payload, response: { data } }: DetailsArrived): Steps {
+  switch (firstScreenOf(data)) {
+    case 'selectRole':
+      yield* put(patchUserDataRequest({ timezone: getTimezone(), silent: true }))
+      if (payload?.chosenRole) yield* put(submitUserSelectedRole(payload.chosenRole))
+      else openRoleChoice()
+      return
+    case 'diagnosisDetails':
+      globalNavigate(StackNavigatorRoute.BottomTabs)
+      return
+    case 'app':
+      if (data.userRole !== 'PATIENT' || (data.signupCancerStage && data.gender)) {
+        yield* put(setIsProfileCompleted(true))
+      }
+      globalNavigate(StackNavigatorRoute.BottomTabs)
+  }
 }
 
 /** Decides where a user lands once the app knows who the user is. */
-function* onGetUserDetailsSuccess({ response }: DetailsArrived): Steps {
-  yield* setMissingUnits(response.data)
-  globalNavigate(StackNavigatorRoute.BottomTabs)
-  yield* identifyToCrashReporting()
+function* onGetUserDetailsSuccess(details: DetailsArrived): Steps {
+  const record = details.response.data
+  yield* setMissingUnits(record)
+  if (record.territory) yield* put(setSelectedTerritory(record.territory.code))
+  yield* followRecord(record)
+  yield* openFirstScreen(details)
+  yield* identify()
   yield* put(switchOffLoadingManually())
 }
 
@@ -49,7 +75,7 @@ function* onGetUserDetailsFailed({ payload }: DetailsFailed): Steps {
   else globalNavigate(StackNavigatorRoute.BottomTabs)
 }
 
-export function* completeProfileSaga(): Steps {
+export function* firstScreenSaga(): Steps {
   yield* onEvery(getUserDetailsRequest.succeeded, onGetUserDetailsSuccess)
   yield* onEvery(getUserDetailsRequest.failed, onGetUserDetailsFailed)
 }

@@ -1,12 +1,46 @@
-import { put } from '../../core/effects/steps'
+import { put, select } from '../../core/effects/steps'
 import type { Steps } from '../../core/effects/steps'
+import { CANCELLED } from '../../platform/secureStore/types'
 import type { Tokens } from '../authentication/types'
-import { userTokenWasSet } from '../user/actions'
-import { setAccessToken, setRefreshToken } from './tokenStorage'
+import { disableBiometricsForUser, enableBiometricsForUser } from '../biometrics/actions'
+import { getIsCurrentUserEnrolledWithBiometrics } from '../biometrics/selectors'
+import { setUserEmail, userTokenWasSet } from '../user/actions'
+import { keptEmail } from '../user/keptEmail'
+import { getUserEmail } from '../user/selectors'
+import {
+  clearAccessToken,
+  clearRefreshToken,
+  getAccessToken,
+  getRefreshToken,
+  setAccessToken,
+  setRefreshToken,
+} from './tokenStorage'
 
 /** Stores the tokens of an answer, then lets the requests go on that wait for them. */
 export function* setTokensToKeyChain(email: string, { accessToken, refreshToken }: Tokens): Steps {
   if (accessToken) yield* setAccessToken(email, accessToken)
   if (refreshToken) yield* setRefreshToken(email, refreshToken)
   yield* put(userTokenWasSet())
+}
+
+/**
+ * Follows a change of the user's address. Tokens are found by it, so they lie under the new one
+ * before any request looks for them there.
+ */
+export function* followAddress(answered: string): Steps {
+  const old = yield* select(getUserEmail)
+  const email = keptEmail(old, answered)
+  if (email === old) return
+
+  const accessToken = yield* getAccessToken(old)
+  const refreshToken = yield* getRefreshToken(old)
+  if (yield* select(getIsCurrentUserEnrolledWithBiometrics)) {
+    yield* put(disableBiometricsForUser(old))
+    yield* put(enableBiometricsForUser(email))
+  }
+  if (accessToken) yield* setAccessToken(email, accessToken)
+  if (refreshToken && refreshToken !== CANCELLED) yield* setRefreshToken(email, refreshToken)
+  yield* put(setUserEmail(email))
+  yield* clearAccessToken(old)
+  yield* clearRefreshToken(old)
 }

@@ -1,13 +1,21 @@
 import { createAction } from '@reduxjs/toolkit'
 
 import type { RequestAction } from '../../core/requests/types'
+import type { UserRole } from './types'
 
 /** The session of a user whose one-time code was verified. */
 export const setAuthenticated = createAction('SET_IS_AUTHENTICATED')
 export const setMixpanelIdentified = createAction('SET_MIXPANEL_IDENTIFIED')
+/** The account's new address, under which its tokens lie already. */
+export const setUserEmail = createAction<string>('SET_USER_EMAIL')
 export const setUserPhoneNumber = createAction<string>('SET_USER_PHONE_NUMBER')
 export const setPhoneNumberVerified = createAction<boolean>('SET_PHONE_NUMBER_VERIFIED')
 export const setDefaultUnitsSet = createAction<boolean>('SET_DEFAULT_UNITS_SET')
+/** No treatment was named at the sign-up. */
+export const setHasNoActiveTreatments = createAction('SET_HAS_NO_ACTIVE_TREATMENTS')
+/** A role chosen on a screen; it is stored, and leads on. */
+export const submitUserSelectedRole = createAction<UserRole>('SUBMIT_USER_SELECTED_ROLE')
+export const setUserSelectedRole = createAction<{ userRole: UserRole }>('SET_USER_SELECTED_ROLE')
 export const clearStateTokens = createAction('CLEAR_STATE_TOKENS')
 export const resetUserDetails = createAction('RESET_USER_DETAILS')
 

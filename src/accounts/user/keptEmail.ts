@@ -1,4 +1,5 @@
-const isSameAddress = (one: string, other: string) => one.toLowerCase() === other.toLowerCase()
+export const isSameAddress = (one: string, other: string) =>
+  one.toLowerCase() === other.toLowerCase()
 
 /**
  * The text under which an account's tokens are kept. They are found by the exact text, so an

@@ -1,8 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit'
 
 import { signinRequest } from '../authentication/requests'
+import { submitUserProfileRequest } from '../profile/requests'
+import { signupRequest } from '../signUp/requests'
 import * as actions from './actions'
-import { keptEmail } from './keptEmail'
+import { isSameAddress, keptEmail } from './keptEmail'
 import { isStaff } from './isStaff'
 import * as requests from './requests'
 import type { CurrentUserRecord, UserState } from './types'
@@ -61,9 +63,31 @@ const fromRecord = (record: CurrentUserRecord): Partial<UserState> => ({
 export const userReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(signinRequest.succeeded, (state, { payload, response }) => {
-      state.email = keptEmail(payload.email, response.data.user?.email)
-      state.id = response.data.userId ?? null
-      state.isNewUser = false
+      const email = keptEmail(payload.email, response.data.user?.email)
+      const isSameUser = isSameAddress(email, state.email)
+      return {
+        ...(isSameUser ? state : initialState),
+        email,
+        id: response.data.userId ?? null,
+        isNewUser: false,
+      }
+    })
+    .addCase(signupRequest.succeeded, (state, { payload, response }) => ({
+      ...initialState,
+      id: response.data.userId ?? null,
+      email: payload.userEmail,
+      firstName: payload.firstName,
+      lastName: payload.lastName,
+      role: state.role,
+      isEmployee: isStaff(payload.userEmail),
+      isNewUser: true,
+      weeklyEmailConsent: payload.isEmailSubscriptionConfirmed,
+      marketingConsent: payload.isEmailSubscriptionConfirmed,
+    }))
+    .addCase(submitUserProfileRequest.succeeded, (state, { response: { data } }) => {
+      state.firstName = data.firstName || state.firstName
+      state.lastName = data.lastName || state.lastName
+      state.role = data.userRole || state.role
     })
     .addCase(requests.getUserDetailsRequest.succeeded, (state, { response }) => {
       Object.assign(state, fromRecord(response.data))
@@ -87,8 +111,17 @@ export const userReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setMixpanelIdentified, (state) => {
       state.isMixpanelIdentified = true
     })
+    .addCase(actions.setHasNoActiveTreatments, (state) => {
+      state.hasNoActiveTreatments = true
+    })
+    .addCase(actions.setUserSelectedRole, (state, { payload }) => {
+      state.role = payload.userRole
+    })
     .addCase(actions.setDefaultUnitsSet, (state, { payload }) => {
       state.defaultUnitsSet = payload
+    })
+    .addCase(actions.setUserEmail, (state, { payload }) => {
+      state.email = payload
     })
     .addCase(actions.setUserPhoneNumber, (state, { payload }) => {
       state.phoneNumber = payload

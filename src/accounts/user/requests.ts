@@ -1,12 +1,14 @@
 import { defineRequest } from '../../core/requests/defineRequest'
 import { api } from '../../core/requests/url'
-import type { CurrentUserRecord, UserFlag } from './types'
+import type { CurrentUserRecord, UserFlag, UserRole } from './types'
 import type { TemperatureUnitId, WeightUnitId } from './units'
 
 type DetailsOptions = {
   /** The request follows a verified one-time code; a failure then signs the user out. */
   isFreshStart?: boolean
   isAfterAuthenticationFlow?: boolean
+  /** The role of a new user, who chose it before there was an account to keep it. */
+  chosenRole?: UserRole | ''
   shouldNavigate?: boolean
   updatePreviews?: boolean
 }

@@ -1,8 +1,9 @@
 import type { CalendarDate } from '../../core/time/dates'
+import type { Territory } from '../profile/territories'
+import type { ProfileCancerType } from '../profile/types'
 import type { TemperatureUnitId, WeightUnitId } from './units'
 
 export type UserRole = 'PATIENT' | 'CARER' | 'HEALTHCARE_PRO'
-export type Territory = 'UK_IRE' | 'US'
 export type UserFlag = { key: string; value: unknown }
 
 /** A research project of the user. */
@@ -25,6 +26,7 @@ export type CurrentUserRecord = {
   signupCancerStage?: string | null
   signupCancerTypes?: string[]
   signupActiveTreatments?: string[]
+  cancerTypes?: ProfileCancerType[]
   weeklyEmailConsent?: boolean
   marketingConsent?: boolean
   disableFreeText?: boolean

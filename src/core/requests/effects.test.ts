@@ -11,7 +11,13 @@ const refused = (msg: string, expiredTokenType = 'access'): Answer => ({
   status: 401,
   body: { msg, expiredTokenType },
 })
-const ann = { email: ANN, firstName: 'Ann', weightUnit: 'stones', temperatureUnit: 'celsius' }
+const ann = {
+  email: ANN,
+  firstName: 'Ann',
+  userRole: 'PATIENT',
+  weightUnit: 'stones',
+  temperatureUnit: 'celsius',
+}
 const renewed: Answer = { body: { accessToken: 'access-2', refreshToken: 'refresh-2' } }
 const isRefresh = ({ path }: Call) => path === 'api/v1/auth/refresh'
 const callsOf = (calls: Call[], path: string) => calls.filter((call) => call.path === path)

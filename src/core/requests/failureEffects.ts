@@ -1,5 +1,6 @@
 import { logUserOut } from '../../accounts/authentication/actions'
-import { logUserOutRequest, oneTimeCodeRequests } from '../../accounts/authentication/requests'
+import { oneTimeCodeRequests } from '../../accounts/authentication/codeRequests'
+import { logUserOutRequest } from '../../accounts/authentication/requests'
 import { getUserAccessToken, refreshSession } from '../../accounts/user/actions'
 import { getIsAuthenticated, getUserEmail } from '../../accounts/user/selectors'
 import { crashReporting } from '../../platform/crashReporting'

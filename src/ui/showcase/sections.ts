@@ -8,4 +8,5 @@ export const sections: Record<string, () => ComponentType> = {
   pickerList: () => require('./PickerListSection').PickerListSection,
   pictures: () => require('./PicturesSection').PicturesSection,
   screenParts: () => require('./ScreenPartsSection').ScreenPartsSection,
+  texts: () => require('./TextsSection').TextsSection,
 }

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useScreenTracking } from '../../../core/analytics/useScreenTracking'
 import { writeToSupport } from '../../../platform/mail'
 import { getUserEmail, getUserPhoneNumber } from '../../user/selectors'
-import { sendOtpCodeOnSignInRequest, sendOtpCodeViaEmailOnSignInRequest } from '../requests'
+import { sendOtpCodeOnSignInRequest, sendOtpCodeViaEmailOnSignInRequest } from '../codeRequests'
 import { VERIFY_MOBILE_SUBJECT } from '../supportSubjects'
 import { OTPReverifyAccount } from './OTPReverifyAccount'
 

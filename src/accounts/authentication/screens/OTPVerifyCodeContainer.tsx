@@ -7,20 +7,23 @@ import { HeaderTitleContainer } from '../../../core/navigation/header/HeaderTitl
 import { writeToSupport } from '../../../platform/mail'
 import { getPhoneNumberVerified, getUserEmail, getUserPhoneNumber } from '../../user/selectors'
 import { confirmCode, resendCode } from '../codeVariants'
+import type { CodeVariant } from '../codeVariants'
 import { getOTPErrors } from '../selectors'
 import { VERIFY_MOBILE_SUBJECT } from '../supportSubjects'
 import { OTPVerifyCode } from './OTPVerifyCode'
 
+type Flow = Pick<CodeVariant, 'OTPViaEmail' | 'isSignUpFlow'>
+
 export function OTPVerifyCodeContainer() {
   useScreenTracking()
   const navigation = useNavigation()
-  const { OTPViaEmail } = useRoute().params as { OTPViaEmail: boolean }
+  const { OTPViaEmail, isSignUpFlow } = useRoute().params as Flow
   const email = useSelector(getUserEmail)
   const phoneNumber = useSelector(getUserPhoneNumber)
   const phoneNumberVerified = useSelector(getPhoneNumberVerified)
   const { status } = useSelector(getOTPErrors)
   const dispatch = useDispatch()
-  const variant = { OTPViaEmail, phoneNumber, phoneNumberVerified }
+  const variant = { isSignUpFlow, OTPViaEmail, phoneNumber, phoneNumberVerified }
 
   useLayoutEffect(() => {
     const title = OTPViaEmail

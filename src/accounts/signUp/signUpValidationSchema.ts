@@ -1,6 +1,6 @@
 import { boolean, object, string } from 'yup'
 
-import { newPasswordValidationSchema } from './newPasswordValidationSchema'
+import { newPasswordValidationSchema } from '../authentication/validation/newPasswordValidationSchema'
 
 const REQUIRED = 'app.general.errors.required'
 const consent = boolean().required(REQUIRED).oneOf([true], REQUIRED)

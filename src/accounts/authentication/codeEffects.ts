@@ -1,0 +1,78 @@
+import { trackMixpanelEvent } from '../../core/analytics/actions'
+import { onEvery } from '../../core/effects/listeners'
+import { put, select } from '../../core/effects/steps'
+import type { Steps } from '../../core/effects/steps'
+import { globalNavigate } from '../../core/navigation/globalNavigation'
+import { Route, StackNavigatorRoute } from '../../core/navigation/routes'
+import { MixpanelTracker } from '../../platform/eventAnalytics'
+import { setTokensToKeyChain } from '../tokens/effects'
+import { setAuthenticated, setMixpanelIdentified, setUserPhoneNumber } from '../user/actions'
+import { identifyToAnalytics } from '../user/identity'
+import { getUserDetailsRequest, getUserProjectsRequest } from '../user/requests'
+import { getUserEmail, getUserId, getUserRole } from '../user/selectors'
+import { setHasAlreadyVerifiedViaOtp } from './actions'
+import * as requests from './codeRequests'
+import type { Tokens } from './types'
+
+type CodeSent = { payload: { resend?: boolean; email?: string; phoneNumber?: string | false } }
+type CodeVerified = { response: { data: Tokens } }
+
+const onCodeSent = (isSignUpFlow: boolean) =>
+  function* openCodeScreen({ payload }: CodeSent): Steps {
+    if (payload.resend) return
+    if (payload.phoneNumber) yield* put(setUserPhoneNumber(payload.phoneNumber))
+    const params = { OTPViaEmail: !!payload.email, isSignUpFlow }
+    globalNavigate(StackNavigatorRoute.Unauthenticated, { screen: Route.OTPVerifyCode, params })
+  }
+
+/** Only a verified code opens the session; the user's details then pick the first screen. */
+function* openSession({ response }: CodeVerified): Steps {
+  // A new user chose a role before there was an account to keep it.
+  const chosenRole = yield* select(getUserRole)
+  yield* put(setHasAlreadyVerifiedViaOtp())
+  yield* setTokensToKeyChain(yield* select(getUserEmail), response.data)
+  yield* put(setAuthenticated())
+  yield* put(
+    getUserDetailsRequest({ isFreshStart: true, isAfterAuthenticationFlow: true, chosenRole }),
+  )
+}
+
+function* onVerifyOtpCodeOnSignInSuccess(verified: CodeVerified): Steps {
+  MixpanelTracker.reset()
+  identifyToAnalytics(yield* select(getUserId))
+  yield* openSession(verified)
+  yield* put(setMixpanelIdentified())
+  yield* put(getUserProjectsRequest())
+  yield* put(trackMixpanelEvent({ eventName: 'signedInSuccessfully' }))
+}
+
+export function* codeSaga(): Steps {
+  yield* onEvery(
+    [
+      requests.sendOtpCodeOnSignupRequest.succeeded,
+      requests.sendOtpCodeViaEmailOnSignupRequest.succeeded,
+    ],
+    onCodeSent(true),
+  )
+  yield* onEvery(
+    [
+      requests.sendOtpCodeOnSignInRequest.succeeded,
+      requests.sendOtpCodeViaEmailOnSignInRequest.succeeded,
+    ],
+    onCodeSent(false),
+  )
+  yield* onEvery(
+    [
+      requests.verifyOtpCodeOnSignupRequest.succeeded,
+      requests.verifyOtpCodeViaEmailOnSignupRequest.succeeded,
+    ],
+    openSession,
+  )
+  yield* onEvery(
+    [
+      requests.verifyOtpCodeOnSignInRequest.succeeded,
+      requests.verifyOtpCodeViaEmailOnSignInRequest.succeeded,
+    ],
+    onVerifyOtpCodeOnSignInSuccess,
+  )
+}

@@ -1,0 +1,88 @@
+import { onEvery } from '../../core/effects/listeners'
+import { put, select } from '../../core/effects/steps'
+import type { Steps } from '../../core/effects/steps'
+import { switchOffLoadingManually, switchOnLoadingManually } from '../../core/loading/actions'
+import { globalNavigate } from '../../core/navigation/globalNavigation'
+import { Route, StackNavigatorRoute } from '../../core/navigation/routes'
+import { tabNavigatorScreens } from '../../dashboard/tabs/tabs'
+import { applyTerritoryLocale } from '../../i18n/effects'
+import { MixpanelTracker } from '../../platform/eventAnalytics'
+import { setReadyToShowBiometricsModal } from '../biometrics/actions'
+import { followAddress } from '../tokens/effects'
+import {
+  setHasNoActiveTreatments,
+  setUserSelectedRole,
+  submitUserSelectedRole,
+} from '../user/actions'
+import { getIsAuthenticated, getIsEmployee, getUserFirstName } from '../user/selectors'
+import type { CurrentUserRecord, UserRole } from '../user/types'
+import { resetCompleteProfileData, setCompleteProfileData, setIsProfileCompleted } from './actions'
+import { profileOf } from './profileOf'
+import { submitUserProfileRequest } from './requests'
+import { userProperties } from './userProperties'
+
+type ProfileSaved = ReturnType<typeof submitUserProfileRequest.succeeded>
+type ProfileRefused = ReturnType<typeof submitUserProfileRequest.failed>
+type RoleChosen = ReturnType<typeof submitUserSelectedRole>
+
+/** Where a signed-in user without a role chooses one. */
+export const openRoleChoice = () =>
+  globalNavigate(StackNavigatorRoute.Drawer, {
+    screen: Route.SelectRoleInviteFlow,
+    params: { isInviteFlow: true },
+  })
+
+/** Brings the profile and the event analytics up to date with the account. */
+export function* followRecord(record: CurrentUserRecord): Steps {
+  const isEmployee = yield* select(getIsEmployee)
+  const firstName = yield* select(getUserFirstName)
+  MixpanelTracker.set(userProperties(record, { isEmployee, firstName, now: new Date() }))
+  yield* put(setCompleteProfileData(profileOf(record)))
+}
+
+/** Only a patient has a diagnosis to complete. */
+function* startProfileOf(role: UserRole): Steps {
+  if (role !== 'PATIENT') yield* put(resetCompleteProfileData())
+  yield* put(setIsProfileCompleted(role !== 'PATIENT'))
+}
+
+function* openNextScreen(nextScreen: string): Steps {
+  if (nextScreen === StackNavigatorRoute.Dashboard) yield* put(setHasNoActiveTreatments())
+  if (tabNavigatorScreens.includes(nextScreen)) {
+    globalNavigate(StackNavigatorRoute.BottomTabs, { screen: nextScreen })
+  } else {
+    globalNavigate(nextScreen)
+  }
+}
+
+function* submitUserProfileSuccess({ payload, response: { data } }: ProfileSaved): Steps {
+  yield* followAddress(data.email)
+  yield* applyTerritoryLocale(data)
+  if (payload.userRole) yield* startProfileOf(payload.userRole)
+  if (payload.nextScreen) yield* openNextScreen(payload.nextScreen)
+  if (payload.isProfileCompleted) yield* put(setIsProfileCompleted(true))
+  yield* followRecord(data)
+  yield* put(setReadyToShowBiometricsModal(true))
+  yield* put(switchOffLoadingManually())
+}
+
+/** A role that could not be saved is chosen again: without one there is no way into the app. */
+function* submitUserProfileFailed({ payload }: ProfileRefused): Steps {
+  if (payload.userRole) openRoleChoice()
+}
+
+function* onSubmitUserRole({ payload: userRole }: RoleChosen): Steps {
+  yield* put(setUserSelectedRole({ userRole }))
+  if (!(yield* select(getIsAuthenticated))) {
+    globalNavigate(StackNavigatorRoute.Unauthenticated, { screen: Route.SelectCountry })
+    return
+  }
+  yield* put(switchOnLoadingManually())
+  yield* put(submitUserProfileRequest({ userRole, nextScreen: StackNavigatorRoute.Dashboard }))
+}
+
+export function* completeProfileSaga(): Steps {
+  yield* onEvery(submitUserProfileRequest.succeeded, submitUserProfileSuccess)
+  yield* onEvery(submitUserProfileRequest.failed, submitUserProfileFailed)
+  yield* onEvery(submitUserSelectedRole, onSubmitUserRole)
+}

@@ -1,0 +1,4 @@
+import type { WithCompleteProfile } from './types'
+
+export const getSelectedTerritory = ({ completeProfile }: WithCompleteProfile) =>
+  completeProfile.selectedTerritory

@@ -1,0 +1,63 @@
+import { trackMixpanelEvent } from '../../core/analytics/actions'
+import { onEvery } from '../../core/effects/listeners'
+import { put, select } from '../../core/effects/steps'
+import type { Steps } from '../../core/effects/steps'
+import { globalNavigate } from '../../core/navigation/globalNavigation'
+import { Route, StackNavigatorRoute } from '../../core/navigation/routes'
+import { MixpanelTracker } from '../../platform/eventAnalytics'
+import { resetPasswordData } from '../authentication/actions'
+import { setTokensToKeyChain } from '../tokens/effects'
+import { setDefaultUnitsSet, setMixpanelIdentified } from '../user/actions'
+import { identifyToAnalytics, identifyToCrashReporting } from '../user/identity'
+import { setUserTemperatureUnitRequest, setUserWeightUnitRequest } from '../user/requests'
+import { getIsEmployee, getUserId } from '../user/selectors'
+import { defaultUnitsOf } from '../user/units'
+import { signupRequest } from './requests'
+
+type SignedUp = ReturnType<typeof signupRequest.succeeded>
+type NewAccount = SignedUp['payload']
+
+function* setDefaultUnits({ territory }: NewAccount): Steps {
+  const { weightUnit, temperatureUnit } = defaultUnitsOf(territory)
+  yield* put(setUserWeightUnitRequest({ id: weightUnit }))
+  yield* put(setUserTemperatureUnitRequest({ id: temperatureUnit }))
+  yield* put(setDefaultUnitsSet(true))
+}
+
+function* identify({ userEmail, firstName }: NewAccount): Steps {
+  const id = yield* select(getUserId)
+  const isEmployee = yield* select(getIsEmployee)
+  identifyToAnalytics(id)
+  MixpanelTracker.set({ $email: userEmail, 'Is Employee': isEmployee, 'First Name': firstName })
+  yield* put(setMixpanelIdentified())
+  identifyToCrashReporting({ isEmployee, email: userEmail, id })
+}
+
+function* trackConsents(account: NewAccount): Steps {
+  const consents = {
+    privacyPolicy: account.isPrivacyPolicyConfirmed,
+    EULA: account.isEULAConfirmed,
+    marketingTickBox: account.isEmailSubscriptionConfirmed,
+  }
+  for (const [name, isGiven] of Object.entries(consents)) {
+    yield* put(trackMixpanelEvent({ eventName: `${name}${isGiven ? 'Accepted' : 'Declined'}` }))
+  }
+}
+
+/** The new account can do nothing before its phone number is confirmed. */
+function* signupSuccess({ payload, response }: SignedUp): Steps {
+  yield* setTokensToKeyChain(payload.userEmail, response.data)
+  yield* setDefaultUnits(payload)
+  yield* identify(payload)
+  yield* trackConsents(payload)
+  yield* put(trackMixpanelEvent({ eventName: 'signedUpSuccessfully' }))
+  yield* put(resetPasswordData())
+  globalNavigate(StackNavigatorRoute.Unauthenticated, {
+    screen: Route.OTPEnterMobileNumber,
+    params: { isSignUpFlow: true },
+  })
+}
+
+export function* signUpSaga(): Steps {
+  yield* onEvery(signupRequest.succeeded, signupSuccess)
+}

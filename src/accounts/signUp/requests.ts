@@ -1,0 +1,37 @@
+import { defineRequest } from '../../core/requests/defineRequest'
+import { api } from '../../core/requests/url'
+import type { Tokens } from '../authentication/types'
+import type { Territory } from '../profile/territories'
+
+type NewAccount = {
+  userEmail: string
+  password: string
+  confirmPassword: string
+  firstName: string
+  lastName: string
+  isPrivacyPolicyConfirmed: boolean
+  isEULAConfirmed: boolean
+  isEmailSubscriptionConfirmed: boolean
+  territory: Territory | null
+  timezone: string
+}
+
+export const signupRequest = defineRequest<NewAccount, Tokens & { userId?: string | number }>(
+  'SIGNUP_REQUEST',
+  (account) => ({
+    method: 'post',
+    url: api`api/v2/auth/register`,
+    data: {
+      email: account.userEmail,
+      password: account.password,
+      confirmPassword: account.confirmPassword,
+      firstName: account.firstName,
+      lastName: account.lastName,
+      privacyPolicy: account.isPrivacyPolicyConfirmed,
+      eula: account.isEULAConfirmed,
+      marketingConsent: account.isEmailSubscriptionConfirmed,
+      territory: account.territory,
+      timezone: account.timezone,
+    },
+  }),
+)

@@ -1,0 +1,22 @@
+import { crashReporting } from '../../platform/crashReporting'
+import { MixpanelTracker } from '../../platform/eventAnalytics'
+import { posthog } from '../../platform/productAnalytics'
+
+/** Tells the analytics services whose events follow. */
+export function identifyToAnalytics(userId: string | number | null) {
+  if (userId === null) {
+    crashReporting.captureMessage(
+      "No user ID received from backend, Mixpanel.identify wasn't called",
+      { level: 'warning' },
+    )
+    return
+  }
+  MixpanelTracker.identify(String(userId))
+  posthog.identify(String(userId))
+}
+
+type Identity = { isEmployee: boolean | null; email: string; id: string | number | null }
+
+/** Staff are looked up by their address, everybody else is a number. */
+export const identifyToCrashReporting = ({ isEmployee, email, id }: Identity) =>
+  crashReporting.setUser(isEmployee ? { email } : { id: String(id ?? '') })
