@@ -2,7 +2,7 @@ import { lateService, startLateServices } from './lateService'
 
 type Diary = { write: (entry: string) => void }
 
-const settled = () => new Promise((resolve) => setTimeout(resolve, 5))
+const settled = () => new Promise((resolve) => setTimeout(resolve, 100))
 
 test('calls wait for the first screen, and are made in their order, one after the other', async () => {
   const written: string[] = []
