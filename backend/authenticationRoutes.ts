@@ -4,14 +4,14 @@ import type { verifyOtpCodeOnSignInRequest } from '../src/accounts/authenticatio
 import type { signinRequest } from '../src/accounts/authentication/requests'
 import type { getUserAccessTokenRequest } from '../src/accounts/user/requests'
 import type { AnswerTo } from '../src/core/requests/defineRequest'
+import { newCode } from './codes'
 import { Refusal } from './refusal'
+import { signInAnswer } from './signInAnswer'
 import { findAccount } from './state'
 import type { State } from './state'
 import { checkToken, issueTokens } from './tokens'
 
 type Body<Fields> = { Body: Fields }
-
-const newCode = () => String(Math.floor(Math.random() * 10_000)).padStart(4, '0')
 
 export function addAuthenticationRoutes(
   server: FastifyInstance,
@@ -38,17 +38,7 @@ export function addAuthenticationRoutes(
   server.post<Body<{ email: string; password: string }>>('/api/v2/auth/login', async ({ body }) => {
     const account = findAccount(state, body.email)
     if (account?.password !== body.password) throw new Refusal(403, { msg: 'Wrong credentials' })
-    const { id, record, phoneNumberVerified, passwordExpireDate } = account
-    return {
-      ...issueTokens(state, record.email),
-      userId: id,
-      user: {
-        email: record.email,
-        phoneNumber: record.phoneNumber,
-        phoneNumberVerified,
-        passwordExpireDate,
-      },
-    } satisfies AnswerTo<typeof signinRequest>
+    return signInAnswer(state, account) satisfies AnswerTo<typeof signinRequest>
   })
 
   for (const address of ['phone_number', 'email']) {

@@ -6,6 +6,7 @@ import { addAnalyticsRoutes } from './analyticsRoutes'
 import { addAuthenticationRoutes } from './authenticationRoutes'
 import { addControlRoutes } from './controlRoutes'
 import { addFaults } from './faults'
+import { addPasswordRoutes } from './passwordRoutes'
 import { Refusal } from './refusal'
 import { addServiceRoutes } from './serviceRoutes'
 import { createState } from './state'
@@ -39,6 +40,7 @@ export function createServer({ onCode }: { onCode?: (email: string, code: string
   addFaults(server)
   addServiceRoutes(server)
   addAuthenticationRoutes(server, state, onCode)
+  addPasswordRoutes(server, state, onCode)
   addAccountRoutes(server, state)
   addControlRoutes(server, state)
   addAnalyticsRoutes(server)

@@ -8,7 +8,7 @@ export const demo = createDemoPatient()
 export class SignInPage {
   constructor(private readonly page: Page) {}
 
-  email = () => this.page.getByLabel('Email')
+  email = () => this.page.getByLabel('Email', { exact: true })
   password = () => this.page.getByLabel('Password', { exact: true })
   continue = () => this.page.getByRole('button', { name: 'Continue' })
 
@@ -19,13 +19,17 @@ export class SignInPage {
   }
 }
 
-/** The whole way from the sign-in screen into the app. */
-export async function signIn(page: Page, control: Control) {
-  const { email } = demo.record
-  await new SignInPage(page).submit(email, demo.password)
+/** From the right password through the one-time code into the app. */
+export async function enterApp(page: Page, control: Control) {
   await page.getByRole('button', { name: 'Send code' }).click()
   await page.getByText('Enter the 4-digit code').waitFor()
-  await page.getByLabel('Type code').fill(await control.code(email))
+  await page.getByLabel('Type code').fill(await control.code(demo.record.email))
   await page.getByRole('button', { name: 'Confirm' }).click()
   await page.getByTestId('HomeTab').waitFor()
+}
+
+/** The whole way from the sign-in screen into the app. */
+export async function signIn(page: Page, control: Control) {
+  await new SignInPage(page).submit(demo.record.email, demo.password)
+  await enterApp(page, control)
 }

@@ -4,6 +4,7 @@ import { codeSaga } from '../accounts/authentication/codeEffects'
 import { signInSaga } from '../accounts/authentication/signInEffects'
 import { signOutSaga } from '../accounts/authentication/signOutEffects'
 import { firstScreenSaga } from '../accounts/firstScreen/effects'
+import { passwordResetSaga } from '../accounts/passwordReset/effects'
 import { completeProfileSaga } from '../accounts/profile/effects'
 import { signUpSaga } from '../accounts/signUp/effects'
 import { userSaga } from '../accounts/user/effects'
@@ -19,6 +20,7 @@ const routines = [
   signUpSaga,
   codeSaga,
   signOutSaga,
+  passwordResetSaga,
   firstScreenSaga,
   completeProfileSaga,
   mixpanelSaga,

@@ -1,6 +1,11 @@
-import { createReducer } from '@reduxjs/toolkit'
+import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
 import { signinRequest } from '../authentication/requests'
+import {
+  resetPasswordRequest,
+  setNewPasswordRequest,
+  setUpdatePasswordRequest,
+} from '../passwordReset/requests'
 import { submitUserProfileRequest } from '../profile/requests'
 import { signupRequest } from '../signUp/requests'
 import * as actions from './actions'
@@ -60,18 +65,14 @@ const fromRecord = (record: CurrentUserRecord): Partial<UserState> => ({
   timezone: record.timezone,
 })
 
+const isSignedIn = isAnyOf(
+  signinRequest.succeeded,
+  setNewPasswordRequest.succeeded,
+  setUpdatePasswordRequest.succeeded,
+)
+
 export const userReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(signinRequest.succeeded, (state, { payload, response }) => {
-      const email = keptEmail(payload.email, response.data.user?.email)
-      const isSameUser = isSameAddress(email, state.email)
-      return {
-        ...(isSameUser ? state : initialState),
-        email,
-        id: response.data.userId ?? null,
-        isNewUser: false,
-      }
-    })
     .addCase(signupRequest.succeeded, (state, { payload, response }) => ({
       ...initialState,
       id: response.data.userId ?? null,
@@ -88,6 +89,10 @@ export const userReducer = createReducer(initialState, (builder) =>
       state.firstName = data.firstName || state.firstName
       state.lastName = data.lastName || state.lastName
       state.role = data.userRole || state.role
+    })
+    .addCase(resetPasswordRequest.succeeded, (state, { payload }) => {
+      // Tokens are found by this address: while signed in it stays that of the session.
+      if (!state.isAuthenticated) state.email = payload.email
     })
     .addCase(requests.getUserDetailsRequest.succeeded, (state, { response }) => {
       Object.assign(state, fromRecord(response.data))
@@ -133,5 +138,15 @@ export const userReducer = createReducer(initialState, (builder) =>
       state.accessToken = null
       state.refreshToken = null
     })
-    .addCase(actions.resetUserDetails, () => initialState),
+    .addCase(actions.resetUserDetails, () => initialState)
+    .addMatcher(isSignedIn, (state, { payload, response }) => {
+      const email = keptEmail(payload.email, response.data.user?.email)
+      const isSameUser = isSameAddress(email, state.email)
+      return {
+        ...(isSameUser ? state : initialState),
+        email,
+        id: response.data.userId ?? null,
+        isNewUser: false,
+      }
+    }),
 )

@@ -6,12 +6,54 @@ import { stackNavigatorScreenOptions } from '../../../core/navigation/stackNavig
 
 const Stack = createNativeStackNavigator()
 
+const passwordHeader = {
+  headerBackgroundColor: 'background_plum_1',
+  headerShadowVisible: false,
+} as const
+
 /** Every screen that a signed-out user can reach. */
 export const UnauthenticatedStackNavigator = () => (
   <Stack.Navigator initialRouteName={Route.SignIn} screenOptions={stackNavigatorScreenOptions}>
     <Stack.Screen
       name={Route.SignIn}
       getComponent={() => require('../screens/SignInContainer').SignInContainer}
+    />
+    <Stack.Screen
+      name={Route.ResetPassword}
+      getComponent={() =>
+        require('../../passwordReset/screens/ResetPasswordContainer').ResetPasswordContainer
+      }
+      options={useStackScreenOptions(passwordHeader)}
+    />
+    <Stack.Screen
+      name={Route.CheckEmail}
+      getComponent={() => require('../../passwordReset/screens/CheckEmail').CheckEmail}
+      options={useStackScreenOptions(passwordHeader)}
+    />
+    <Stack.Screen
+      name={Route.VerifyResetCode}
+      getComponent={() =>
+        require('../../passwordReset/screens/VerifyResetCodeContainer').VerifyResetCodeContainer
+      }
+      options={useStackScreenOptions(passwordHeader)}
+    />
+    <Stack.Screen
+      name={Route.EnterNewPassword}
+      getComponent={() =>
+        require('../../passwordReset/screens/EnterNewPasswordContainer').EnterNewPasswordContainer
+      }
+      options={useStackScreenOptions(passwordHeader)}
+    />
+    <Stack.Screen
+      name={Route.UpdatePassword}
+      getComponent={() =>
+        require('../../passwordReset/screens/UpdatePasswordContainer').UpdatePasswordContainer
+      }
+      options={useStackScreenOptions({
+        ...passwordHeader,
+        showLeftButton: false,
+        gestureEnabled: false,
+      })}
     />
     <Stack.Screen
       name={Route.OTPVerifyCode}

@@ -3,19 +3,25 @@ import { useForm } from 'react-hook-form'
 import { Keyboard, StyleSheet, View } from 'react-native'
 
 import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
+import { TextLink } from '../../../ui/buttons/TextLink'
 import { Form } from '../../../ui/form/Form'
 import { FormTextInput } from '../../../ui/inputs/FormTextInput'
 import { Logo } from '../../../ui/pictures/Logo'
 import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
 import { LocalisedText } from '../../../ui/text/LocalisedText'
+import { VerticalSpacing } from '../../../ui/theme/spacing'
 import { vrem } from '../../../ui/theme/units'
 import { signInValidationSchema } from '../validation/signInValidationSchema'
 
 type Credentials = { email: string; password: string }
-type Props = { onSubmit: (credentials: Credentials) => void }
+type Props = {
+  onSubmit: (credentials: Credentials) => void
+  /** Given the address typed so far. */
+  onForgotPassword: (email: string) => void
+}
 
 /** Where a returning user gives the e-mail address and the password. */
-export function SignIn({ onSubmit }: Props) {
+export function SignIn({ onSubmit, onForgotPassword }: Props) {
   const form = useForm<Credentials>({
     defaultValues: { email: '', password: '' },
     mode: 'all',
@@ -59,6 +65,12 @@ export function SignIn({ onSubmit }: Props) {
           secureTextEntry
           textContentType="password"
         />
+        <TextLink
+          onPress={() => onForgotPassword(form.getValues('email'))}
+          title="app.login.signIn.forgotPassword"
+          typography="smallHyperlink"
+          style={styles.forgotPassword}
+        />
         <PrimaryButton
           isActive={form.formState.isValid}
           onPress={submit}
@@ -72,5 +84,6 @@ export function SignIn({ onSubmit }: Props) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', paddingVertical: vrem(30) },
+  forgotPassword: { alignSelf: 'flex-start', marginTop: VerticalSpacing.xs },
   heading: { alignItems: 'center', gap: vrem(10) },
 })

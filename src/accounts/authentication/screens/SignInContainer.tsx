@@ -2,6 +2,8 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 
 import { useScreenTracking } from '../../../core/analytics/useScreenTracking'
+import { globalNavigate } from '../../../core/navigation/globalNavigation'
+import { Route } from '../../../core/navigation/routes'
 import { resetPasswordData } from '../actions'
 import { signinRequest } from '../requests'
 import { SignIn } from './SignIn'
@@ -16,6 +18,7 @@ export function SignInContainer() {
 
   return (
     <SignIn
+      onForgotPassword={(email) => globalNavigate(Route.ResetPassword, { email })}
       onSubmit={({ email, password }) =>
         dispatch(signinRequest({ email: email.toLowerCase(), password }))
       }

@@ -1,0 +1,63 @@
+import { onEvery } from '../../core/effects/listeners'
+import { put, select } from '../../core/effects/steps'
+import type { Steps } from '../../core/effects/steps'
+import { createInfoAction } from '../../core/errors/actions'
+import { POPUP_TYPES } from '../../core/errors/popupTypes'
+import { switchOffLoadingManually } from '../../core/loading/actions'
+import { globalNavigate } from '../../core/navigation/globalNavigation'
+import { Route, StackNavigatorRoute } from '../../core/navigation/routes'
+import { ShowToast } from '../../ui/toast/showToast'
+import { resetPasswordData, setResetPasswordData } from '../authentication/actions'
+import { signinSuccess } from '../authentication/signInEffects'
+import { getIsAuthenticated } from '../user/selectors'
+import {
+  resetPasswordRequest,
+  setNewPasswordRequest,
+  setUpdatePasswordRequest,
+  verifyCodeRequest,
+} from './requests'
+
+const NEW_CODE_SENT = 'The new code was sent to your email. Please check your inbox'
+
+type CodeAnswered = { payload: { email: string; isResend?: boolean } }
+type PasswordUpdated = ReturnType<typeof setUpdatePasswordRequest.succeeded>
+
+const keepEmail = (email: string) =>
+  put(setResetPasswordData({ fieldName: 'email', fieldValue: email }))
+
+function* resetPasswordSuccess({ payload: { email, isResend } }: CodeAnswered): Steps {
+  if (isResend) return yield* put(createInfoAction(NEW_CODE_SENT))
+  yield* keepEmail(email)
+  globalNavigate(Route.CheckEmail)
+}
+
+function* resetPasswordFailed({ payload }: CodeAnswered): Steps {
+  yield* keepEmail(payload.email)
+}
+
+function* verifyCodeSuccess({ payload }: ReturnType<typeof verifyCodeRequest.succeeded>): Steps {
+  yield* put(setResetPasswordData({ fieldName: 'resetCode', fieldValue: payload.resetCode }))
+  globalNavigate(Route.EnterNewPassword)
+}
+
+function* setNewPasswordSuccess(): Steps {
+  yield* put(resetPasswordData())
+  yield* put(switchOffLoadingManually())
+  globalNavigate(Route.SignIn)
+}
+
+/** An expired password was replaced: the sign-in goes on where it stopped. */
+function* setUpdatePasswordSuccess(action: PasswordUpdated): Steps {
+  const wasAuthenticated = yield* select(getIsAuthenticated)
+  yield* signinSuccess(action)
+  ShowToast(POPUP_TYPES.SUCCESS_CUSTOM, 'app.login.resetPassword.changedSuccessfully')
+  if (wasAuthenticated) globalNavigate(StackNavigatorRoute.BottomTabs)
+}
+
+export function* passwordResetSaga(): Steps {
+  yield* onEvery(resetPasswordRequest.succeeded, resetPasswordSuccess)
+  yield* onEvery(resetPasswordRequest.failed, resetPasswordFailed)
+  yield* onEvery(verifyCodeRequest.succeeded, verifyCodeSuccess)
+  yield* onEvery(setNewPasswordRequest.succeeded, setNewPasswordSuccess)
+  yield* onEvery(setUpdatePasswordRequest.succeeded, setUpdatePasswordSuccess)
+}
