@@ -1,3 +1,4 @@
+import { hasPassed } from '../../core/time/instants'
 import type { SignInResponse } from './types'
 
 export type SignInStep =
@@ -5,12 +6,11 @@ export type SignInStep =
 
 type Session = { isAuthenticated: boolean; hasAlreadyVerifiedViaOtp: boolean; now: Date }
 
-const hasExpired = (date: string | undefined, now: Date) => !!date && new Date(date) <= now
-
 /** Where a right password leads: every sign-in passes a one-time code before the app opens. */
 export function nextSignInStep({ user }: SignInResponse, session: Session): SignInStep {
   const isPhoneVerified = user?.phoneNumberVerified === true
-  if (hasExpired(user?.passwordExpireDate, session.now)) return 'updatePassword'
+  const expiry = user?.passwordExpireDate
+  if (expiry && hasPassed(expiry, session.now)) return 'updatePassword'
   if (!isPhoneVerified && !session.hasAlreadyVerifiedViaOtp) return 'enterMobileNumber'
   if (session.isAuthenticated) return 'stay'
   return isPhoneVerified ? 'reverifyByPhone' : 'reverifyByEmail'

@@ -1,3 +1,5 @@
+import type { Instant } from '../../core/time/instants'
+
 export type ResetPasswordData = { email: string; resetCode: string }
 
 export type LoginState = {
@@ -23,7 +25,7 @@ export type SignInResponse = {
     email: string
     phoneNumber?: string
     phoneNumberVerified?: boolean
-    passwordExpireDate?: string
+    passwordExpireDate?: Instant
   }
 }
 

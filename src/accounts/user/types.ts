@@ -1,6 +1,7 @@
 import type { CalendarDate } from '../../core/time/dates'
 import type { Territory } from '../profile/territories'
 import type { ProfileCancerType } from '../profile/types'
+import type { Instant } from '../../core/time/instants'
 import type { TemperatureUnitId, WeightUnitId } from './units'
 
 export type UserRole = 'PATIENT' | 'CARER' | 'HEALTHCARE_PRO'
@@ -19,7 +20,7 @@ export type CurrentUserRecord = {
   userRole?: UserRole | ''
   territory?: { code: Territory }
   timezone?: string
-  dateCreated?: string
+  dateCreated?: Instant
   dob?: CalendarDate | null
   gender?: string | null
   ethnicity?: string | null
@@ -55,7 +56,7 @@ export type UserState = {
   emailVerified: boolean
   weeklyEmailConsent: boolean
   marketingConsent: boolean
-  dateCreated: string | null
+  dateCreated: Instant | null
   dateOfBirth: CalendarDate | null
   disableFreeText: boolean
   temperatureUnit: TemperatureUnitId | ''

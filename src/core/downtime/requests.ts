@@ -1,7 +1,8 @@
 import { defineRequest } from '../requests/defineRequest'
 import { api } from '../requests/url'
+import type { Instant } from '../time/instants'
 
-export type Health = { ok?: boolean; maintenanceUntil?: string }
+export type Health = { ok?: boolean; maintenanceUntil?: Instant }
 
 export const checkHealthRequest = defineRequest<void, Health>('CHECK_HEALTH_REQUEST', () => ({
   method: 'get',
