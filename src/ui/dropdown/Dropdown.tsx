@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 
 import { useLocale } from '../../i18n/useLocale'
+import { MultiSelectItem } from '../inputs/MultiSelectItem'
 import { LocalisedText } from '../text/LocalisedText'
-import { keyOrText } from '../text/keyOrText'
+import { keyOrText, shownText } from '../text/keyOrText'
 import { rem } from '../theme/units'
 import { DropdownHeader } from './DropdownHeader'
 import { DropdownList } from './DropdownList'
 import { DropdownSearch } from './DropdownSearch'
-import { MultiSelectItem } from './MultiSelectItem'
-import { getSelectedValueTitle, shownTitle } from './items'
+import { getSelectedValueTitle } from './items'
 import type { DropdownId, DropdownItem } from './items'
 import { dropdownTexts } from './texts'
 
@@ -64,7 +64,7 @@ export function Dropdown<Id extends DropdownId>({
   ...props
 }: Props<Id>) {
   useLocale()
-  const name = shownTitle(placeholder)
+  const name = shownText(placeholder)
   const hasSelection = selectedIds.length > 0
   const isOneSelected = hasSelection && !multiSelect
 
@@ -91,7 +91,7 @@ export function Dropdown<Id extends DropdownId>({
           name={name}
           hasSelection={hasSelection}
           selectedTitle={
-            isOneSelected ? shownTitle(getSelectedValueTitle(items, selectedIds[0])) : undefined
+            isOneSelected ? shownText(getSelectedValueTitle(items, selectedIds[0])) : undefined
           }
           showPrompt={showPrompt}
           isExpanded={isExpanded}
@@ -119,7 +119,7 @@ export function Dropdown<Id extends DropdownId>({
               {selectedIds.map((id) => (
                 <MultiSelectItem
                   key={id}
-                  title={getSelectedValueTitle(items, id) || id}
+                  title={shownText(getSelectedValueTitle(items, id) || id)}
                   onRemove={() => onPick(id)}
                 />
               ))}

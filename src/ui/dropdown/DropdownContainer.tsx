@@ -1,8 +1,9 @@
 import { useMemo, useState } from 'react'
 
+import { shownText } from '../text/keyOrText'
 import { Dropdown } from './Dropdown'
 import type { DropdownLook } from './Dropdown'
-import { findItems, noSearchDropdownItemsAmount, shownTitle } from './items'
+import { findItems, noSearchDropdownItemsAmount } from './items'
 import type { DropdownId, DropdownItem } from './items'
 
 export type DropdownProps<Id extends DropdownId> = DropdownLook & {
@@ -39,7 +40,7 @@ export function DropdownContainer<Id extends DropdownId>({
   const [isExpanded, setIsExpanded] = useState(false)
   const [query, setQuery] = useState('')
   const foundItems = useMemo(
-    () => findItems(dropdownValues, query, isAllowSearch ? shownTitle : undefined),
+    () => findItems(dropdownValues, query, isAllowSearch ? shownText : undefined),
     [dropdownValues, query, isAllowSearch],
   )
   const hasSearch = isAllowSearch || dropdownValues.length > noSearchDropdownItemsAmount

@@ -1,3 +1,4 @@
+import { toggled } from '../form/toggled'
 import { useFormField } from '../form/useFormField'
 import { DropdownContainer } from './DropdownContainer'
 import type { DropdownProps } from './DropdownContainer'
@@ -16,26 +17,20 @@ type Props<Id extends DropdownId> = Omit<
   onChange?: (choice: Choice<Id>) => void
 }
 
-const toggled = <Id,>(ids: readonly Id[], id: Id) =>
-  ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]
-
 /** A dropdown of the form around it, whose field holds the chosen id, or a list of them. */
 export function FormDropdown<Id extends DropdownId>({
   name,
-  validateOnTouchImmediately = false,
+  validateOnTouchImmediately,
   onChange,
   multiSelect,
   ...dropdownProps
 }: Props<Id>) {
-  const { value, error, isTouched, touch, change } = useFormField<Choice<Id>>(name)
+  const { value, error, touch, change } = useFormField<Choice<Id>>(name, {
+    validateOnTouchImmediately,
+    onChangeEffect: onChange,
+  })
   const ids = Array.isArray(value) ? value : []
 
-  const pick = (id: Id) => {
-    if (validateOnTouchImmediately && !isTouched) touch()
-    const choice = multiSelect ? toggled(ids, id) : id
-    onChange?.(choice)
-    change(choice)
-  }
   return (
     <DropdownContainer
       {...dropdownProps}
@@ -44,7 +39,7 @@ export function FormDropdown<Id extends DropdownId>({
       selectedValues={ids}
       error={error}
       onBlur={touch}
-      onChange={pick}
+      onChange={(id) => change(multiSelect ? toggled(ids, id) : id)}
     />
   )
 }

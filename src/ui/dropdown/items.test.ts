@@ -1,4 +1,5 @@
-import { findItems, getSelectedValueTitle, shownTitle } from './items'
+import { shownText } from '../text/keyOrText'
+import { findItems, getSelectedValueTitle } from './items'
 
 const stages = [
   { id: 1, title: 'app.common.cancerStagesList.STAGE_1' },
@@ -17,6 +18,6 @@ test('a search looks for a part of the title, in capitals or not', () => {
 })
 
 test('translated titles are found by what is shown', () => {
-  expect(findItems(stages, 'stage 1', shownTitle)).toEqual([stages[0]])
+  expect(findItems(stages, 'stage 1', shownText)).toEqual([stages[0]])
   expect(findItems(stages, 'stage 1')).toEqual([])
 })

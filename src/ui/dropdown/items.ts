@@ -1,5 +1,3 @@
-import { I18n } from '../../i18n/I18n'
-
 export type DropdownId = string | number
 
 /** A plain text is its own id and title. A title may be a translation key. */
@@ -19,10 +17,6 @@ export function getSelectedValueTitle(items: readonly DropdownItem[] = [], id: D
   const selected = items.find((item) => idOf(item) === id)
   return selected === undefined ? '' : titleOf(selected)
 }
-
-/** The text that a title is shown as. */
-export const shownTitle = (title: string | number) =>
-  typeof title === 'string' && I18n.isKey(title) ? I18n.t(title) : String(title)
 
 /** The items whose title, read as told, holds the text of a search. */
 export function findItems<Item extends DropdownItem>(

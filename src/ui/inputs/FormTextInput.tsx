@@ -1,16 +1,14 @@
 import { focusNextField } from '../../platform/focus'
 import { useFormField } from '../form/useFormField'
+import type { FormFieldFollower } from '../form/useFormField'
 import { CustomTextInput } from './CustomTextInput'
 import type { CustomTextInputProps } from './CustomTextInput'
 
-type Props = Omit<CustomTextInputProps, 'value' | 'error' | 'onChangeText' | 'onBlur'> & {
-  /** The field's name in the form around it. */
-  name: string
-  /** Shows the error from the first typed character on, not only after the field was left. */
-  validateOnTouchImmediately?: boolean
-  onBlurEffect?: () => void
-  onChangeEffect?: (text: string) => void
-}
+type Props = Omit<CustomTextInputProps, 'value' | 'error' | 'onChangeText' | 'onBlur'> &
+  FormFieldFollower<string> & {
+    /** The field's name in the form around it. */
+    name: string
+  }
 
 // Without an action of its own the return key leads on, and the keyboard stays.
 const leadsOn = {
@@ -22,30 +20,22 @@ const leadsOn = {
 /** A text field of the form around it; its error shows once the field was left. */
 export function FormTextInput({
   name,
-  validateOnTouchImmediately = false,
+  validateOnTouchImmediately,
   onBlurEffect,
   onChangeEffect,
   ...inputProps
 }: Props) {
-  const { value, error, isTouched, touch, change } = useFormField<string>(name)
+  const follower = { validateOnTouchImmediately, onBlurEffect, onChangeEffect }
+  const { value, error, touch, change } = useFormField<string>(name, follower)
 
-  const leave = () => {
-    touch()
-    onBlurEffect?.()
-  }
-  const type = (text: string) => {
-    if (validateOnTouchImmediately && !isTouched) leave()
-    onChangeEffect?.(text)
-    change(text)
-  }
   return (
     <CustomTextInput
       {...(!inputProps.onSubmitEditing && !inputProps.multiline && leadsOn)}
       {...inputProps}
       value={value}
       error={error}
-      onBlur={leave}
-      onChangeText={type}
+      onBlur={touch}
+      onChangeText={change}
     />
   )
 }

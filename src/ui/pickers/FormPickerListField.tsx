@@ -1,36 +1,27 @@
-import { useController } from 'react-hook-form'
-
+import { toggled } from '../form/toggled'
+import { useFormField } from '../form/useFormField'
+import type { FormFieldFollower } from '../form/useFormField'
 import { PickerListField } from './PickerListField'
 import type { PickerListFieldProps } from './PickerListField'
 import type { Identity } from './options'
 
-type Choice = Identity | Identity[]
+type Choice = Identity | readonly Identity[]
 
-type Props = Omit<
-  PickerListFieldProps,
-  'selectedItemsIds' | 'onSelectItem' | 'error' | 'onBlur'
-> & {
-  /** The field's name in the form around it. */
-  name: string
-  /** Shown while the form has no value. */
-  selectedItemsIds?: readonly Identity[]
-  /** A choice that the screen keeps itself: shown and changed in place of the form's value. */
-  processedValueFromProps?: readonly Identity[]
-  setProcessedValueFromProps?: (choice: Choice) => void
-  /** Shows the error from the first pick on, not only after the list was closed. */
-  validateOnTouchImmediately?: boolean
-  onBlurEffect?: () => void
-  /** Told of each new choice while the form still holds the former one. */
-  onChangeEffect?: (choice: Choice) => void
-}
+type Props = Omit<PickerListFieldProps, 'selectedItemsIds' | 'onSelectItem' | 'error' | 'onBlur'> &
+  FormFieldFollower<Choice> & {
+    /** The field's name in the form around it. */
+    name: string
+    /** Shown while the form has no value. */
+    selectedItemsIds?: readonly Identity[]
+    /** A choice that the screen keeps itself: shown and changed in place of the form's value. */
+    processedValueFromProps?: readonly Identity[]
+    setProcessedValueFromProps?: (choice: Choice) => void
+  }
 
-const toList = (choice: Choice | readonly Identity[] | null | undefined): readonly Identity[] => {
+const toList = (choice: Choice | null = null) => {
   if (typeof choice === 'object') return choice ?? []
   return choice ? [choice] : []
 }
-
-const toggle = (ids: readonly Identity[], id: Identity) =>
-  ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]
 
 /** A picker list of the form around it, whose value is the chosen identity, or a list of them. */
 export function FormPickerListField({
@@ -38,29 +29,27 @@ export function FormPickerListField({
   selectedItemsIds,
   processedValueFromProps,
   setProcessedValueFromProps,
-  validateOnTouchImmediately = false,
+  validateOnTouchImmediately,
   onBlurEffect,
   onChangeEffect,
   ...fieldProps
 }: Props) {
-  const { field, fieldState } = useController({ name })
-  const chosen = processedValueFromProps ?? toList(field.value ?? selectedItemsIds)
+  const { value, error, touch, change } = useFormField<Choice>(name, {
+    validateOnTouchImmediately,
+    onBlurEffect,
+    onChangeEffect,
+  })
+  const chosen = processedValueFromProps ?? toList(value ?? selectedItemsIds)
 
-  const touch = () => {
-    field.onBlur()
-    onBlurEffect?.()
-  }
   const pick = (id: Identity) => {
-    if (validateOnTouchImmediately && !fieldState.isTouched) touch()
-    const choice = fieldProps.multiselect ? toggle(chosen, id) : id
+    const choice = fieldProps.multiselect ? toggled(chosen, id) : id
     setProcessedValueFromProps?.(choice)
-    onChangeEffect?.(choice)
-    field.onChange(choice)
+    change(choice)
   }
   return (
     <PickerListField
       {...fieldProps}
-      error={fieldState.isTouched ? fieldState.error?.message : undefined}
+      error={error}
       onBlur={touch}
       onSelectItem={pick}
       selectedItemsIds={chosen}

@@ -1,12 +1,12 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useRef } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
+import { MultiSelectItem } from '../inputs/MultiSelectItem'
 import { PickerField } from './PickerField'
 import type { PickerFieldProps } from './PickerField'
 import { PickerListSheet } from './PickerListSheet'
 import type { PickerListSheetContentProps } from './PickerListSheetContent'
-import { PickerMultiSelectItem } from './PickerMultiSelectItem'
 import { findTitle } from './options'
 import type { OpeningReports } from './reportOpening'
 
@@ -48,16 +48,18 @@ export function PickerListField({
         testID={testID}
         value={chosenTitle && (transform?.(chosenTitle) ?? chosenTitle)}
       />
-      {multiselect &&
-        selectedItemsIds.map((id) => (
-          <PickerMultiSelectItem
-            key={id}
-            id={id}
-            idToTitleScheme={data}
-            onPress={onSelectItem}
-            testID={testID}
-          />
-        ))}
+      {multiselect && selectedItemsIds.length > 0 && (
+        <View style={styles.chips}>
+          {selectedItemsIds.map((id) => (
+            <MultiSelectItem
+              key={id}
+              title={findTitle(data, id) ?? String(id)}
+              onRemove={() => onSelectItem(id)}
+              testID={`${testID}_${id}`}
+            />
+          ))}
+        </View>
+      )}
       <PickerListSheet
         ref={sheet}
         {...{ data, selectedItemsIds, onSelectItem, title, subtitle, multiselect }}
@@ -66,3 +68,5 @@ export function PickerListField({
     </View>
   )
 }
+
+const styles = StyleSheet.create({ chips: { alignItems: 'flex-start', gap: 8, marginTop: 8 } })

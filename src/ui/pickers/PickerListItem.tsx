@@ -1,10 +1,11 @@
 import { memo } from 'react'
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
+import { ChoiceArea } from '../inputs/ChoiceArea'
 import { LocalisedText } from '../text/LocalisedText'
-import { appColors } from '../theme/colors'
+import { shownText } from '../text/keyOrText'
 import { Spacing } from '../theme/spacing'
-import { identityOf, titleOf } from './options'
+import { identityOf } from './options'
 import type { Identity, PickerOption } from './options'
 
 type Props = {
@@ -29,21 +30,21 @@ export const PickerListItem = memo(function PickerListItem(props: Props) {
     onClose?.()
   }
   return (
-    <Pressable
-      accessibilityRole={role}
-      aria-checked={isSelected}
+    <ChoiceArea
+      isChosen={isSelected}
       onPress={pick}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      role={role}
+      style={styles.row}
       testID={`${testID}ListItem_${item.id ?? item.key}`}
     >
       {Icon && <Icon width={ICON_SIZE} height={ICON_SIZE} />}
       <LocalisedText
-        verbatim={titleOf(item)}
+        verbatim={shownText(item.value)}
         typography={isSelected ? 'descriptionSemiBold' : 'description'}
         color={isSelected ? 'primary_purple' : 'primary_blue'}
         style={[styles.title, isSelected && styles.chosen]}
       />
-    </Pressable>
+    </ChoiceArea>
   )
 })
 
@@ -56,7 +57,6 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: Spacing.screenX,
   },
-  pressed: { backgroundColor: appColors.background_purple_3 },
   title: { flexShrink: 1 },
   chosen: { textDecorationLine: 'underline' },
 })

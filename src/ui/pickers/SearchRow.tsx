@@ -4,6 +4,7 @@ import { useRef } from 'react'
 import type { ComponentRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
+import { I18n } from '../../i18n/I18n'
 import { SheetTextInput } from '../../platform/sheetTextInput'
 import { appColors } from '../theme/colors'
 import { MAX_FONT_SIZE_MULTIPLIER, RoundSansFont } from '../theme/fonts'
@@ -37,7 +38,7 @@ export function SearchRow({ text, onChangeText, testID }: Props) {
       />
       {text !== '' && (
         <Pressable
-          accessibilityLabel="Clear search"
+          accessibilityLabel={I18n.t('app.common.searchBar.clear')}
           accessibilityRole="button"
           onPress={clear}
           style={styles.clear}

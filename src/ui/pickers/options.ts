@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 
-import { I18n } from '../../i18n/I18n'
+import { shownText } from '../text/keyOrText'
 
 export type Identity = string | number
 
@@ -21,14 +21,11 @@ const isNamed = ({ id, key }: PickerOption, identity: Identity) =>
 export const isSelected = (option: PickerOption, selectedItemsIds: readonly Identity[]) =>
   selectedItemsIds.some((identity) => isNamed(option, identity))
 
-export const titleOf = ({ value }: PickerOption) =>
-  typeof value === 'string' && I18n.isKey(value) ? I18n.t(value) : String(value)
-
 /** The title of a chosen option, or nothing when no option has that identity. */
 export function findTitle(options: readonly PickerOption[], identity: Identity | undefined) {
   if (identity === undefined) return undefined
   const option = options.find((candidate) => isNamed(candidate, identity))
-  return option && titleOf(option)
+  return option && shownText(option.value)
 }
 
 /** The options whose title, as it is stored, holds the searched text in any letter case. */

@@ -2,23 +2,22 @@ import X from 'lucide-react-native/icons/x'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { LocalisedText } from '../text/LocalisedText'
-import { keyOrText } from '../text/keyOrText'
 import { appColors } from '../theme/colors'
+import { textSize } from '../theme/typography'
 import { rem } from '../theme/units'
-import { shownTitle } from './items'
-import { dropdownTexts } from './texts'
 
-type Props = { title: string | number; onRemove: () => void }
+type Props = { title: string; onRemove: () => void; testID?: string }
 
 /** A chosen value, with a button that takes it back. */
-export const MultiSelectItem = ({ title, onRemove }: Props) => (
+export const MultiSelectItem = ({ title, onRemove, testID }: Props) => (
   <View style={styles.chip}>
-    <LocalisedText {...keyOrText(String(title))} style={[dropdownTexts.small, styles.title]} />
+    <LocalisedText verbatim={title} style={styles.title} />
     <Pressable
-      accessibilityLabel={`Remove ${shownTitle(title)}`}
+      accessibilityLabel={`Remove ${title}`}
       accessibilityRole="button"
       onPress={onRemove}
       style={styles.remove}
+      testID={testID}
     >
       <X color={appColors.primary_blue} size={rem(16)} strokeWidth={3} />
     </Pressable>
@@ -31,10 +30,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     maxWidth: '100%',
     paddingLeft: rem(15),
+    backgroundColor: appColors.background_white,
     borderColor: appColors.border_gray_1,
     borderRadius: rem(25),
     borderWidth: rem(1.5),
   },
-  title: { flexShrink: 1 },
+  title: { flexShrink: 1, paddingVertical: 8, fontSize: textSize(14) },
   remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 })
