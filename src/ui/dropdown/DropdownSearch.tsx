@@ -74,7 +74,6 @@ const styles = StyleSheet.create({
     minWidth: 0,
     minHeight: 44,
     padding: 0,
-    outlineWidth: 0,
     color: appColors.primary_blue,
     fontFamily: RoundSansFont.medium,
   },

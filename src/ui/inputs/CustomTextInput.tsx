@@ -32,6 +32,8 @@ import {
   defaultVerticalInputContainerPadding,
   inputNameHeight,
 } from './inputSizes'
+import { applyMask, unmask } from './mask'
+import type { Mask } from './mask'
 
 export type CustomTextInputProps = Omit<TextInputProps, 'placeholder' | 'placeholderTextColor'> & {
   placeholder?: TranslationKey
@@ -44,7 +46,7 @@ export type CustomTextInputProps = Omit<TextInputProps, 'placeholder' | 'placeho
   fieldNameStyle?: StyleProp<TextStyle>
   /** Cleans each new text before it is handed on. */
   transform?: (text: string) => string
-  /** A button at the right of the frame; a field of hidden text has its eye there. */
+  /** A button or a picture at the right of the frame; a field of hidden text has its eye there. */
   rightButton?: ReactNode
   rightButtonTestID?: string
   /** Greyed, and without input; `editable` alone keeps the normal look. */
@@ -53,6 +55,8 @@ export type CustomTextInputProps = Omit<TextInputProps, 'placeholder' | 'placeho
   error?: string
   /** When false, only the border tells of an error. */
   enableErrorHandling?: boolean
+  /** Formats the text as it is typed; the owner gets and gives the typed characters only. */
+  mask?: Mask
   /** A small text in the lower right corner, such as a count of characters. */
   infoLabel?: string
   /** The smallest and the largest height of a field of several lines. */
@@ -62,14 +66,15 @@ export type CustomTextInputProps = Omit<TextInputProps, 'placeholder' | 'placeho
   inputContainerStyle?: StyleProp<ViewStyle>
 }
 
+const LABEL_ROOM = 30
+
 const borderColors = [appColors.border_gray_2, appColors.accent_redAlert]
 
 /** The height of the frame for a text of that height. */
-const frameHeight = (textHeight: number, smallest: number, largest: number) =>
-  Math.min(largest, Math.max(smallest, textHeight + 2.5 * defaultVerticalInputContainerPadding))
+const frameHeight = (contentHeight: number, smallest: number, largest: number) =>
+  Math.min(largest, Math.max(smallest, contentHeight + 2.5 * defaultVerticalInputContainerPadding))
 
-/** The labelled text field of every form. */
-export function CustomTextInput({
+function TextField({
   placeholder,
   placeholderOptions,
   placeholderTextColor = 'primary_blueOpaque',
@@ -77,6 +82,8 @@ export function CustomTextInput({
   inputNameOptions,
   nameTextColor = 'primary_blue',
   fieldNameStyle,
+  value,
+  mask,
   transform = (text) => text,
   onChangeText,
   onContentSizeChange,
@@ -100,8 +107,8 @@ export function CustomTextInput({
   useLocale()
   const input = useRef<TextInput>(null)
   const [isTextHidden, setIsTextHidden] = useState(secureTextEntry)
-  const [textHeight, setTextHeight] = useState(0)
-  const height = frameHeight(textHeight, multilineBaseHeight, maxInputHeightThreshold)
+  const [contentHeight, setContentHeight] = useState(0)
+  const height = frameHeight(contentHeight, multilineBaseHeight, maxInputHeightThreshold)
   const takesInput = editable && !disabled
 
   const errorLevel = useDerivedValue(() => withTiming(error ? 1 : 0))
@@ -110,9 +117,10 @@ export function CustomTextInput({
     borderColor: interpolateColor(errorLevel.value, [0, 1], borderColors),
   }))
 
+  const type = (text: string) => onChangeText?.(transform(mask ? unmask(text, mask) : text))
   const growWithText = (event: TextInputContentSizeChangeEvent) => {
     onContentSizeChange?.(event)
-    setTextHeight(event.nativeEvent.contentSize.height)
+    setContentHeight(event.nativeEvent.contentSize.height + (infoLabel ? LABEL_ROOM : 0))
   }
 
   return (
@@ -131,7 +139,9 @@ export function CustomTextInput({
           style={[
             styles.frame,
             multiline && styles.multilineFrame,
+            infoLabel && styles.labelledFrame,
             disabled && styles.disabledFrame,
+            !!(secureTextEntry || rightButton) && styles.frameWithButton,
             frameStyle,
             inputContainerStyle,
           ]}
@@ -145,13 +155,20 @@ export function CustomTextInput({
             {...inputProps}
             editable={takesInput}
             multiline={multiline}
-            onChangeText={(text) => onChangeText?.(transform(text))}
+            maxLength={mask?.length}
+            onChangeText={type}
             onContentSizeChange={growWithText}
             placeholder={placeholder && I18n.t(placeholder, placeholderOptions)}
             placeholderTextColor={appColors[placeholderTextColor]}
             secureTextEntry={isTextHidden}
-            style={[styles.text, disabled && styles.dimmed, infoLabel && styles.aboveLabel, style]}
+            style={[
+              styles.text,
+              multiline && styles.multilineText,
+              disabled && styles.dimmed,
+              style,
+            ]}
             testID={testID}
+            value={mask && value ? applyMask(value, mask) : value}
           />
           {secureTextEntry ? (
             <PasswordToggle
@@ -185,6 +202,17 @@ export function CustomTextInput({
   )
 }
 
+/** The labelled text field of every form. With another name or placeholder it is another field. */
+export function CustomTextInput(props: CustomTextInputProps) {
+  const { inputName, placeholder, placeholderOptions } = props
+  return (
+    <TextField
+      key={`${inputName} ${placeholder && I18n.t(placeholder, placeholderOptions)}`}
+      {...props}
+    />
+  )
+}
+
 const styles = StyleSheet.create({
   field: { marginTop: defaultTopMargin, width: '100%' },
   name: { minHeight: inputNameHeight, marginBottom: 4 },
@@ -195,9 +223,12 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderWidth: 1,
     paddingVertical: defaultVerticalInputContainerPadding,
-    paddingHorizontal: rem(18),
+    paddingLeft: rem(18),
+    paddingRight: rem(18),
   },
   multilineFrame: { alignItems: 'flex-start' },
+  labelledFrame: { paddingBottom: defaultVerticalInputContainerPadding + LABEL_ROOM },
+  frameWithButton: { gap: rem(6), paddingRight: rem(12) },
   disabledFrame: { backgroundColor: appColors.background_gray_3 },
   text: {
     flex: 1,
@@ -211,7 +242,8 @@ const styles = StyleSheet.create({
     fontFamily: RoundSansFont.regular,
     fontSize: typographyFontSizes.small,
   },
-  aboveLabel: { marginBottom: 30 },
+  // As high as its text, which is how browsers tell that height.
+  multilineText: { alignSelf: 'flex-start', maxHeight: '100%' },
   infoLabel: { position: 'absolute', right: 15, bottom: 15 },
   error: { marginTop: 10 },
   dimmed: { opacity: 0.5 },

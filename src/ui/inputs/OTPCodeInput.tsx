@@ -9,12 +9,11 @@ import { elevationShadowStyle } from '../theme/shadow'
 import { VerticalSpacing } from '../theme/spacing'
 import { rem } from '../theme/units'
 import { BlinkingCursor } from './BlinkingCursor'
+import { formatToDecimalsOnly } from './formatters'
 
 export const CODE_LENGTH = 4
 
 const cells = Array.from({ length: CODE_LENGTH }, (_, index) => index)
-
-const digitsOf = (text: string) => text.replace(/[^0-9]/g, '').slice(0, CODE_LENGTH)
 
 type Props = { value: string; setValue: (code: string) => void; error: boolean }
 
@@ -24,7 +23,7 @@ export function OTPCodeInput({ value, setValue, error }: Props) {
   const [isFocused, setIsFocused] = useState(false)
 
   const change = (text: string) => {
-    const code = digitsOf(text)
+    const code = formatToDecimalsOnly(text).slice(0, CODE_LENGTH)
     setValue(code)
     if (code.length === CODE_LENGTH) input.current?.blur()
   }

@@ -18,16 +18,20 @@ export function PasswordToggle({ isTextHidden, onPress, testID }: Props) {
       style={styles.button}
       testID={testID}
     >
-      <Icon color={appColors.primary_blue} size={rem(22)} />
+      <Icon color={appColors.primary_blue} size={PICTURE} />
     </Pressable>
   )
 }
 
+const PICTURE = rem(25)
+const AREA = 44
+const aroundPicture = (AREA - PICTURE) / 2
+
 const styles = StyleSheet.create({
   button: {
-    width: 44,
-    height: 44,
-    marginRight: -10,
+    width: AREA,
+    height: AREA,
+    marginHorizontal: -aroundPicture,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -7,6 +7,7 @@ export const sections: Record<string, () => ComponentType> = {
   dropdowns: () => require('./DropdownsSection').DropdownsSection,
   pickerList: () => require('./PickerListSection').PickerListSection,
   pictures: () => require('./PicturesSection').PicturesSection,
+  textInputs: () => require('./TextInputsSection').TextInputsSection,
   screenParts: () => require('./ScreenPartsSection').ScreenPartsSection,
   texts: () => require('./TextsSection').TextsSection,
 }

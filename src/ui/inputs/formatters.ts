@@ -1,0 +1,14 @@
+// Text fields take these as their `transform`.
+
+export const formatToAlphanumeric = (text: string) => text.replace(/[^A-Za-z0-9\s]/g, '')
+
+export const formatToAlphanumericWithSymbols = (text: string) =>
+  text.replace(/[^A-Za-z0-9\s.,‘’'?!/()@&+-]/g, '')
+
+export const formatToDecimalsOnly = (text: string) => text.replace(/[^0-9]/g, '')
+
+/** "WITH_FOOD" gives "With food". */
+export function formatToSentenceCase(text: string) {
+  const words = text.toLowerCase().replaceAll('_', ' ')
+  return words.charAt(0).toUpperCase() + words.slice(1)
+}
