@@ -4,6 +4,9 @@ import type { ModalId } from '../core/modals/modalIds'
 
 /** The component of each modal, loaded when it is first shown. */
 export const modalsScheme: Partial<Record<ModalId, () => ComponentType>> = {
+  IN_APP_REVIEW_MODAL: () =>
+    require('../core/reviewPrompt/modals/InAppReviewModal').InAppReviewModal,
+  IN_APP_CSAT_MODAL: () => require('../core/reviewPrompt/modals/CSATModal').CSATModal,
   RETRY_AUTHENTICATION_MODAL: () =>
     require('../accounts/authentication/modals/RetryAuthenticationModal').RetryAuthenticationModal,
   SESSION_EXPIRATION_MODAL: () =>

@@ -9,7 +9,9 @@ import { downTimeReducer } from '../core/downtime/reducer'
 import { errorReducer } from '../core/errors/reducer'
 import { loadingReducer } from '../core/loading/reducer'
 import { modalsReducer } from '../core/modals/reducer'
+import { reviewPromptReducer } from '../core/reviewPrompt/reducer'
 import { restorable } from '../core/storedState/restorable'
+import { posthogReducer } from '../core/surveys/reducer'
 import { localisationReducer } from '../i18n/reducer'
 
 export const rootReducer = combineReducers({
@@ -22,5 +24,7 @@ export const rootReducer = combineReducers({
   error: errorReducer,
   modals: modalsReducer,
   localisation: restorable('localisation', localisationReducer),
+  reviewPrompt: restorable('reviewPrompt', reviewPromptReducer),
   downTime: restorable('downTime', downTimeReducer),
+  posthog: restorable('posthog', posthogReducer),
 })

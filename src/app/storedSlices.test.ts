@@ -16,6 +16,11 @@ const changes: Record<string, object> = {
   'user.unversioned.json': { disableNotes: {}, projects: [], phoneNumber: '' },
   'user.0.json': { projects: [], phoneNumber: '' },
   'user.1.json': { phoneNumber: '' },
+  'reviewPrompt.unversioned.json': {
+    appLaunchCount: 0,
+    lastReviewPromptDate: null,
+    isAppReviewSubmitted: false,
+  },
 }
 
 test('there is a record of every version of every stored slice', () => {

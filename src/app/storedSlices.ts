@@ -1,4 +1,5 @@
 import { userStateMigration } from '../accounts/user/migration'
+import { reviewPromptStateMigration } from '../core/reviewPrompt/migration'
 import type { StoredSlices } from '../core/storedState/types'
 
 /** The slices that outlive the app's process, each in a record of its own. */
@@ -9,5 +10,7 @@ export const storedSlices: StoredSlices = {
   completeProfile: {},
   settings: {},
   localisation: {},
+  reviewPrompt: { steps: reviewPromptStateMigration },
   downTime: {},
+  posthog: {},
 }

@@ -14,7 +14,9 @@ import { OnboardingPagePicture1 } from '../pictures/OnboardingPagePicture1'
 import { OnboardingPagePicture2 } from '../pictures/OnboardingPagePicture2'
 import { OnboardingPagePicture3 } from '../pictures/OnboardingPagePicture3'
 import { PatientPicture } from '../pictures/PatientPicture'
+import { RatingStarsPicture } from '../pictures/RatingStarsPicture'
 import { StartJourneyPicture } from '../pictures/StartJourneyPicture'
+import { ThankYouPicture } from '../pictures/ThankYouPicture'
 import { rem } from '../theme/units'
 
 const icons = [PatientPicture, CarerPicture, ClinicianPicture, FlagUkIreland, FlagUsa]
@@ -25,12 +27,14 @@ const spots = [
   MailCodePicture,
   NewPasswordPicture,
   DiagnosisPicture,
+  ThankYouPicture,
 ]
 const scenes = [
   OnboardingGreetingPicture,
   OnboardingPagePicture1,
   OnboardingPagePicture2,
   OnboardingPagePicture3,
+  RatingStarsPicture,
 ]
 
 export const PicturesSection = () => (

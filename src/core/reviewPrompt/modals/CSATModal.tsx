@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
+
+import { animateNextLayout } from '../../../ui/animation/animateNextLayout'
+import { CustomModal } from '../../../ui/modal/CustomModal'
+import type { SatisfactionGrade } from '../../../ui/pictures/SatisfactionFace'
+import { vrem } from '../../../ui/theme/units'
+import { closeModal } from '../../modals/actions'
+import { POSTHOG_SURVEYS, usePostHogSurvey } from '../../surveys/usePostHogSurvey'
+import { setIsCSATModalSubmitted } from '../actions'
+import { SatisfactionQuestion } from './SatisfactionQuestion'
+import { SatisfactionThanks } from './SatisfactionThanks'
+
+const surveyName = POSTHOG_SURVEYS.CSAT
+
+/** Asks how satisfied the user is, and thanks for the answer. */
+export function CSATModal() {
+  const [answer, setAnswer] = useState<SatisfactionGrade>()
+  const { surveyShown, sendSurvey, dismissSurvey } = usePostHogSurvey()
+  const dispatch = useDispatch()
+  const close = () => dispatch(closeModal('IN_APP_CSAT_MODAL'))
+
+  useEffect(() => {
+    surveyShown({ surveyName })
+    dispatch(setIsCSATModalSubmitted({ isCSATModalSubmitted: false }))
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once each time it is shown
+  }, [])
+
+  const submit = (grade: SatisfactionGrade) => {
+    sendSurvey({ surveyName, response: String(grade) })
+    dispatch(setIsCSATModalSubmitted({ isCSATModalSubmitted: true }))
+    animateNextLayout()
+    setAnswer(grade)
+  }
+  const dismiss = () => {
+    close()
+    dismissSurvey({ surveyName })
+  }
+
+  return (
+    <CustomModal containerStyle={styles.card} isModalVisible onClosePress={dismiss} testID="CSAT">
+      {answer ? (
+        <SatisfactionThanks isGlad={answer > 3} onClose={close} />
+      ) : (
+        <SatisfactionQuestion onDismiss={dismiss} onSubmit={submit} />
+      )}
+    </CustomModal>
+  )
+}
+
+const styles = StyleSheet.create({ card: { paddingVertical: vrem(30) } })

@@ -1,0 +1,116 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import type { UnknownAction } from '@reduxjs/toolkit'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { Provider } from 'react-redux'
+
+import { localisationReducer } from '../../../i18n/reducer'
+import { crashReporting } from '../../../platform/crashReporting'
+import { posthog } from '../../../platform/productAnalytics'
+import { requestStoreReview } from '../../../platform/storeReview'
+import { submitFeedbackRequest } from '../../../settings/feedback/requests'
+import { errorReducer } from '../../errors/reducer'
+import { setModal } from '../../modals/actions'
+import { modalsReducer } from '../../modals/reducer'
+import type { ModalId } from '../../modals/modalIds'
+import { posthogReducer } from '../../surveys/reducer'
+import { reviewPromptReducer } from '../reducer'
+import { CSATModal } from './CSATModal'
+import { InAppReviewModal } from './InAppReviewModal'
+
+jest.mock('react-native-keyboard-controller', () =>
+  require('react-native-keyboard-controller/jest'),
+)
+jest.mock('../../../platform/storeReview')
+jest.mock('../../../platform/productAnalytics')
+
+const reducer = combineReducers({
+  modals: modalsReducer,
+  error: errorReducer,
+  localisation: localisationReducer,
+  reviewPrompt: reviewPromptReducer,
+  posthog: posthogReducer,
+})
+
+function show(Modal: ComponentType, id: ModalId, surveyName = 'CSAT - App Satisfaction') {
+  const sent: UnknownAction[] = []
+  const store = configureStore({
+    reducer: (state: ReturnType<typeof reducer> | undefined, action: UnknownAction) => {
+      sent.push(action)
+      return reducer(state, action)
+    },
+    preloadedState: { posthog: { surveys: [{ surveyName, surveyId: 's1' }] } } as never,
+  })
+  store.dispatch(setModal(id))
+  render(
+    <Provider store={store}>
+      <Modal />
+    </Provider>,
+  )
+  return { sent, openModals: () => store.getState().modals.modalsList, store }
+}
+
+const press = (testID: string) => fireEvent.press(screen.getByTestId(testID))
+
+describe('the request for a rating', () => {
+  test('leads to the store, and tells when the store does not open', async () => {
+    const report = jest.spyOn(crashReporting, 'captureMessage')
+    jest.mocked(requestStoreReview).mockRejectedValue(new Error('no store'))
+    const { openModals, store } = show(InAppReviewModal, 'IN_APP_REVIEW_MODAL')
+    await act(async () => press('ratingAgreeButton'))
+
+    expect(openModals()).toEqual([])
+    expect(store.getState().reviewPrompt.isAppReviewSubmitted).toBe(true)
+    expect(report.mock.calls[0][0]).toMatch('Error encountered while displaying the review prompt')
+  })
+
+  test('asks who declines what could be better, and sends that as it was typed', () => {
+    const { openModals, sent } = show(InAppReviewModal, 'IN_APP_REVIEW_MODAL')
+    press('ratingDeclineButton')
+    fireEvent.changeText(screen.getByTestId('reviewFeedback'), '   ')
+    press('submitReviewFeedbackButton')
+    expect(openModals()).toEqual(['IN_APP_REVIEW_MODAL'])
+
+    fireEvent.changeText(screen.getByTestId('reviewFeedback'), ' Larger texts ')
+    press('submitReviewFeedbackButton')
+    expect(openModals()).toEqual([])
+    expect(sent).toContainEqual(submitFeedbackRequest({ feedbackValue: ' Larger texts ' }))
+  })
+})
+
+describe('the question about satisfaction', () => {
+  const capture = jest.mocked(posthog.capture)
+  beforeEach(() => capture.mockClear())
+
+  test.each([
+    { grade: 3, title: 'Thanks for your feedback and helping us improve the app' },
+    { grade: 4, title: 'Thank you' },
+  ])('a $grade is sent as the answer, and thanked for', ({ grade, title }) => {
+    const { openModals, store } = show(CSATModal, 'IN_APP_CSAT_MODAL')
+    press('ratingGrade_1')
+    press(`ratingGrade_${grade}`)
+    press('submitCSATReviewButton')
+
+    expect(capture.mock.calls).toEqual([
+      ['survey shown', { $survey_id: 's1' }],
+      ['survey sent', { $survey_id: 's1', $survey_response: String(grade) }],
+    ])
+    expect(store.getState().reviewPrompt.isCSATModalSubmitted).toBe(true)
+    expect(screen.getByText(title)).toBeTruthy()
+    press('submitCSATReviewButton')
+    expect(openModals()).toEqual([])
+  })
+
+  test('without an answer it tells that it was dismissed', () => {
+    const { openModals } = show(CSATModal, 'IN_APP_CSAT_MODAL')
+    press('notNowCSATReviewButton')
+    expect(openModals()).toEqual([])
+    expect(capture).toHaveBeenLastCalledWith('survey dismissed', { $survey_id: 's1' })
+  })
+
+  test('a survey that the service does not know stays silent', () => {
+    show(CSATModal, 'IN_APP_CSAT_MODAL', 'csat - app satisfaction')
+    press('notNowCSATReviewButton')
+    expect(capture).not.toHaveBeenCalled()
+  })
+})

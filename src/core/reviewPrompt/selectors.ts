@@ -1,0 +1,3 @@
+import type { WithReviewPrompt } from './types'
+
+export const getReviewPrompt = ({ reviewPrompt }: WithReviewPrompt) => reviewPrompt

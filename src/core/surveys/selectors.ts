@@ -1,0 +1,3 @@
+import type { WithPosthog } from './types'
+
+export const getPosthogSurveys = ({ posthog }: WithPosthog) => posthog.surveys

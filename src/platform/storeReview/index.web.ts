@@ -1,0 +1,2 @@
+/** A browser has no store to rate the app in. */
+export const requestStoreReview = async () => {}

@@ -1,0 +1,13 @@
+import { defineRequest } from '../../core/requests/defineRequest'
+import { api } from '../../core/requests/url'
+
+type Feedback = { feedbackValue: string }
+
+export const submitFeedbackRequest = defineRequest<Feedback, object>(
+  'SUBMIT_FEEDBACK_REQUEST',
+  ({ feedbackValue }) => ({
+    method: 'post',
+    url: api`api/v1/user/feedback`,
+    data: { text: feedbackValue },
+  }),
+)
