@@ -10,4 +10,5 @@ export const sections: Record<string, () => ComponentType> = {
   textInputs: () => require('./TextInputsSection').TextInputsSection,
   screenParts: () => require('./ScreenPartsSection').ScreenPartsSection,
   texts: () => require('./TextsSection').TextsSection,
+  slider: () => require('./SliderSection').SliderSection,
 }

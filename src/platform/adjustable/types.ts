@@ -1,0 +1,4 @@
+import type { ViewProps } from 'react-native'
+
+/** The properties that let a slider be moved without dragging it, by steps of its value. */
+export type Adjustable = (largeStep: number, move: (steps: number) => void) => ViewProps
