@@ -1,8 +1,10 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify'
 
+import type { getCancerTypesRequest } from '../src/accounts/profile/cancerTypes/requests'
 import type { getUserDetailsRequest, patchUserDataRequest } from '../src/accounts/user/requests'
 import type { CurrentUserRecord, UserFlag } from '../src/accounts/user/types'
 import type { AnswerTo } from '../src/core/requests/defineRequest'
+import { cancerTypes } from './cancerTypes'
 import { findAccount } from './state'
 import type { State } from './state'
 import { checkToken } from './tokens'
@@ -18,9 +20,18 @@ export function addAccountRoutes(server: FastifyInstance, state: State) {
 
   server.patch('/api/v1/current', async (request) => {
     const account = accountOf(request)
-    account.record = { ...account.record, ...(request.body as Partial<CurrentUserRecord>) }
+    const change = request.body as Partial<CurrentUserRecord>
+    account.record = { ...account.record, ...change }
+    if (change.cancerTypes) {
+      account.record.signupCancerTypes = change.cancerTypes.map(({ cancerType }) => cancerType)
+    }
     return account.record satisfies AnswerTo<typeof patchUserDataRequest>
   })
+
+  server.get(
+    '/api/v1/cancers/list',
+    async () => ({ cancers: cancerTypes }) satisfies AnswerTo<typeof getCancerTypesRequest>,
+  )
 
   server.post('/api/v1/current/flags', async (request) => {
     accountOf(request).record.flags = request.body as UserFlag[]

@@ -28,6 +28,10 @@ export function addControlRoutes(server: FastifyInstance, state: State) {
     },
   )
 
+  server.get<{ Params: { email: string } }>('/control/accounts/:email', async ({ params }) =>
+    findAccount(state, params.email),
+  )
+
   server.patch<{ Params: { email: string }; Body: Partial<Account> }>(
     '/control/accounts/:email',
     async ({ params, body }) => {

@@ -29,6 +29,7 @@ export class Control {
   heal = () => this.fail()
   changeTokens = (kind: TokenKind, change: 'expire' | 'revoke') =>
     this.send('POST', 'tokens', { kind, change })
+  account = (email: string): Promise<Account> => this.send('GET', `accounts/${email}`)
   changeAccount = (email: string, account: Partial<Account>) =>
     this.send('PATCH', `accounts/${email}`, account)
 }

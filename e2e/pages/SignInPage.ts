@@ -19,12 +19,17 @@ export class SignInPage {
   }
 }
 
-/** From the right password through the one-time code into the app. */
-export async function enterApp(page: Page, control: Control) {
+/** From the right password through the one-time code. */
+export async function enterCode(page: Page, control: Control) {
   await page.getByRole('button', { name: 'Send code' }).click()
   await page.getByText('Enter the 4-digit code').waitFor()
   await page.getByLabel('Type code').fill(await control.code(demo.record.email))
   await page.getByRole('button', { name: 'Confirm' }).click()
+}
+
+/** From the right password into the app. */
+export async function enterApp(page: Page, control: Control) {
+  await enterCode(page, control)
   await page.getByTestId('HomeTab').waitFor()
 }
 

@@ -3,6 +3,7 @@ import { combineReducers } from '@reduxjs/toolkit'
 import { loginReducer } from '../accounts/authentication/reducer'
 import { settingsReducer } from '../accounts/biometrics/reducer'
 import { onboardingReducer } from '../accounts/onboarding/reducer'
+import { cancerTypesReducer } from '../accounts/profile/cancerTypes/reducer'
 import { completeProfileReducer } from '../accounts/profile/reducer'
 import { userReducer } from '../accounts/user/reducer'
 import { downTimeReducer } from '../core/downtime/reducer'
@@ -19,6 +20,7 @@ export const rootReducer = combineReducers({
   user: restorable('user', userReducer),
   loading: loadingReducer,
   onboarding: restorable('onboarding', onboardingReducer),
+  cancerTypes: restorable('cancerTypes', cancerTypesReducer),
   completeProfile: restorable('completeProfile', completeProfileReducer),
   settings: restorable('settings', settingsReducer),
   error: errorReducer,

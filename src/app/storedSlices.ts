@@ -7,6 +7,7 @@ export const storedSlices: StoredSlices = {
   login: { keep: ['OTPCode'] },
   user: { steps: userStateMigration },
   onboarding: {},
+  cancerTypes: {},
   completeProfile: {},
   settings: {},
   localisation: {},

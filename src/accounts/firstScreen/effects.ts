@@ -3,7 +3,7 @@ import { put, select } from '../../core/effects/steps'
 import type { Steps } from '../../core/effects/steps'
 import { switchOffLoadingManually } from '../../core/loading/actions'
 import { globalNavigate } from '../../core/navigation/globalNavigation'
-import { StackNavigatorRoute } from '../../core/navigation/routes'
+import { Route, StackNavigatorRoute } from '../../core/navigation/routes'
 import { getTimezone } from '../../platform/device'
 import { logUserOut } from '../authentication/actions'
 import { setIsProfileCompleted, setSelectedTerritory } from '../profile/actions'
@@ -49,7 +49,7 @@ function* openFirstScreen({ payload, response: { data } }: DetailsArrived): Step
       else openRoleChoice()
       return
     case 'diagnosisDetails':
-      globalNavigate(StackNavigatorRoute.BottomTabs)
+      globalNavigate(StackNavigatorRoute.Drawer, { screen: Route.DiagnosisDetails })
       return
     case 'app':
       if (data.userRole !== 'PATIENT' || (data.signupCancerStage && data.gender)) {

@@ -17,6 +17,7 @@ import {
 import { getIsAuthenticated, getIsEmployee, getUserFirstName } from '../user/selectors'
 import type { CurrentUserRecord, UserRole } from '../user/types'
 import { resetCompleteProfileData, setCompleteProfileData, setIsProfileCompleted } from './actions'
+import { getCancerTypesRequest } from './cancerTypes/requests'
 import { profileOf } from './profileOf'
 import { submitUserProfileRequest } from './requests'
 import { userProperties } from './userProperties'
@@ -78,10 +79,13 @@ function* onSubmitUserRole({ payload: userRole }: RoleChosen): Steps {
     return
   }
   yield* put(switchOnLoadingManually())
-  yield* put(submitUserProfileRequest({ userRole, nextScreen: StackNavigatorRoute.Dashboard }))
+  const nextScreen = userRole === 'PATIENT' ? Route.DiagnosisDetails : StackNavigatorRoute.Dashboard
+  yield* put(submitUserProfileRequest({ userRole, nextScreen }))
 }
 
 export function* completeProfileSaga(): Steps {
+  yield* onEvery(getCancerTypesRequest, () => put(switchOnLoadingManually()))
+  yield* onEvery(getCancerTypesRequest.succeeded, () => put(switchOffLoadingManually()))
   yield* onEvery(submitUserProfileRequest.succeeded, submitUserProfileSuccess)
   yield* onEvery(submitUserProfileRequest.failed, submitUserProfileFailed)
   yield* onEvery(submitUserSelectedRole, onSubmitUserRole)

@@ -22,6 +22,20 @@ export function DrawerStackNavigator() {
         options={useStackScreenOptions({ headerShown: false })}
       />
       <DrawerStack.Screen
+        name={Route.DiagnosisDetails}
+        getComponent={() =>
+          require('../../accounts/profile/screens/DiagnosisDetailsContainer')
+            .DiagnosisDetailsContainer
+        }
+        options={useStackScreenOptions({
+          title: 'Complete your profile',
+          headerBackgroundColor: 'background_plum_1',
+          headerShadowVisible: false,
+          showLeftButton: false,
+          swipeEnabled: false,
+        })}
+      />
+      <DrawerStack.Screen
         name={Route.AuthLoading}
         component={ScreenLoading}
         options={useStackScreenOptions({ headerShown: false, gestureEnabled: false })}

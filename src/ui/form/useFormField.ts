@@ -9,7 +9,7 @@ export type FormFieldFollower<Value> = {
   onChangeEffect?: (value: Value) => void
 }
 
-/** A field of the form around the component. Its error shows once the field was touched. */
+/** A field of the form around the component. Its error shows once it was touched or submitted. */
 export function useFormField<Value>(
   name: string,
   {
@@ -18,20 +18,21 @@ export function useFormField<Value>(
     onChangeEffect,
   }: FormFieldFollower<Value> = {},
 ) {
-  const { field, fieldState } = useController({ name })
+  const { field, fieldState, formState } = useController({ name })
+  const isTouched = fieldState.isTouched || formState.isSubmitted
 
   const touch = () => {
     field.onBlur()
     onBlurEffect?.()
   }
   const change = (value: Value) => {
-    if (validateOnTouchImmediately && !fieldState.isTouched) touch()
+    if (validateOnTouchImmediately && !isTouched) touch()
     onChangeEffect?.(value)
     field.onChange(value)
   }
   return {
     value: field.value as Value,
-    error: fieldState.isTouched ? fieldState.error?.message : undefined,
+    error: isTouched ? fieldState.error?.message : undefined,
     touch,
     change,
   }

@@ -1,0 +1,8 @@
+import { defineRequest } from '../../../core/requests/defineRequest'
+import { api } from '../../../core/requests/url'
+import type { CancerTypeRecord } from './types'
+
+export const getCancerTypesRequest = defineRequest<void, { cancers: CancerTypeRecord[] }>(
+  'GET_CANCER_TYPES_REQUEST',
+  () => ({ method: 'get', url: api`api/v1/cancers/list` }),
+)

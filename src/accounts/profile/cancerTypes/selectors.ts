@@ -1,0 +1,3 @@
+import type { WithCancerTypes } from './types'
+
+export const getCancerTypesList = ({ cancerTypes }: WithCancerTypes) => cancerTypes.list

@@ -1,0 +1,62 @@
+import { yupResolver } from '@hookform/resolvers/yup'
+import { useForm } from 'react-hook-form'
+
+import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
+import { Form } from '../../../ui/form/Form'
+import { FormPickerListField } from '../../../ui/pickers/FormPickerListField'
+import type { CancerTypeRecord } from '../cancerTypes/types'
+import type { DiagnosisDetails } from '../diagnosisChange'
+import {
+  diagnosisValidationSchema,
+  diagnosisValidationSchemaForPrograms,
+} from '../diagnosisValidationSchema'
+import { genderList } from '../options'
+
+export type DiagnosisDetailsFormProps = {
+  initialValues: DiagnosisDetails
+  catalogue: CancerTypeRecord[]
+  /** A research programme needs to know the date of birth and the sex. */
+  isInProgramme: boolean
+  onSubmit: (details: DiagnosisDetails) => void
+}
+
+export function DiagnosisDetailsForm(props: DiagnosisDetailsFormProps) {
+  const { initialValues, catalogue, isInProgramme, onSubmit } = props
+  const schema = isInProgramme ? diagnosisValidationSchemaForPrograms : diagnosisValidationSchema
+  const form = useForm<DiagnosisDetails>({
+    defaultValues: initialValues,
+    mode: 'all',
+    resolver: yupResolver(schema),
+  })
+  const hasErrors = Object.keys(form.formState.errors).length > 0
+
+  return (
+    <Form form={form}>
+      <FormPickerListField
+        name="cancerTypes"
+        testID="diagnosisCancerType"
+        data={catalogue}
+        multiselect
+        enableSearch
+        animatedSelect
+        inputName="app.completeProfile.diagnosisDetails.typeOfCancer.name"
+        placeholder="app.completeProfile.diagnosisDetails.typeOfCancer.placeholder"
+        title="app.completeProfile.diagnosisDetails.typeOfCancer.title"
+      />
+      <FormPickerListField
+        name="gender"
+        testID="gender"
+        data={genderList}
+        inputName="app.settings.cancerAndPersonalDetails.gender.name"
+        placeholder="app.settings.cancerAndPersonalDetails.gender.placeholder"
+        title="app.settings.cancerAndPersonalDetails.gender.title"
+      />
+      <PrimaryButton
+        isActive={!hasErrors}
+        onPress={form.handleSubmit(onSubmit)}
+        testID="diagnosisDetailsNextButton"
+        title="app.completeProfile.diagnosisDetails.continue"
+      />
+    </Form>
+  )
+}

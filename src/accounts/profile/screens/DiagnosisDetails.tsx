@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native'
+
+import { DiagnosisPicture } from '../../../ui/pictures/DiagnosisPicture'
+import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
+import { LocalisedText } from '../../../ui/text/LocalisedText'
+import { VerticalSpacing } from '../../../ui/theme/spacing'
+import { rem } from '../../../ui/theme/units'
+import { DiagnosisDetailsForm } from '../components/DiagnosisDetailsForm'
+import type { DiagnosisDetailsFormProps } from '../components/DiagnosisDetailsForm'
+
+/** Asks a new patient for the cancer types, the date of birth and the sex. */
+export const DiagnosisDetails = (props: DiagnosisDetailsFormProps) => (
+  <ScreenContainer
+    backgroundColor="background_plum_1"
+    contentWrapperType="KeyboardAwareScrollView"
+    containerStyles={styles.content}
+    testID="DiagnosisDetailsView"
+  >
+    <View style={styles.picture}>
+      <DiagnosisPicture size={rem(160)} />
+    </View>
+    <LocalisedText
+      translationKey="app.completeProfile.diagnosisDetails.title"
+      typography="descriptionSemiBold"
+    />
+    <DiagnosisDetailsForm {...props} />
+  </ScreenContainer>
+)
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: VerticalSpacing.l },
+  picture: { alignItems: 'center', marginBottom: VerticalSpacing.m },
+})

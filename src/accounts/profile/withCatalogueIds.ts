@@ -1,0 +1,16 @@
+import type { CancerTypeRecord } from './cancerTypes/types'
+import type { ProfileCancerType } from './types'
+
+/** Accounts of earlier days hold plain names in place of records. */
+type Stored = ProfileCancerType | string
+
+const idOf = (name: string, catalogue: CancerTypeRecord[]) =>
+  catalogue.find(({ value }) => value === name)?.id ?? name
+
+export const withCatalogueIds = (
+  cancerTypes: Stored[] | null | undefined,
+  catalogue: CancerTypeRecord[],
+): ProfileCancerType[] =>
+  (cancerTypes ?? []).map((entry) =>
+    typeof entry === 'string' ? { cancerType: idOf(entry, catalogue) } : entry,
+  )
