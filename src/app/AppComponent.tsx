@@ -9,6 +9,7 @@ import { TokenUpdateGate } from '../accounts/user/TokenUpdateGate'
 import { useAppState } from '../core/activity/useAppState'
 import { LoadingContainer } from '../core/loading/components/LoadingContainer'
 import { globalNavigationRef } from '../core/navigation/globalNavigation'
+import { PermissionsManagerContainer } from '../core/permissions/components/PermissionsManagerContainer'
 import { buildSettings } from '../platform/buildSettings'
 import { isDevelopment } from '../core/config/environment'
 import { LocaleManager } from '../i18n/LocaleManager'
@@ -50,6 +51,7 @@ export function AppComponent() {
                 >
                   {isDevelopment && buildSettings.SHOWCASE ? <LazyShowcase /> : <AppNavigator />}
                   <LoadingContainer appState={appState} />
+                  <PermissionsManagerContainer />
                   <ModalsManagerContainer />
                   <ToastNotification />
                 </NavigationContainer>

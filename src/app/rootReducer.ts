@@ -10,6 +10,7 @@ import { downTimeReducer } from '../core/downtime/reducer'
 import { errorReducer } from '../core/errors/reducer'
 import { loadingReducer } from '../core/loading/reducer'
 import { modalsReducer } from '../core/modals/reducer'
+import { permissionsReducer } from '../core/permissions/reducer'
 import { reviewPromptReducer } from '../core/reviewPrompt/reducer'
 import { restorable } from '../core/storedState/restorable'
 import { posthogReducer } from '../core/surveys/reducer'
@@ -23,6 +24,7 @@ export const rootReducer = combineReducers({
   cancerTypes: restorable('cancerTypes', cancerTypesReducer),
   completeProfile: restorable('completeProfile', completeProfileReducer),
   settings: restorable('settings', settingsReducer),
+  permissions: restorable('permissions', permissionsReducer),
   error: errorReducer,
   modals: modalsReducer,
   localisation: restorable('localisation', localisationReducer),

@@ -12,6 +12,7 @@ import { mixpanelSaga } from '../core/analytics/effects'
 import { downTimeSaga } from '../core/downtime/effects'
 import type { Steps } from '../core/effects/steps'
 import { watchRequestSaga } from '../core/requests/effects'
+import { permissionsSaga } from '../core/permissions/effects'
 import { reviewPromptSaga } from '../core/reviewPrompt/effects'
 import { localisationSaga } from '../i18n/effects'
 
@@ -26,6 +27,7 @@ const routines = [
   completeProfileSaga,
   mixpanelSaga,
   userSaga,
+  permissionsSaga,
   reviewPromptSaga,
   localisationSaga,
   downTimeSaga,

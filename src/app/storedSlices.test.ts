@@ -16,6 +16,10 @@ const changes: Record<string, object> = {
   'user.unversioned.json': { disableNotes: {}, projects: [], phoneNumber: '' },
   'user.0.json': { projects: [], phoneNumber: '' },
   'user.1.json': { phoneNumber: '' },
+  'permissions.unversioned.json': {
+    activities: undefined,
+    healthApps: { appleHealth: { permissionState: 'GRANTED' }, fitbit: {} },
+  },
   'reviewPrompt.unversioned.json': {
     appLaunchCount: 0,
     lastReviewPromptDate: null,

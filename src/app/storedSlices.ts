@@ -1,4 +1,5 @@
 import { userStateMigration } from '../accounts/user/migration'
+import { permissionsStateMigration } from '../core/permissions/migration'
 import { reviewPromptStateMigration } from '../core/reviewPrompt/migration'
 import type { StoredSlices } from '../core/storedState/types'
 
@@ -10,6 +11,10 @@ export const storedSlices: StoredSlices = {
   cancerTypes: {},
   completeProfile: {},
   settings: {},
+  permissions: {
+    steps: permissionsStateMigration,
+    leaveOut: ['shouldAskForPermissions', 'permissionsToAskFor', 'afterSignUpFlow'],
+  },
   localisation: {},
   reviewPrompt: { steps: reviewPromptStateMigration },
   downTime: {},

@@ -1,0 +1,30 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { setReadyToShowBiometricsModal } from '../../../accounts/biometrics/actions'
+import { getIsAuthenticated } from '../../../accounts/user/selectors'
+import { setCurrentModal } from '../../modals/actions'
+import { resetShouldAskForPermissions } from '../actions'
+import { permissionsModalsScheme } from '../permissionsModalsScheme'
+import { getShouldAskForPermissions, getTopLevelPermissionToAskFor } from '../selectors'
+
+/** Brings the prompts for permissions on screen one by one; the biometric offer may follow them. */
+export function PermissionsManagerContainer() {
+  const shouldAsk = useSelector(getShouldAskForPermissions)
+  const next = useSelector(getTopLevelPermissionToAskFor)
+  const isAuthenticated = useSelector(getIsAuthenticated)
+  const dispatch = useDispatch()
+
+  useEffect(() => {
+    if (!shouldAsk) return
+    if (next && isAuthenticated) {
+      const modal = permissionsModalsScheme[next]
+      if (modal) dispatch(setCurrentModal(modal))
+    } else {
+      dispatch(setReadyToShowBiometricsModal(true))
+      dispatch(resetShouldAskForPermissions())
+    }
+  }, [dispatch, isAuthenticated, next, shouldAsk])
+
+  return null
+}
