@@ -21,7 +21,6 @@ journey('a patient without a diagnosis gives one before the app opens', async (w
 
   const choose = (name: string) => page.getByRole('checkbox', { name }).click()
   await page.getByRole('button', { name: 'Remove Breast' }).click()
-  await page.getByRole('button', { name: 'Continue' }).click()
   await page.getByText('Please select cancer type').waitFor()
   await page.getByRole('button', { name: 'Type of cancer' }).click()
   await choose('Lung')

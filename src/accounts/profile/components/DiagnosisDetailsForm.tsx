@@ -39,6 +39,7 @@ export function DiagnosisDetailsForm(props: DiagnosisDetailsFormProps) {
         multiselect
         enableSearch
         animatedSelect
+        validateOnTouchImmediately
         inputName="app.completeProfile.diagnosisDetails.typeOfCancer.name"
         placeholder="app.completeProfile.diagnosisDetails.typeOfCancer.placeholder"
         title="app.completeProfile.diagnosisDetails.typeOfCancer.title"
