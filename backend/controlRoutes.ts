@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify'
 
 import { findAccount } from './state'
-import type { Account, State, TokenKind } from './state'
+import type { Account, Service, State, TokenKind } from './state'
 
 type Body<Fields> = { Body: Fields }
 
@@ -15,6 +15,10 @@ export function addControlRoutes(server: FastifyInstance, state: State) {
     state.clockOffset = body.offset
     return { ok: true }
   })
+
+  server.patch<Body<Partial<Service>>>('/control/service', async ({ body }) =>
+    Object.assign(state.service, body),
+  )
 
   server.post<Body<{ kind: TokenKind; change: 'expire' | 'revoke' }>>(
     '/control/tokens',

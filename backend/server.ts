@@ -38,7 +38,7 @@ export function createServer({ onCode }: { onCode?: (email: string, code: string
   const state = createState()
   speakWithTheApp(server)
   addFaults(server)
-  addServiceRoutes(server)
+  addServiceRoutes(server, state)
   addAuthenticationRoutes(server, state, onCode)
   addPasswordRoutes(server, state, onCode)
   addAccountRoutes(server, state)

@@ -1,12 +1,13 @@
 import type { FastifyInstance } from 'fastify'
 
-import type { checkHealthRequest } from '../src/core/downtime/requests'
 import type { AnswerTo } from '../src/core/requests/defineRequest'
 import type { getPosthogSurveysRequest } from '../src/core/surveys/requests'
 import type { submitFeedbackRequest } from '../src/settings/feedback/requests'
+import type { State } from './state'
 
-export function addServiceRoutes(server: FastifyInstance) {
-  server.get('/_health', async () => ({ ok: true }) satisfies AnswerTo<typeof checkHealthRequest>)
+export function addServiceRoutes(server: FastifyInstance, { service }: State) {
+  server.get('/_health', async () => service.health)
+  server.get('/api/v1/service/app-version', async () => service.appVersion)
 
   server.get(
     '/api/v1/integrations/posthog/projects/:project/surveys',

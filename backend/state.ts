@@ -1,4 +1,7 @@
 import type { CurrentUserRecord } from '../src/accounts/user/types'
+import type { checkHealthRequest } from '../src/core/downtime/requests'
+import type { AnswerTo } from '../src/core/requests/defineRequest'
+import type { getLatestVersionRequest } from '../src/core/version/requests'
 import { createDemoPatient } from './demoPatient'
 
 export type Account = {
@@ -12,8 +15,15 @@ export type Account = {
 export type TokenKind = 'access' | 'refresh'
 export type Token = { kind: TokenKind; email: string; expires: number; isRevoked: boolean }
 
+/** What the service says of itself. */
+export type Service = {
+  health: AnswerTo<typeof checkHealthRequest>
+  appVersion: AnswerTo<typeof getLatestVersionRequest>
+}
+
 /** All that the stand-in knows; it is gone when the process ends. */
 export type State = {
+  service: Service
   accounts: Account[]
   tokens: Map<string, Token>
   /** The one-time code last sent to each account, by its address. */
@@ -23,6 +33,10 @@ export type State = {
 }
 
 export const createState = (): State => ({
+  service: {
+    health: { ok: true },
+    appVersion: { latest: '1.0.0', minimum: '1.0.0', releaseNotes: '' },
+  },
   accounts: [createDemoPatient()],
   tokens: new Map(),
   codes: new Map(),

@@ -1,6 +1,6 @@
 import type { Told } from '../backend/analyticsRoutes'
 import type { Fault } from '../backend/faults'
-import type { Account, TokenKind } from '../backend/state'
+import type { Account, Service, TokenKind } from '../backend/state'
 
 /** The stand-in's control address. */
 export class Control {
@@ -27,6 +27,7 @@ export class Control {
   forgetRequests = () => this.send('DELETE', 'requests')
   fail = (...faults: Fault[]) => this.send('PUT', 'faults', faults)
   heal = () => this.fail()
+  changeService = (service: Partial<Service>) => this.send('PATCH', 'service', service)
   changeTokens = (kind: TokenKind, change: 'expire' | 'revoke') =>
     this.send('POST', 'tokens', { kind, change })
   account = (email: string): Promise<Account> => this.send('GET', `accounts/${email}`)

@@ -29,6 +29,19 @@ export type Journey = {
   reopen: () => Promise<Page>
 }
 
+/** Looks at another app for a moment, and comes back. */
+export async function leaveAndReturn(page: Page) {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', {
+        value: visibilityState,
+        configurable: true,
+      })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, state)
+  }
+}
+
 let browser: Browser
 let build: Awaited<ReturnType<typeof serveBuild>>
 

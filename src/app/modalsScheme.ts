@@ -11,4 +11,5 @@ export const modalsScheme: Partial<Record<ModalId, () => ComponentType>> = {
     require('../accounts/authentication/modals/RetryAuthenticationModal').RetryAuthenticationModal,
   SESSION_EXPIRATION_MODAL: () =>
     require('../accounts/authentication/modals/SessionExpirationModal').SessionExpirationModal,
+  APP_VERSION_MODAL: () => require('../core/version/modals/AppVersionModal').AppVersionModal,
 }

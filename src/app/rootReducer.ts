@@ -12,8 +12,10 @@ import { loadingReducer } from '../core/loading/reducer'
 import { modalsReducer } from '../core/modals/reducer'
 import { permissionsReducer } from '../core/permissions/reducer'
 import { reviewPromptReducer } from '../core/reviewPrompt/reducer'
+import { sessionReducer } from '../core/session/reducer'
 import { restorable } from '../core/storedState/restorable'
 import { posthogReducer } from '../core/surveys/reducer'
+import { versionReducer } from '../core/version/reducer'
 import { localisationReducer } from '../i18n/reducer'
 
 export const rootReducer = combineReducers({
@@ -29,6 +31,8 @@ export const rootReducer = combineReducers({
   modals: modalsReducer,
   localisation: restorable('localisation', localisationReducer),
   reviewPrompt: restorable('reviewPrompt', reviewPromptReducer),
+  session: restorable('session', sessionReducer),
   downTime: restorable('downTime', downTimeReducer),
+  version: restorable('version', versionReducer),
   posthog: restorable('posthog', posthogReducer),
 })

@@ -14,7 +14,9 @@ import type { Steps } from '../core/effects/steps'
 import { watchRequestSaga } from '../core/requests/effects'
 import { permissionsSaga } from '../core/permissions/effects'
 import { reviewPromptSaga } from '../core/reviewPrompt/effects'
+import { versionInfoSaga } from '../core/version/effects'
 import { localisationSaga } from '../i18n/effects'
+import { activitySaga } from './activityEffects'
 
 const routines = [
   watchRequestSaga,
@@ -31,6 +33,8 @@ const routines = [
   reviewPromptSaga,
   localisationSaga,
   downTimeSaga,
+  versionInfoSaga,
+  activitySaga,
 ]
 
 /** Starts every long-lived routine on its own, so that none can end another. */

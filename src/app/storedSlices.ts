@@ -17,6 +17,8 @@ export const storedSlices: StoredSlices = {
   },
   localisation: {},
   reviewPrompt: { steps: reviewPromptStateMigration },
+  session: {},
   downTime: {},
+  version: {},
   posthog: {},
 }

@@ -2,18 +2,16 @@ import { useEffect } from 'react'
 import type { AppStateStatus } from 'react-native'
 import { useDispatch } from 'react-redux'
 
-import { checkHealthRequest } from '../core/downtime/requests'
-import { trackAppLaunch } from '../core/reviewPrompt/actions'
+import { appBecameActive, appWentToBackground } from '../core/activity/actions'
 import { persistor } from './persistor'
 
-/** What the app does each time it comes to the front, and when it leaves it. */
+/** Tells the effect routines when the app comes to the front and when it leaves it. */
 export function useActivityCycle(appState: AppStateStatus) {
   const dispatch = useDispatch()
 
   useEffect(() => {
-    if (appState === 'active') {
-      dispatch(checkHealthRequest())
-      dispatch(trackAppLaunch())
-    } else persistor.flush()
+    if (appState === 'active') dispatch(appBecameActive())
+    else persistor.flush()
+    if (appState === 'background') dispatch(appWentToBackground())
   }, [appState, dispatch])
 }

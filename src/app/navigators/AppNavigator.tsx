@@ -6,8 +6,9 @@ import { getUserDetailsRequest } from '../../accounts/user/requests'
 import { getIsAuthenticated } from '../../accounts/user/selectors'
 import { DownTimeStackNavigator } from '../../core/downtime/navigators/DownTimeStackNavigator'
 import { getDownTime } from '../../core/downtime/selectors'
-import { StackNavigatorRoute } from '../../core/navigation/routes'
+import { Route, StackNavigatorRoute } from '../../core/navigation/routes'
 import { stackNavigatorScreenOptions } from '../../core/navigation/stackNavigatorScreenOptions'
+import { getIsUpdateRequired } from '../../core/version/selectors'
 import { UnauthenticatedStackNavigator } from '../../accounts/authentication/navigators/UnauthenticatedStackNavigator'
 import { DrawerStackNavigator } from './DrawerStackNavigator'
 
@@ -16,6 +17,7 @@ const Stack = createNativeStackNavigator()
 /** Shows the stack that the state asks for: downtime, the signed-in app, or the way into it. */
 export function AppNavigator() {
   const isAuthenticated = useSelector(getIsAuthenticated)
+  const isUpdateRequired = useSelector(getIsUpdateRequired)
   const { isDown } = useSelector(getDownTime)
   const dispatch = useDispatch()
 
@@ -32,6 +34,13 @@ export function AppNavigator() {
         <Stack.Screen name={StackNavigatorRoute.DownTime} component={DownTimeStackNavigator} />
       ) : isAuthenticated ? (
         <Stack.Screen name={StackNavigatorRoute.Drawer} component={DrawerStackNavigator} />
+      ) : isUpdateRequired ? (
+        <Stack.Screen
+          name={Route.ForceUpdate}
+          getComponent={() =>
+            require('../../core/version/screens/ForceUpdateContainer').ForceUpdateContainer
+          }
+        />
       ) : (
         <Stack.Screen
           name={StackNavigatorRoute.Unauthenticated}

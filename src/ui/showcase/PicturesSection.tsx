@@ -17,6 +17,7 @@ import { PatientPicture } from '../pictures/PatientPicture'
 import { RatingStarsPicture } from '../pictures/RatingStarsPicture'
 import { StartJourneyPicture } from '../pictures/StartJourneyPicture'
 import { ThankYouPicture } from '../pictures/ThankYouPicture'
+import { UpdatePicture } from '../pictures/UpdatePicture'
 import { rem } from '../theme/units'
 
 const icons = [PatientPicture, CarerPicture, ClinicianPicture, FlagUkIreland, FlagUsa]
@@ -28,6 +29,7 @@ const spots = [
   NewPasswordPicture,
   DiagnosisPicture,
   ThankYouPicture,
+  UpdatePicture,
 ]
 const scenes = [
   OnboardingGreetingPicture,

@@ -1,0 +1,55 @@
+import dayjs from 'dayjs'
+
+import { getUserProjectsRequest } from '../accounts/user/requests'
+import { getIsAuthenticated, getUserEmail, getUserId } from '../accounts/user/selectors'
+import { appBecameActive, appWentToBackground } from '../core/activity/actions'
+import { trackMixpanelEvent } from '../core/analytics/actions'
+import { checkHealthRequest } from '../core/downtime/requests'
+import { onEvery } from '../core/effects/listeners'
+import { put, select } from '../core/effects/steps'
+import type { Steps } from '../core/effects/steps'
+import { trackAppLaunch } from '../core/reviewPrompt/actions'
+import { setSessionStart } from '../core/session/actions'
+import { getSessionStart } from '../core/session/selectors'
+import { getPosthogSurveysRequest } from '../core/surveys/requests'
+import { getLatestVersionRequest } from '../core/version/requests'
+import { crashReporting } from '../platform/crashReporting'
+
+function* startSession(): Steps {
+  yield* put(setSessionStart())
+  yield* put(trackMixpanelEvent({ eventName: 'appLaunched' }))
+}
+
+function* leaveBreadcrumb(): Steps {
+  const userId = yield* select(getUserId)
+  const email = yield* select(getUserEmail)
+  crashReporting.addBreadcrumb({
+    category: 'appOpened',
+    level: 'info',
+    message: email ? `User ${email} opened the app` : 'App was opened',
+    data: { userId, email },
+  })
+}
+
+/** All that is checked, counted and fetched each time the app comes to the front. */
+function* onAppBecameActive(): Steps {
+  yield* put(getLatestVersionRequest())
+  yield* put(checkHealthRequest())
+  yield* put(trackAppLaunch())
+  yield* startSession()
+  yield* leaveBreadcrumb()
+  if (yield* select(getIsAuthenticated)) {
+    yield* put(getUserProjectsRequest())
+    yield* put(getPosthogSurveysRequest())
+  }
+}
+
+function* onAppWentToBackground(): Steps {
+  const sessionDuration = dayjs().diff(yield* select(getSessionStart), 'second')
+  yield* put(trackMixpanelEvent({ eventName: 'appClosed', properties: { sessionDuration } }))
+}
+
+export function* activitySaga(): Steps {
+  yield* onEvery(appBecameActive, onAppBecameActive)
+  yield* onEvery(appWentToBackground, onAppWentToBackground)
+}

@@ -1,0 +1,3 @@
+import type { WithSession } from './types'
+
+export const getSessionStart = ({ session }: WithSession) => session.start

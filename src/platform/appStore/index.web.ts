@@ -1,0 +1,2 @@
+/** A browser always runs the newest version. */
+export async function navigateToStore() {}
