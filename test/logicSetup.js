@@ -3,4 +3,8 @@ jest.mock('../src/platform/keyValueStorage', () => require('./phoneServices'))
 jest.mock('../src/platform/secureStore', () => require('./phoneServices'))
 jest.mock('../src/platform/network', () => require('./phoneServices'))
 
-globalThis.buildSettings = { API_HOST: 'https://api.test/', ENV_NAME: 'Test' }
+globalThis.buildSettings = {
+  API_HOST: 'https://api.test/',
+  APP_VERSION: '3.10.0',
+  ENV_NAME: 'Test',
+}

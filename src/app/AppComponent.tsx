@@ -1,11 +1,12 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import { NavigationContainer } from '@react-navigation/native'
-import { StyleSheet } from 'react-native'
+import { Platform, StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { KeyboardProvider } from 'react-native-keyboard-controller'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 
 import { TokenUpdateGate } from '../accounts/user/TokenUpdateGate'
+import { InactiveScreen } from '../core/activity/InactiveScreen'
 import { useAppState } from '../core/activity/useAppState'
 import { LoadingContainer } from '../core/loading/components/LoadingContainer'
 import { globalNavigationRef } from '../core/navigation/globalNavigation'
@@ -49,6 +50,7 @@ export function AppComponent() {
                   ref={globalNavigationRef}
                   theme={navigationTheme}
                 >
+                  {Platform.OS === 'ios' && appState !== 'active' && <InactiveScreen />}
                   {isDevelopment && buildSettings.SHOWCASE ? <LazyShowcase /> : <AppNavigator />}
                   <LoadingContainer appState={appState} />
                   <PermissionsManagerContainer />

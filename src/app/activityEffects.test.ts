@@ -1,0 +1,34 @@
+import { fakeHttp } from '../../test/fakeHttp'
+import { forgetEverything } from '../../test/phoneServices'
+import { settled } from '../../test/settled'
+import { ANN, createSignedInStore } from '../../test/signedInStore'
+import { appBecameActive } from '../core/activity/actions'
+import { crashReporting } from '../platform/crashReporting'
+import { createStore } from './createStore'
+
+const checks = ['api/v1/service/app-version', '_health']
+
+beforeEach(forgetEverything)
+
+test.each([
+  ['nobody', createStore, checks, 'App was opened'],
+  [
+    'a signed-in user',
+    createSignedInStore,
+    [...checks, 'api/v1/current'],
+    `User ${ANN} opened the app`,
+  ],
+])(
+  'an app that comes to the front with %s checks on the service',
+  async (_, start, paths, crumb) => {
+    const calls = fakeHttp(() => ({ body: { ok: true } }))
+    const breadcrumb = jest.spyOn(crashReporting, 'addBreadcrumb')
+    const store = start()
+    store.dispatch(appBecameActive())
+    await settled()
+
+    expect(calls.map(({ path }) => path)).toEqual(paths)
+    expect(breadcrumb).toHaveBeenLastCalledWith(expect.objectContaining({ message: crumb }))
+    expect(Date.parse(store.getState().session.start!)).toBeCloseTo(Date.now(), -4)
+  },
+)
