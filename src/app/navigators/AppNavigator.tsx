@@ -7,6 +7,7 @@ import { getIsAuthenticated } from '../../accounts/user/selectors'
 import { DownTimeStackNavigator } from '../../core/downtime/navigators/DownTimeStackNavigator'
 import { getDownTime } from '../../core/downtime/selectors'
 import { Route, StackNavigatorRoute } from '../../core/navigation/routes'
+import { screenLayout } from '../../core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '../../core/navigation/stackNavigatorScreenOptions'
 import { getIsUpdateRequired } from '../../core/version/selectors'
 import { UnauthenticatedStackNavigator } from '../../accounts/authentication/navigators/UnauthenticatedStackNavigator'
@@ -29,7 +30,7 @@ export function AppNavigator() {
   }, [isDown])
 
   return (
-    <Stack.Navigator screenOptions={stackNavigatorScreenOptions}>
+    <Stack.Navigator screenLayout={screenLayout} screenOptions={stackNavigatorScreenOptions}>
       {isDown ? (
         <Stack.Screen name={StackNavigatorRoute.DownTime} component={DownTimeStackNavigator} />
       ) : isAuthenticated ? (

@@ -1,6 +1,7 @@
 import { createDrawerNavigator } from '@react-navigation/drawer'
 
 import { Route, StackNavigatorRoute } from '../../core/navigation/routes'
+import { screenLayout } from '../../core/navigation/screenLayout'
 import { useStackScreenOptions } from '../../core/navigation/header/useStackScreenOptions'
 import { Drawer } from '../../dashboard/drawer/Drawer'
 import { BottomTabsStackNavigator } from '../../dashboard/tabs/BottomTabsStackNavigator'
@@ -14,6 +15,7 @@ export function DrawerStackNavigator() {
     <DrawerStack.Navigator
       drawerContent={({ navigation }) => <Drawer navigation={navigation} />}
       initialRouteName={Route.AuthLoading}
+      screenLayout={screenLayout}
       screenOptions={{ drawerType: 'front' }}
     >
       <DrawerStack.Screen

@@ -10,7 +10,8 @@ export const globalNavigationRef = createNavigationContainerRef<ReactNavigation.
  */
 export function globalNavigate(name: string, params?: object) {
   if (!globalNavigationRef.isReady()) return
-  globalNavigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }))
+  // A navigator passes over a record of `params` that it has followed before, so it gets a copy.
+  globalNavigationRef.dispatch(CommonActions.navigate(name, params && { ...params }, { pop: true }))
 }
 
 export function globalGoBack() {

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 
 import { useStackScreenOptions } from '../../core/navigation/header/useStackScreenOptions'
 import { StackNavigatorRoute } from '../../core/navigation/routes'
+import { screenLayout } from '../../core/navigation/screenLayout'
 import { TabBar } from './TabBar'
 
 const Tabs = createBottomTabNavigator()
@@ -13,6 +14,7 @@ const EmptyTab = () => <View />
 export const BottomTabsStackNavigator = () => (
   <Tabs.Navigator
     initialRouteName={StackNavigatorRoute.Dashboard}
+    screenLayout={screenLayout}
     tabBar={(props) => <TabBar {...props} />}
   >
     <Tabs.Screen

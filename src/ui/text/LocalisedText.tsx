@@ -7,13 +7,14 @@ import { I18n } from '../../i18n/I18n'
 import { fillPlaceholders } from '../../i18n/placeholders'
 import type { TextOptions, TranslationKey } from '../../i18n/types'
 import { useLocale } from '../../i18n/useLocale'
+import { ErrorBoundary } from '../errors/ErrorBoundary'
 import { appColors } from '../theme/colors'
 import type { AppColor } from '../theme/colors'
 import { MAX_FONT_SIZE_MULTIPLIER, RoundSansFont } from '../theme/fonts'
 import type { FontFace } from '../theme/fonts'
 import { typographyFontSizes, typographyStyles } from '../theme/typography'
 import type { FontSize, Typography } from '../theme/typography'
-import { ErrorBoundary } from './ErrorBoundary'
+import { Apology } from './Apology'
 import { parseMarkup } from './markup'
 import type { MarkupNode } from './markup'
 
@@ -133,7 +134,7 @@ function TextInItsLook({
 
 /** The one text of the app: a translated text in one of its styles. */
 export const LocalisedText = memo((props: LocalisedTextProps) => (
-  <ErrorBoundary>
+  <ErrorBoundary fallback={() => <Apology />}>
     <TextInItsLook {...props} />
   </ErrorBoundary>
 ))

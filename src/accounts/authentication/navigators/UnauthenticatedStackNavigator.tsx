@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
 import { useStackScreenOptions } from '../../../core/navigation/header/useStackScreenOptions'
 import { Route } from '../../../core/navigation/routes'
+import { screenLayout } from '../../../core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '../../../core/navigation/stackNavigatorScreenOptions'
 
 const Stack = createNativeStackNavigator()
@@ -13,7 +14,11 @@ const passwordHeader = {
 
 /** Every screen that a signed-out user can reach. */
 export const UnauthenticatedStackNavigator = () => (
-  <Stack.Navigator initialRouteName={Route.SignIn} screenOptions={stackNavigatorScreenOptions}>
+  <Stack.Navigator
+    initialRouteName={Route.SignIn}
+    screenLayout={screenLayout}
+    screenOptions={stackNavigatorScreenOptions}
+  >
     <Stack.Screen
       name={Route.SignIn}
       getComponent={() => require('../screens/SignInContainer').SignInContainer}

@@ -1,12 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
 import { Route } from '../../navigation/routes'
+import { screenLayout } from '../../navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '../../navigation/stackNavigatorScreenOptions'
 
 const Stack = createNativeStackNavigator()
 
 export const DownTimeStackNavigator = () => (
-  <Stack.Navigator screenOptions={stackNavigatorScreenOptions}>
+  <Stack.Navigator screenLayout={screenLayout} screenOptions={stackNavigatorScreenOptions}>
     <Stack.Screen
       name={Route.DownTime}
       getComponent={() => require('../screens/Downtime').Downtime}
