@@ -19,6 +19,8 @@ type Options = {
   locale?: string
   /** The app tells the analytics services of its use. */
   withAnalytics?: boolean
+  /** The app makes a mistake on the way, which it is to survive and report. */
+  withMistake?: boolean
 }
 
 export type Journey = {
@@ -73,7 +75,7 @@ export function journey(
   test(name, async () => {
     const backend = createServer()
     const address = await backend.listen({ port: 0, host: 'localhost' })
-    const { settings, viewport = PHONE, locale = 'en-GB', withAnalytics } = options
+    const { settings, viewport = PHONE, locale = 'en-GB', withAnalytics, withMistake } = options
     const context = await browser.newContext({ viewport, locale, timezoneId: 'Europe/London' })
     context.setDefaultTimeout(10_000)
     await context.addInitScript(
@@ -105,7 +107,8 @@ export function journey(
       const control = new Control(address)
       const failure = await walk({ page, context, control, reopen }).catch((error) => error)
       // What went wrong in the app tells more than what the person then waited for.
-      const mistake = errors[0] ?? (await findReportedException(control)) ?? failure
+      const reported = withMistake ? undefined : await findReportedException(control)
+      const mistake = errors[0] ?? reported ?? failure
       if (mistake) throw mistake
     } finally {
       await context.close()
