@@ -2,8 +2,10 @@ import { fakeHttp } from '../../test/fakeHttp'
 import { forgetEverything } from '../../test/phoneServices'
 import { settled } from '../../test/settled'
 import { ANN, createSignedInStore } from '../../test/signedInStore'
-import { appBecameActive } from '../core/activity/actions'
+import { appBecameActive, appWentToBackground } from '../core/activity/actions'
+import { stateRestored } from '../core/storedState/actions'
 import { crashReporting } from '../platform/crashReporting'
+import { MixpanelTracker } from '../platform/eventAnalytics'
 import { createStore } from './createStore'
 
 const checks = ['api/v1/service/app-version', '_health']
@@ -15,7 +17,7 @@ test.each([
   [
     'a signed-in user',
     createSignedInStore,
-    [...checks, 'api/v1/current'],
+    [...checks, 'api/v1/current', 'api/v1/integrations/posthog/projects//surveys'],
     `User ${ANN} opened the app`,
   ],
 ])(
@@ -32,3 +34,15 @@ test.each([
     expect(Date.parse(store.getState().session.start!)).toBeCloseTo(Date.now(), -4)
   },
 )
+
+test('an app that leaves the front tells how long it was used', async () => {
+  const track = jest.spyOn(MixpanelTracker, 'trackWithProperties')
+  const store = createStore()
+  const start = new Date(Date.now() - 90_900).toISOString()
+  store.dispatch(stateRestored({ session: { start } }))
+  store.dispatch(appWentToBackground())
+  await settled()
+
+  const sessionDuration = 90
+  expect(track).toHaveBeenCalledWith('appClosed', expect.objectContaining({ sessionDuration }))
+})
