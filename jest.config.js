@@ -13,6 +13,7 @@ const transpiled = [
   '@hookform/.*',
   'immer',
   'lucide-react-native',
+  'marked',
   'react-redux',
 ].join('|')
 

@@ -6,6 +6,7 @@ import { addAnalyticsRoutes } from './analyticsRoutes'
 import { addAuthenticationRoutes } from './authenticationRoutes'
 import { addControlRoutes } from './controlRoutes'
 import { addFaults } from './faults'
+import { addMediaRoutes } from './mediaRoutes'
 import { addPasswordRoutes } from './passwordRoutes'
 import { Refusal } from './refusal'
 import { addServiceRoutes } from './serviceRoutes'
@@ -44,5 +45,6 @@ export function createServer({ onCode }: { onCode?: (email: string, code: string
   addAccountRoutes(server, state)
   addControlRoutes(server, state)
   addAnalyticsRoutes(server)
+  addMediaRoutes(server)
   return server
 }

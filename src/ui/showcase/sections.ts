@@ -5,6 +5,7 @@ export const sections: Record<string, () => ComponentType> = {
   buttons: () => require('./ButtonsSection').ButtonsSection,
   checkBoxes: () => require('./CheckBoxesSection').CheckBoxesSection,
   dropdowns: () => require('./DropdownsSection').DropdownsSection,
+  markdown: () => require('./MarkdownSection').MarkdownSection,
   pickerList: () => require('./PickerListSection').PickerListSection,
   pictures: () => require('./PicturesSection').PicturesSection,
   textInputs: () => require('./TextInputsSection').TextInputsSection,
