@@ -3,7 +3,8 @@ import { useMemo } from 'react'
 
 import { crashReporting } from '../../platform/crashReporting'
 import { openLink } from '../../platform/links'
-import { ErrorBoundary } from '../text/ErrorBoundary'
+import { ErrorBoundary } from '../errors/ErrorBoundary'
+import { Apology } from '../text/Apology'
 import { Blocks } from './Blocks'
 import type { MarkdownProps } from './Markdown'
 import { markdownStyles } from './markdownStyles'
@@ -32,7 +33,7 @@ export function MarkdownText({
   }
 
   return (
-    <ErrorBoundary>
+    <ErrorBoundary fallback={() => <Apology />}>
       <Blocks tokens={tokens} drawing={{ styles: { ...markdownStyles, ...styles }, pressLink }} />
     </ErrorBoundary>
   )
