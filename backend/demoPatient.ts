@@ -21,6 +21,7 @@ export const createDemoPatient = (): Account => ({
     ethnicity: '',
     signupCancerStage: 'STAGE_2',
     signupCancerTypes: ['BREAST'],
+    cancerTypes: [{ cancerType: 'BREAST', diagnosisDate: '2026-01-15', cancerStage: 'STAGE_2' }],
     signupActiveTreatments: ['CHEMOTHERAPY'],
     weeklyEmailConsent: true,
     marketingConsent: false,

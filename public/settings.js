@@ -12,5 +12,7 @@ globalThis.buildSettings = {
   // /?showcase=buttons shows the controls of the kit, /?text=1.5 enlarges every text.
   SHOWCASE: new URLSearchParams(location.search).get('showcase') ?? undefined,
   TEXT_SCALE: new URLSearchParams(location.search).get('text') ?? undefined,
+  // /?biometry=Touch ID gives the browser a sensor to unlock with; "Face ID" is another.
+  BIOMETRY: new URLSearchParams(location.search).get('biometry') ?? undefined,
   ...globalThis.buildSettings,
 }

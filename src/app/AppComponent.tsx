@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { KeyboardProvider } from 'react-native-keyboard-controller'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 
+import { BiometricsAvailabilityHandler } from '../accounts/biometrics/components/BiometricsAvailabilityHandler'
 import { TokenUpdateGate } from '../accounts/user/TokenUpdateGate'
 import { InactiveScreen } from '../core/activity/InactiveScreen'
 import { useAppState } from '../core/activity/useAppState'
@@ -56,6 +57,7 @@ export function AppComponent() {
                   <PermissionsManagerContainer />
                   <ModalsManagerContainer />
                   <ToastNotification />
+                  <BiometricsAvailabilityHandler />
                 </NavigationContainer>
               </BottomSheetModalProvider>
             </KeyboardProvider>

@@ -7,6 +7,9 @@ export const modalsScheme: Partial<Record<ModalId, () => ComponentType>> = {
   IN_APP_REVIEW_MODAL: () =>
     require('../core/reviewPrompt/modals/InAppReviewModal').InAppReviewModal,
   IN_APP_CSAT_MODAL: () => require('../core/reviewPrompt/modals/CSATModal').CSATModal,
+  BIOMETRICS_AVAILABILITY_MODAL: () =>
+    require('../accounts/biometrics/modals/BiometricsAvailabilityModal')
+      .BiometricsAvailabilityModal,
   RETRY_AUTHENTICATION_MODAL: () =>
     require('../accounts/authentication/modals/RetryAuthenticationModal').RetryAuthenticationModal,
   SESSION_EXPIRATION_MODAL: () =>

@@ -3,6 +3,7 @@ import { spawn } from 'redux-saga/effects'
 import { codeSaga } from '../accounts/authentication/codeEffects'
 import { signInSaga } from '../accounts/authentication/signInEffects'
 import { signOutSaga } from '../accounts/authentication/signOutEffects'
+import { settingsSaga } from '../accounts/biometrics/effects'
 import { firstScreenSaga } from '../accounts/firstScreen/effects'
 import { passwordResetSaga } from '../accounts/passwordReset/effects'
 import { completeProfileSaga } from '../accounts/profile/effects'
@@ -25,6 +26,7 @@ const routines = [
   codeSaga,
   signOutSaga,
   passwordResetSaga,
+  settingsSaga,
   firstScreenSaga,
   completeProfileSaga,
   mixpanelSaga,

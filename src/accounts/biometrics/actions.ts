@@ -7,3 +7,9 @@ export const biometricsModalShown = createAction('BIOMETRICS_MODAL_SHOWN')
 export const setReadyToShowBiometricsModal = createAction<boolean>(
   'SET_READY_TO_SHOW_BIOMETRICS_MODAL',
 )
+/** Turns biometric unlock on or off; a failure hands back the value that still holds. */
+export const toggleBiometricsForUser = createAction<{
+  email: string
+  value: boolean
+  onFailCallback: (value: boolean) => void
+}>('TOGGLE_BIOMETRICS_FOR_USER')

@@ -1,4 +1,6 @@
-import { getUserEmail } from '../user/selectors'
+import { getSelectedCancerTypeFromState } from '../profile/selectors'
+import type { WithCompleteProfile } from '../profile/types'
+import { getIsAuthenticated, getUserEmail } from '../user/selectors'
 import type { WithUser } from '../user/types'
 import type { WithBiometricSettings } from './types'
 
@@ -13,3 +15,13 @@ export const getReadyToShowBiometricsModal = ({ settings }: WithBiometricSetting
 
 export const getIsCurrentUserEnrolledWithBiometrics = (state: WithBiometricSettings & WithUser) =>
   getUsersEnrolledWithBiometrics(state).includes(getUserEmail(state))
+
+/** The phone makes its one offer to the first signed-in user whose diagnosis is known. */
+export const getIsBiometricsOfferDue = (
+  state: WithBiometricSettings & WithUser & WithCompleteProfile,
+) =>
+  getIsAuthenticated(state) &&
+  getSelectedCancerTypeFromState(state).length > 0 &&
+  getReadyToShowBiometricsModal(state) &&
+  !getIsBiometricsModalShown(state) &&
+  !getIsCurrentUserEnrolledWithBiometrics(state)

@@ -1,17 +1,18 @@
+import { trackMixpanelEvent } from '../../core/analytics/actions'
 import { put, select } from '../../core/effects/steps'
 import type { Steps } from '../../core/effects/steps'
 import { CANCELLED } from '../../platform/secureStore/types'
 import type { Tokens } from '../authentication/types'
 import { disableBiometricsForUser, enableBiometricsForUser } from '../biometrics/actions'
 import { getIsCurrentUserEnrolledWithBiometrics } from '../biometrics/selectors'
-import { setUserEmail, userTokenWasSet } from '../user/actions'
+import { clearStateTokens, setUserEmail, userTokenWasSet } from '../user/actions'
 import { keptEmail } from '../user/keptEmail'
-import { getUserEmail } from '../user/selectors'
+import { getStateAccessToken, getStateRefreshToken, getUserEmail } from '../user/selectors'
 import {
   clearAccessToken,
   clearRefreshToken,
   getAccessToken,
-  getRefreshToken,
+  getRefreshTokenWithoutBiometry,
   setAccessToken,
   setRefreshToken,
 } from './tokenStorage'
@@ -33,7 +34,7 @@ export function* followAddress(answered: string): Steps {
   if (email === old) return
 
   const accessToken = yield* getAccessToken(old)
-  const refreshToken = yield* getRefreshToken(old)
+  const refreshToken = yield* getRefreshTokenWithoutBiometry(old)
   if (yield* select(getIsCurrentUserEnrolledWithBiometrics)) {
     yield* put(disableBiometricsForUser(old))
     yield* put(enableBiometricsForUser(email))
@@ -43,4 +44,24 @@ export function* followAddress(answered: string): Steps {
   yield* put(setUserEmail(email))
   yield* clearAccessToken(old)
   yield* clearRefreshToken(old)
+}
+
+/** Moves the copies that earlier versions stored; they go only once the tokens lie safe. */
+export function* moveStoredTokens(): Steps {
+  const email = yield* select(getUserEmail)
+  const accessToken = yield* select(getStateAccessToken)
+  const refreshToken = yield* select(getStateRefreshToken)
+  if (!email || !(accessToken || refreshToken)) return
+  if (accessToken) {
+    yield* put(trackMixpanelEvent({ eventName: 'accessTokenStorageUpdate' }))
+    yield* setAccessToken(email, accessToken)
+  }
+  if (refreshToken) {
+    yield* put(trackMixpanelEvent({ eventName: 'refreshTokenStorageUpdate' }))
+    yield* setRefreshToken(email, refreshToken)
+  }
+  const isAccessSafe = !accessToken || (yield* getAccessToken(email)) === accessToken
+  const isRefreshSafe =
+    !refreshToken || (yield* getRefreshTokenWithoutBiometry(email)) === refreshToken
+  if (isAccessSafe && isRefreshSafe) yield* put(clearStateTokens())
 }

@@ -18,11 +18,6 @@ function* write(email: string, type: TokenType, token: string, isProtected: bool
   if (email) yield* call(secureStore.setKey, getKeyName(email, type), token, isProtected)
 }
 
-/** Whether a token lies in the store; asks for no finger or face. */
-export function* isTokenStored(email: string, type: TokenType): Steps<boolean> {
-  return (yield* read(email, type, false)) !== null
-}
-
 export const getAccessToken = (email: string) => read(email, TOKEN_TYPES.ACCESS, false)
 
 /** Asks for the finger or face of a user who has biometric unlock on. */
@@ -31,6 +26,9 @@ export function* getRefreshToken(email: string): Steps<string | null> {
 }
 
 export const getRefreshTokenWithBiometry = (email: string) => read(email, TOKEN_TYPES.REFRESH, true)
+
+export const getRefreshTokenWithoutBiometry = (email: string) =>
+  read(email, TOKEN_TYPES.REFRESH, false)
 
 export const setAccessToken = (email: string, token: string) =>
   write(email, TOKEN_TYPES.ACCESS, token, false)

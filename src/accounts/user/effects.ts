@@ -1,13 +1,10 @@
-import { trackMixpanelEvent } from '../../core/analytics/actions'
 import { onEvery, onLeading } from '../../core/effects/listeners'
 import { put, select } from '../../core/effects/steps'
 import type { Steps } from '../../core/effects/steps'
 import { globalNavigate } from '../../core/navigation/globalNavigation'
 import { crashReporting } from '../../platform/crashReporting'
-import { setTokensToKeyChain } from '../tokens/effects'
-import { isTokenStored, setAccessToken, setRefreshToken } from '../tokens/tokenStorage'
-import { TOKEN_TYPES } from '../tokens/types'
-import { TEMPORARY__processTokens, clearStateTokens } from './actions'
+import { moveStoredTokens, setTokensToKeyChain } from '../tokens/effects'
+import { TEMPORARY__processTokens } from './actions'
 import {
   getUserAccessTokenRequest,
   getUserDetailsRequest,
@@ -16,7 +13,7 @@ import {
   setUserTemperatureUnitRequest,
   setUserWeightUnitRequest,
 } from './requests'
-import { getStateAccessToken, getStateRefreshToken, getUserEmail } from './selectors'
+import { getUserEmail } from './selectors'
 
 type TokensRefreshed = ReturnType<typeof getUserAccessTokenRequest.succeeded>
 type FlagsSet = ReturnType<typeof setUserFlagsRequest.succeeded>
@@ -39,25 +36,6 @@ function* onPatchUserDataFailed({ payload }: { payload: { onFail?: () => void } 
 
 function* onUnitAnswered({ payload }: UnitAnswered): Steps {
   payload.onEnd?.()
-}
-
-/** Moves the copies that earlier versions stored; they go only once the tokens lie safe. */
-function* moveStoredTokens(): Steps {
-  const email = yield* select(getUserEmail)
-  const accessToken = yield* select(getStateAccessToken)
-  const refreshToken = yield* select(getStateRefreshToken)
-  if (!email || !(accessToken || refreshToken)) return
-  if (accessToken) {
-    yield* put(trackMixpanelEvent({ eventName: 'accessTokenStorageUpdate' }))
-    yield* setAccessToken(email, accessToken)
-  }
-  if (refreshToken) {
-    yield* put(trackMixpanelEvent({ eventName: 'refreshTokenStorageUpdate' }))
-    yield* setRefreshToken(email, refreshToken)
-  }
-  const isAccessSafe = !accessToken || (yield* isTokenStored(email, TOKEN_TYPES.ACCESS))
-  const isRefreshSafe = !refreshToken || (yield* isTokenStored(email, TOKEN_TYPES.REFRESH))
-  if (isAccessSafe && isRefreshSafe) yield* put(clearStateTokens())
 }
 
 function* onProcessTokens({ payload }: ReturnType<typeof TEMPORARY__processTokens>): Steps {

@@ -134,11 +134,12 @@ export const userReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setPhoneNumberVerified, (state, { payload }) => {
       state.phoneNumberVerified = payload
     })
-    .addCase(actions.clearStateTokens, (state) => {
+    .addCase(actions.resetUserDetails, () => initialState)
+    // Newer tokens lie in the secure store: the next start must not put the old ones over them.
+    .addMatcher(isAnyOf(actions.clearStateTokens, actions.userTokenWasSet), (state) => {
       state.accessToken = null
       state.refreshToken = null
     })
-    .addCase(actions.resetUserDetails, () => initialState)
     .addMatcher(isSignedIn, (state, { payload, response }) => {
       const email = keptEmail(payload.email, response.data.user?.email)
       const isSameUser = isSameAddress(email, state.email)

@@ -1,5 +1,5 @@
 import type { Action } from 'redux'
-import { takeEvery, takeLatest, takeLeading } from 'redux-saga/effects'
+import { actionChannel, fork, take, takeEvery, takeLatest, takeLeading } from 'redux-saga/effects'
 
 import { crashReporting } from '../../platform/crashReporting'
 import { isOneOf } from './steps'
@@ -43,4 +43,16 @@ export function* onLeading<Kind extends ActionKind>(
   handler: Handler<Kind>,
 ): Steps {
   yield takeLeading(anyOf(kinds), guarded(handler))
+}
+
+/** Handles every such action, each when the one before it is done. */
+export function* onEachInTurn<Kind extends ActionKind>(
+  kinds: Kinds<Kind>,
+  handler: Handler<Kind>,
+): Steps {
+  const waiting = yield actionChannel(anyOf(kinds))
+  const handle = guarded(handler)
+  yield fork(function* () {
+    while (true) yield* handle(yield take(waiting))
+  })
 }

@@ -1,3 +1,4 @@
+import { NOT_ENOUGH_SEGMENTS } from '../requests/tokenRoads'
 import * as messages from './messages'
 
 export const TIMEOUT_STATUS_FE = 900
@@ -5,7 +6,6 @@ export const TIMEOUT_STATUS_FE = 900
 export const FRONT_END_ERROR_STATUS = 999
 
 const TOO_MANY_LOGINS = 'Too many failed login attempts'
-const NEVER_SHOWN = 'Not enough segments'
 
 type Failure = {
   type: string
@@ -39,7 +39,7 @@ const SHOWN_BY_THEIR_SCREENS: Record<string, (number | string)[]> = {
 export const isFailedAction = (type: string) => type.includes('_FAILED')
 
 export function shouldHandleError({ type, message, status }: Failure) {
-  if (message === NEVER_SHOWN || Number(status) === 503) return false
+  if (message === NOT_ENOUGH_SEGMENTS || Number(status) === 503) return false
   return status === undefined || !SHOWN_BY_THEIR_SCREENS[type]?.includes(status)
 }
 

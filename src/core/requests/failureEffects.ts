@@ -13,7 +13,7 @@ import { globalNavigate } from '../navigation/globalNavigation'
 import { Route } from '../navigation/routes'
 import { toFailedAction } from './failure'
 import { getTokenForAction, isRefresh, onWaitForGetUserTokenResult } from './tokenEffects'
-import { SIGNATURE_VERIFICATION_FAILED, chooseTokenRoad } from './tokenRoads'
+import { NOT_ENOUGH_SEGMENTS, SIGNATURE_VERIFICATION_FAILED, chooseTokenRoad } from './tokenRoads'
 import type { FailedAction, RequestAction, Steering } from './types'
 
 /** A failed run of a request, with the token that the backend may have refused. */
@@ -116,12 +116,14 @@ export function* handleFailedRequest(run: FailedRun, error: unknown): Steps<Afte
   yield* put(switchOffLoadingManually())
   if (isSignOut(request)) return 'endedWithoutAnswer'
 
-  const isSignatureFailure = failure.response?.data?.msg === SIGNATURE_VERIFICATION_FAILED
+  const reason = failure.response?.data?.msg
   const isManualCheck = (request.payload as Steering | undefined)?.manualBiometryCheck
-  if (isSignatureFailure && !isManualCheck && isOneTimeCode(request)) {
+  if (reason === SIGNATURE_VERIFICATION_FAILED && !isManualCheck && isOneTimeCode(request)) {
     return yield* processSignatureVerificationFailedOnOTP(failure)
   }
-  if (isRetry || (isSignatureFailure && isManualCheck)) {
+  // A check that the user started, and gave up or failed, leaves the session as it is.
+  const isCheckFailed = reason === SIGNATURE_VERIFICATION_FAILED || reason === NOT_ENOUGH_SEGMENTS
+  if (isRetry || (isManualCheck && isCheckFailed)) {
     yield* put(failure)
     return 'failed'
   }

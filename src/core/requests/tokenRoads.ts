@@ -4,6 +4,8 @@ import type { ApiErrorBody } from './types'
 export const SIGNATURE_VERIFICATION_FAILED = 'Signature verification failed'
 export const TOKEN_HAS_EXPIRED = 'Token has expired'
 export const TOKEN_HAS_BEEN_REVOKED = 'Token has been revoked'
+/** The backend's words for a request that came without a token. */
+export const NOT_ENOUGH_SEGMENTS = 'Not enough segments'
 
 /** What the pipeline does about a refused token. */
 export type TokenRoad = {
@@ -41,6 +43,10 @@ export function chooseTokenRoad(refusal: Refusal): TokenRoad | null {
       if (!isAccessToken)
         return { event: 'tokenRevoked', then: isAuthenticated ? 'signOut' : 'fail' }
       return renewAccessToken(refusal)
+    case NOT_ENOUGH_SEGMENTS:
+      // The secure store has lost the token, as on a phone that was set up from a backup.
+      if (isRefresh) return { then: 'reauthenticate' }
+      return isAuthenticated ? { then: 'refresh' } : null
     default:
       return null
   }

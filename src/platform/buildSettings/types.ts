@@ -17,6 +17,7 @@ export type SettingName =
   | 'SECOND_STAFF_EMAIL_DOMAIN'
   | 'TEXT_SCALE'
   | 'SHOWCASE'
+  | 'BIOMETRY'
   | 'MIXPANEL_TOKEN'
   | 'MIXPANEL_HOST'
   | 'POSTHOG_TOKEN'

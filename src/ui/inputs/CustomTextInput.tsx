@@ -110,6 +110,8 @@ function TextField({
   const [contentHeight, setContentHeight] = useState(0)
   const height = frameHeight(contentHeight, multilineBaseHeight, maxInputHeightThreshold)
   const takesInput = editable && !disabled
+  const name = inputName && I18n.t(inputName, inputNameOptions)
+  const hint = placeholder && I18n.t(placeholder, placeholderOptions)
 
   const errorLevel = useDerivedValue(() => withTiming(error ? 1 : 0))
   const frameStyle = useAnimatedStyle(() => ({
@@ -148,7 +150,7 @@ function TextField({
         >
           <TextInput
             ref={input}
-            accessibilityLabel={inputName && I18n.t(inputName, inputNameOptions)}
+            accessibilityLabel={name ?? hint}
             aria-invalid={!!error}
             autoCapitalize="none"
             maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
@@ -158,7 +160,7 @@ function TextField({
             maxLength={mask?.length}
             onChangeText={type}
             onContentSizeChange={growWithText}
-            placeholder={placeholder && I18n.t(placeholder, placeholderOptions)}
+            placeholder={hint}
             placeholderTextColor={appColors[placeholderTextColor]}
             secureTextEntry={isTextHidden}
             style={[

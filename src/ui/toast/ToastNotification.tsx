@@ -10,6 +10,7 @@ import { getErrorMessage, getPopUpTypeMessage } from '../../core/errors/selector
 import { Z_INDICES } from '../theme/layers'
 import { ToastCard } from './ToastCard'
 import { ShowToast } from './showToast'
+import { useIsTopmost } from './useIsTopmost'
 
 const views: ToastConfig = {
   [POPUP_TYPES.INFO]: ({ text1 }) => (
@@ -39,11 +40,8 @@ const views: ToastConfig = {
   [POPUP_TYPES.EMPTY]: () => null,
 }
 
-/**
- * Shows the message that the error slice holds, and empties the slice once its toast is gone. The
- * root and every modal have a host of their own: the topmost one draws the toast.
- */
-export function ToastNotification() {
+/** Shows the message that the error slice holds, and empties the slice once its toast is gone. */
+function ToastHost() {
   const message = useSelector(getErrorMessage)
   const kind = useSelector(getPopUpTypeMessage)
   const dispatch = useDispatch()
@@ -59,6 +57,9 @@ export function ToastNotification() {
     </View>
   )
 }
+
+/** The place of the toasts. The root and every modal have one: only the topmost can be seen. */
+export const ToastNotification = () => (useIsTopmost() ? <ToastHost /> : null)
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: Z_INDICES.ERROR_POPUP },

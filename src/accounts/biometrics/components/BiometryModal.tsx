@@ -1,0 +1,39 @@
+import Fingerprint from 'lucide-react-native/icons/fingerprint-pattern'
+import ScanFace from 'lucide-react-native/icons/scan-face'
+import type { PropsWithChildren } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+import type { TranslationKey } from '../../../i18n/types'
+import { CustomModal } from '../../../ui/modal/CustomModal'
+import { LocalisedText } from '../../../ui/text/LocalisedText'
+import { appColors } from '../../../ui/theme/colors'
+import { VerticalSpacing } from '../../../ui/theme/spacing'
+import { rem } from '../../../ui/theme/units'
+import { useBiometry } from '../useBiometry'
+
+type Props = PropsWithChildren<{ title: TranslationKey }>
+
+/** A modal about the user's finger or face, which only an answer closes. */
+export function BiometryModal({ title, children }: Props) {
+  const Picture = useBiometry().type === 'FACE' ? ScanFace : Fingerprint
+
+  return (
+    <CustomModal isModalVisible closeOnBackdropPress={false}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Picture color={appColors.primary_plum} size={rem(50)} strokeWidth={1.5} />
+        <LocalisedText
+          translationKey={title}
+          typography="h1"
+          role="heading"
+          textAlign="center"
+          marginVertical={VerticalSpacing.s}
+        />
+        {children}
+      </ScrollView>
+    </CustomModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', paddingVertical: VerticalSpacing.xxl },
+})

@@ -1,0 +1,70 @@
+import { StyleSheet } from 'react-native'
+
+import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
+import { TextLink } from '../../../ui/buttons/TextLink'
+import { LocalisedText } from '../../../ui/text/LocalisedText'
+import { VerticalSpacing } from '../../../ui/theme/spacing'
+import { BiometryModal } from '../components/BiometryModal'
+
+type Props = {
+  biometryName: string
+  isOn: boolean
+  isTurningOn: boolean
+  hasFailed: boolean
+  onTurnOn: () => void
+  onSkip: () => void
+}
+
+export function BiometricsAvailability(props: Props) {
+  const options = { biometryType: props.biometryName }
+
+  return (
+    <BiometryModal title="app.common.biometricsAvailabilityModal.title">
+      {props.isOn ? (
+        <LocalisedText
+          translationKey="app.common.biometricsAvailabilityModal.enabledMessage_html"
+          options={options}
+          typography="description"
+          color="primary_purple"
+          role="status"
+          textAlign="center"
+        />
+      ) : (
+        <>
+          <LocalisedText
+            translationKey="app.common.biometricsAvailabilityModal.description_html"
+            options={options}
+            typography="description"
+            textAlign="center"
+          />
+          {props.hasFailed && (
+            <LocalisedText
+              translationKey="app.common.biometricsAvailabilityModal.error"
+              options={options}
+              typography="description"
+              color="accent_redAlert"
+              role="alert"
+              textAlign="center"
+              marginTop={VerticalSpacing.s}
+            />
+          )}
+          <PrimaryButton
+            isActive={!props.isTurningOn}
+            onPress={props.onTurnOn}
+            textOptions={options}
+            title="app.common.biometricsAvailabilityModal.enable"
+          />
+          <TextLink
+            onPress={props.onSkip}
+            role="button"
+            style={styles.skip}
+            testID="skipBiometrics"
+            title="app.general.skip"
+          />
+        </>
+      )}
+    </BiometryModal>
+  )
+}
+
+const styles = StyleSheet.create({ skip: { marginTop: VerticalSpacing.s } })
