@@ -138,10 +138,13 @@ describe('a session renewed by finger', () => {
     expectRenewal(store)
   })
 
-  test('goes on with the password after the fingers of the phone were changed', async () => {
+  test.each([
+    ['the fingers known to the phone were changed', () => secrets.delete(refreshItem)],
+    ['the phone was set up from a backup', () => secrets.clear()],
+  ])('goes on with the password after %s', async (_, loseTokens) => {
     fakeHttp(answerTo)
     const store = await createEnrolledStore()
-    secrets.delete(refreshItem)
+    loseTokens()
     store.dispatch(getUserDetailsRequest())
     await settled()
     store.dispatch(retrievedRefreshToken(null))
