@@ -24,9 +24,9 @@ function open({ isAuthenticated = true, isEnrolled = false }) {
     error: {},
   }
   const store = configureStore({
-    reducer: (_ = state, { type, payload }: UnknownAction) => {
+    reducer: (session = state, { type, payload }: UnknownAction) => {
       if (type === 'RETRIEVED_REFRESH_TOKEN') answers.push(payload)
-      return state
+      return session
     },
   })
   const { unmount } = render(
