@@ -21,8 +21,44 @@ async function waitForTold({ page, control }: Journey, isEnough: (told: Told) =>
   throw new Error(`The services heard only ${JSON.stringify(await control.told(), null, 2)}`)
 }
 
+const eventsOf = ({ events }: Told, name: string) =>
+  events.filter(({ event }) => event === name).map(({ properties }) => properties)
+const capturesOf = ({ captures }: Told, name: string) =>
+  captures.filter(({ event }) => event === name)
+const visitsOf = (told: Told, screen: string) =>
+  capturesOf(told, '$screen').filter(({ properties }) => properties.$screen_name === screen)
+
+function checkSignIn(told: Told) {
+  const [opened] = eventsOf(told, 'openedSignIn')
+  assert.equal(opened['Is new user'], false)
+  assert.match(String(opened.Environment), /^http:/)
+  assert.ok(Number(eventsOf(told, 'stayedOnSignIn')[0].$duration) > 0)
+
+  const user = String(demo.id)
+  assert.equal(eventsOf(told, 'signedInSuccessfully')[0].distinct_id, user)
+  assert.equal(capturesOf(told, '$identify')[0].distinct_id, user)
+  assert.deepEqual(capturesOf(told, 'set_device_properties')[0].properties.$set, {
+    'Device ID': 'browser',
+    'Device OS': 'web',
+  })
+}
+
+function checkReport({ reports: [report] }: Told) {
+  assert.equal(report.message, 'Application caught a 500+ error')
+  assert.equal(report.tags?.actionType, 'SIGNIN_REQUEST')
+}
+
+function checkSecrets({ profiles, ...usage }: Told) {
+  const everything = JSON.stringify([profiles, usage])
+  assert.ok(!everything.includes(demo.password))
+  assert.doesNotMatch(everything, /(access|refresh)-[0-9a-f]{8}/)
+  // The address stands in the user's own profile, and nowhere else.
+  assert.equal(profiles[0].$distinct_id, String(demo.id))
+  assert.ok(!JSON.stringify(usage).includes(demo.record.email))
+}
+
 journey(
-  'a sign-in tells the services who uses which screen, and nothing that was typed',
+  'the services hear who uses which screen, nothing that was typed, and of nobody after a sign-out',
   async (walk) => {
     const { page, control } = walk
     await page.clock.install()
@@ -32,33 +68,19 @@ journey(
     await page.getByRole('alert').waitFor()
     await page.clock.fastForward(HASTY_PRESS_TIME)
     await signIn(page, control)
+    await page.getByRole('button', { name: 'Menu' }).click()
+    await page.getByRole('button', { name: 'Sign out' }).click()
+    await new SignInPage(page).continue().waitFor()
 
     const told = await waitForTold(
       walk,
-      ({ events, captures }) =>
-        events.some(({ event }) => event === 'signedInSuccessfully') && captures.length > 0,
+      (heard) => eventsOf(heard, 'openedSignIn').length > 1 && visitsOf(heard, 'SignIn').length > 1,
     )
-    const event = (name: string) => told.events.find((one) => one.event === name)!.properties
-    const capture = (name: string) => told.captures.find((one) => one.event === name)!
-
-    assert.equal(event('openedSignIn')['Is new user'], false)
-    assert.match(String(event('openedSignIn').Environment), /^http:/)
-    assert.ok(Number(event('stayedOnSignIn').$duration) > 0)
-    assert.equal(event('signedInSuccessfully').distinct_id, String(demo.id))
-    assert.equal(capture('$identify').distinct_id, String(demo.id))
-    assert.deepEqual(capture('set_device_properties').properties.$set, {
-      'Device ID': 'browser',
-      'Device OS': 'web',
-    })
-    const [report] = told.reports
-    assert.equal(report.message, 'Application caught a 500+ error')
-    assert.equal(report.tags?.actionType, 'SIGNIN_REQUEST')
-
-    const everything = JSON.stringify(told)
-    assert.ok(!everything.includes(demo.password))
-    // Only the user's profile knows the address.
-    assert.ok(!JSON.stringify({ ...told, profiles: [] }).includes(demo.record.email))
-    assert.doesNotMatch(everything, /(access|refresh)-[0-9a-f]{8}/)
+    checkSignIn(told)
+    checkReport(told)
+    checkSecrets(told)
+    assert.notEqual(eventsOf(told, 'openedSignIn')[1].distinct_id, String(demo.id))
+    assert.notEqual(visitsOf(told, 'SignIn')[1].distinct_id, String(demo.id))
   },
   { withAnalytics: true },
 )

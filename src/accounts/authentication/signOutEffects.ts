@@ -6,9 +6,9 @@ import type { Steps } from '../../core/effects/steps'
 import { clearActiveRequests } from '../../core/loading/actions'
 import { requestEndedWithoutAnswer } from '../../core/requests/actions'
 import { setIsDefaultLocaleSet } from '../../i18n/actions'
-import { MixpanelTracker } from '../../platform/eventAnalytics'
 import { clearAccessToken, getAccessToken } from '../tokens/tokenStorage'
 import { clearStateTokens, resetUserDetails } from '../user/actions'
+import { forgetIdentity } from '../user/identity'
 import { getUserEmail } from '../user/selectors'
 import { logUserOut } from './actions'
 import { logUserOutRequest } from './requests'
@@ -31,7 +31,7 @@ function* endSession(email: string): Steps {
 }
 
 function* onLogUserOut(): Steps {
-  MixpanelTracker.reset()
+  forgetIdentity()
   yield* put(clearActiveRequests())
   const email = yield* select(getUserEmail)
   yield* put(resetUserDetails())

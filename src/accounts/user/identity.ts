@@ -20,3 +20,10 @@ type Identity = { isEmployee: boolean | null; email: string; id: string | number
 /** Staff are looked up by their address, everybody else is a number. */
 export const identifyToCrashReporting = ({ isEmployee, email, id }: Identity) =>
   crashReporting.setUser(isEmployee ? { email } : { id: String(id ?? '') })
+
+/** What follows a sign-out must not count as the last user's. */
+export function forgetIdentity() {
+  MixpanelTracker.reset()
+  posthog.reset()
+  crashReporting.setUser(null)
+}

@@ -7,7 +7,7 @@ import type { ProductAnalytics } from './types'
 const { POSTHOG_TOKEN } = buildSettings
 
 export const posthog = lateService<ProductAnalytics>({
-  operations: ['identify', 'capture', 'screen'],
+  operations: ['identify', 'reset', 'capture', 'screen'],
   load:
     POSTHOG_TOKEN && !isE2E
       ? async () => (await import('./posthog')).startPostHog(POSTHOG_TOKEN)

@@ -44,6 +44,7 @@ export async function startPostHog(token: string): Promise<ProductAnalytics> {
 
   return {
     identify: (userId) => client.identify(userId),
+    reset: () => client.reset(),
     capture: (eventName, properties) => client.capture(eventName, properties as Properties),
     screen: (name) => client.screen(name),
   }
