@@ -17,7 +17,7 @@ test.each([
   [
     'a signed-in user',
     createSignedInStore,
-    [...checks, 'api/v1/current', 'api/v1/integrations/posthog/projects//surveys'],
+    [...checks, 'api/v1/current', 'api/v1/integrations/posthog/projects/1/surveys'],
     `User ${ANN} opened the app`,
   ],
 ])(

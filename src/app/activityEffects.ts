@@ -13,6 +13,7 @@ import { setSessionStart } from '../core/session/actions'
 import { getSessionStart } from '../core/session/selectors'
 import { getPosthogSurveysRequest } from '../core/surveys/requests'
 import { getLatestVersionRequest } from '../core/version/requests'
+import { buildSettings } from '../platform/buildSettings'
 import { crashReporting } from '../platform/crashReporting'
 
 function* startSession(): Steps {
@@ -40,7 +41,7 @@ function* onAppBecameActive(): Steps {
   yield* leaveBreadcrumb()
   if (yield* select(getIsAuthenticated)) {
     yield* put(getUserProjectsRequest())
-    yield* put(getPosthogSurveysRequest())
+    if (buildSettings.POSTHOG_PROJECT_ID) yield* put(getPosthogSurveysRequest())
   }
 }
 
