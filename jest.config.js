@@ -14,7 +14,9 @@ const transpiled = [
   'immer',
   'lucide-react-native',
   'marked',
+  'mixpanel-react-native',
   'react-redux',
+  'uuid',
 ].join('|')
 
 const phonePreset = require('jest-expo/ios/jest-preset')

@@ -68,19 +68,23 @@ journey(
     await page.getByRole('alert').waitFor()
     await page.clock.fastForward(HASTY_PRESS_TIME)
     await signIn(page, control)
-    await page.getByRole('button', { name: 'Menu' }).click()
-    await page.getByRole('button', { name: 'Sign out' }).click()
-    await new SignInPage(page).continue().waitFor()
-
     const told = await waitForTold(
       walk,
-      (heard) => eventsOf(heard, 'openedSignIn').length > 1 && visitsOf(heard, 'SignIn').length > 1,
+      (heard) => heard.profiles.length > 0 && capturesOf(heard, '$identify').length > 0,
     )
     checkSignIn(told)
     checkReport(told)
     checkSecrets(told)
-    assert.notEqual(eventsOf(told, 'openedSignIn')[1].distinct_id, String(demo.id))
-    assert.notEqual(visitsOf(told, 'SignIn')[1].distinct_id, String(demo.id))
+
+    await page.getByRole('button', { name: 'Menu' }).click()
+    await page.getByRole('button', { name: 'Sign out' }).click()
+    await new SignInPage(page).continue().waitFor()
+    const after = await waitForTold(
+      walk,
+      (heard) => eventsOf(heard, 'openedSignIn').length > 1 && visitsOf(heard, 'SignIn').length > 1,
+    )
+    assert.notEqual(eventsOf(after, 'openedSignIn')[1].distinct_id, String(demo.id))
+    assert.notEqual(visitsOf(after, 'SignIn')[1].distinct_id, String(demo.id))
   },
   { withAnalytics: true },
 )

@@ -7,4 +7,5 @@ globalThis.buildSettings = {
   API_HOST: 'https://api.test/',
   APP_VERSION: '3.10.0',
   ENV_NAME: 'Test',
+  POSTHOG_PROJECT_ID: '1',
 }

@@ -1,4 +1,5 @@
 import { Mixpanel } from 'mixpanel-react-native'
+import { MixpanelQueueManager } from 'mixpanel-react-native/javascript/mixpanel-queue'
 
 import { buildSettings } from '../buildSettings'
 import { keyValueStorage } from '../keyValueStorage'
@@ -16,7 +17,11 @@ export async function startMixpanel(token: string): Promise<Omit<EventAnalytics,
     trackWithProperties: (eventName, properties) => client.track(eventName, properties),
     identify: (userId) => client.identify(userId),
     set: (properties) => client.getPeople().set(properties),
-    // The client's own `reset` doesn't tell its end, and would undo an identify that follows.
-    reset: () => mixpanelImpl.reset(token),
+    reset: async () => {
+      // The client's own `reset` doesn't tell its end, and would undo an identify that follows.
+      await mixpanelImpl.reset(token)
+      // It also keeps what it could not yet tell of the user, and would say it of the next one.
+      await MixpanelQueueManager.clearQueue(token, '/engage/')
+    },
   }
 }
