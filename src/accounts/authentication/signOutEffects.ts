@@ -6,6 +6,7 @@ import type { Steps } from '../../core/effects/steps'
 import { clearActiveRequests } from '../../core/loading/actions'
 import { requestEndedWithoutAnswer } from '../../core/requests/actions'
 import { setIsDefaultLocaleSet } from '../../i18n/actions'
+import { resetCompleteProfileData } from '../profile/actions'
 import { clearAccessToken, getAccessToken } from '../tokens/tokenStorage'
 import { clearStateTokens, resetUserDetails } from '../user/actions'
 import { forgetIdentity } from '../user/identity'
@@ -33,6 +34,7 @@ function* endSession(email: string): Steps {
 function* onLogUserOut(): Steps {
   forgetIdentity()
   yield* put(clearActiveRequests())
+  yield* put(resetCompleteProfileData())
   const email = yield* select(getUserEmail)
   yield* put(resetUserDetails())
   if (email) yield spawn(endSession, email)

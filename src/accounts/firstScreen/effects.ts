@@ -8,6 +8,7 @@ import { getTimezone } from '../../platform/device'
 import { logUserOut } from '../authentication/actions'
 import { setIsProfileCompleted, setSelectedTerritory } from '../profile/actions'
 import { followRecord, openRoleChoice } from '../profile/effects'
+import { followAddress } from '../tokens/effects'
 import { setDefaultUnitsSet, submitUserSelectedRole } from '../user/actions'
 import { identifyToCrashReporting } from '../user/identity'
 import {
@@ -62,6 +63,7 @@ function* openFirstScreen({ payload, response: { data } }: DetailsArrived): Step
 /** Decides where a user lands once the app knows who the user is. */
 function* onGetUserDetailsSuccess(details: DetailsArrived): Steps {
   const record = details.response.data
+  yield* followAddress(record.email)
   yield* setMissingUnits(record)
   if (record.territory) yield* put(setSelectedTerritory(record.territory.code))
   yield* followRecord(record)

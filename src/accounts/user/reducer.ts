@@ -1,11 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
 import { signinRequest } from '../authentication/requests'
-import {
-  resetPasswordRequest,
-  setNewPasswordRequest,
-  setUpdatePasswordRequest,
-} from '../passwordReset/requests'
+import { resetPasswordRequest, setUpdatePasswordRequest } from '../passwordReset/requests'
 import { submitUserProfileRequest } from '../profile/requests'
 import { signupRequest } from '../signUp/requests'
 import * as actions from './actions'
@@ -65,11 +61,13 @@ const fromRecord = (record: CurrentUserRecord): Partial<UserState> => ({
   timezone: record.timezone,
 })
 
-const isSignedIn = isAnyOf(
-  signinRequest.succeeded,
-  setNewPasswordRequest.succeeded,
-  setUpdatePasswordRequest.succeeded,
-)
+const isSignedIn = isAnyOf(signinRequest.succeeded, setUpdatePasswordRequest.succeeded)
+
+/** Nothing of one user is left for the next. */
+const stateFor = (email: string, state: UserState) => ({
+  ...(isSameAddress(email, state.email) ? state : initialState),
+  email,
+})
 
 export const userReducer = createReducer(initialState, (builder) =>
   builder
@@ -90,10 +88,10 @@ export const userReducer = createReducer(initialState, (builder) =>
       state.lastName = data.lastName || state.lastName
       state.role = data.userRole || state.role
     })
-    .addCase(resetPasswordRequest.succeeded, (state, { payload }) => {
-      // Tokens are found by this address: while signed in it stays that of the session.
-      if (!state.isAuthenticated) state.email = payload.email
-    })
+    .addCase(resetPasswordRequest.succeeded, (state, { payload }) =>
+      // Tokens are found by the address: while signed in it stays that of the session.
+      state.isAuthenticated ? state : stateFor(payload.email, state),
+    )
     .addCase(requests.getUserDetailsRequest.succeeded, (state, { response }) => {
       Object.assign(state, fromRecord(response.data))
       state.disableNotes = response.data.disableNotes ?? {}
@@ -140,14 +138,8 @@ export const userReducer = createReducer(initialState, (builder) =>
       state.accessToken = null
       state.refreshToken = null
     })
-    .addMatcher(isSignedIn, (state, { payload, response }) => {
-      const email = keptEmail(payload.email, response.data.user?.email)
-      const isSameUser = isSameAddress(email, state.email)
-      return {
-        ...(isSameUser ? state : initialState),
-        email,
-        id: response.data.userId ?? null,
-        isNewUser: false,
-      }
+    .addMatcher(isSignedIn, (state, { payload, response: { data } }) => {
+      const known = stateFor(keptEmail(payload.email, data.user?.email), state)
+      return { ...known, id: data.userId ?? known.id, isNewUser: false }
     }),
 )
