@@ -1,4 +1,3 @@
-import { logUserOutRequest } from '../accounts/authentication/requests'
 import { getUserDetailsRequest } from '../accounts/user/requests'
 import type { CurrentUserRecord } from '../accounts/user/types'
 import { onEvery } from '../core/effects/listeners'
@@ -23,5 +22,4 @@ export function* localisationSaga(): Steps {
   yield* onEvery(getUserDetailsRequest.succeeded, ({ response }) =>
     applyTerritoryLocale(response.data),
   )
-  yield* onEvery(logUserOutRequest.succeeded, () => put(setIsDefaultLocaleSet(false)))
 }

@@ -3,7 +3,11 @@ import { forgetEverything } from '../../../test/phoneServices'
 import { settled } from '../../../test/settled'
 import { ANN, createSignedInStore } from '../../../test/signedInStore'
 import { createSignedOutStore } from '../../../test/signedOutStore'
-import { resetPasswordRequest, setNewPasswordRequest } from '../passwordReset/requests'
+import {
+  resetPasswordRequest,
+  setNewPasswordRequest,
+  setUpdatePasswordRequest,
+} from '../passwordReset/requests'
 import { getUserDetailsRequest, getUserProjectsRequest } from '../user/requests'
 import { sendOtpCodeOnSignInRequest, verifyOtpCodeOnSignInRequest } from './codeRequests'
 import { signinRequest } from './requests'
@@ -54,4 +58,15 @@ test("a signed-in user who resets somebody else's password keeps the own session
 
   expect(calls.at(-1)).toMatchObject({ path: 'api/v1/current', token: 'access-1' })
   expect(store.getState().user).toMatchObject({ id: 1, email: ANN, isAuthenticated: true })
+})
+
+test('a renewed password leaves the session its tokens when the answer brings none', async () => {
+  const calls = fakeHttp(({ path }) => ({ body: path.endsWith('password') ? { ok: true } : {} }))
+  const store = createSignedInStore()
+  const password = 'Secret-1!'
+  store.dispatch(setUpdatePasswordRequest({ email: ANN, password, confirmPassword: password }))
+  await settled()
+  store.dispatch(getUserProjectsRequest())
+  await settled()
+  expect(calls.at(-1)?.token).toBe('access-1')
 })
