@@ -5,6 +5,15 @@ import { version } from './package.json'
 // Build settings come from the environment of the build; the browser build takes them from its page.
 const settings = [
   'API_HOST',
+  'API_HOST_PRODUCTION',
+  'API_HOST_PRODUCTION_DORROWBANK',
+  'API_HOST_STAGING',
+  'API_HOST_STAGING_DORROWBANK',
+  'API_HOST_DEVELOPMENT',
+  'API_HOST_DEVELOPMENT_DORROWBANK',
+  'API_HOST_LOCAL',
+  // Holds the text {feature} where the name of a feature goes.
+  'API_HOST_FEATURE',
   'ENVIRONMENT',
   'ENV_NAME',
   'IS_E2E_ENV',

@@ -84,6 +84,7 @@ export function journey(
       },
       {
         API_HOST: `${address}/`,
+        API_HOST_LOCAL: `${address}/`,
         ...serviceSettings(address, withAnalytics),
         ...settings,
       },

@@ -1,6 +1,7 @@
 // What the browser build is told about its surroundings. A journey may set some of it beforehand.
 globalThis.buildSettings = {
   API_HOST: 'http://localhost:5055/',
+  API_HOST_LOCAL: 'http://localhost:5055/',
   APP_VERSION: '3.12.0',
   ENVIRONMENT: 'DEVELOPMENT',
   ENV_NAME: 'Local',

@@ -13,6 +13,7 @@ import { LoadingContainer } from '../core/loading/components/LoadingContainer'
 import { globalNavigationRef } from '../core/navigation/globalNavigation'
 import { PermissionsManagerContainer } from '../core/permissions/components/PermissionsManagerContainer'
 import { buildSettings } from '../platform/buildSettings'
+import { APIHostRehydrationGate } from '../core/config/APIHostRehydrationGate'
 import { isDevelopment } from '../core/config/environment'
 import { LocaleManager } from '../i18n/LocaleManager'
 import { ToastNotification } from '../ui/toast/ToastNotification'
@@ -39,29 +40,31 @@ export function AppComponent() {
     <GestureHandlerRootView style={styles.root}>
       <TokenUpdateGate>
         <LocaleManager appState={appState}>
-          <SafeAreaProvider>
-            <KeyboardProvider>
-              <BottomSheetModalProvider>
-                <NavigationContainer
-                  documentTitle={documentTitle}
-                  navigationInChildEnabled
-                  onReady={startServicesOnFirstScreen}
-                  onStateChange={startServicesOnFirstScreen}
-                  onUnhandledAction={reportLostNavigation}
-                  ref={globalNavigationRef}
-                  theme={navigationTheme}
-                >
-                  {Platform.OS === 'ios' && appState !== 'active' && <InactiveScreen />}
-                  {isDevelopment && buildSettings.SHOWCASE ? <LazyShowcase /> : <AppNavigator />}
-                  <LoadingContainer appState={appState} />
-                  <PermissionsManagerContainer />
-                  <ModalsManagerContainer />
-                  <ToastNotification />
-                  <BiometricsAvailabilityHandler />
-                </NavigationContainer>
-              </BottomSheetModalProvider>
-            </KeyboardProvider>
-          </SafeAreaProvider>
+          <APIHostRehydrationGate>
+            <SafeAreaProvider>
+              <KeyboardProvider>
+                <BottomSheetModalProvider>
+                  <NavigationContainer
+                    documentTitle={documentTitle}
+                    navigationInChildEnabled
+                    onReady={startServicesOnFirstScreen}
+                    onStateChange={startServicesOnFirstScreen}
+                    onUnhandledAction={reportLostNavigation}
+                    ref={globalNavigationRef}
+                    theme={navigationTheme}
+                  >
+                    {Platform.OS === 'ios' && appState !== 'active' && <InactiveScreen />}
+                    {isDevelopment && buildSettings.SHOWCASE ? <LazyShowcase /> : <AppNavigator />}
+                    <LoadingContainer appState={appState} />
+                    <PermissionsManagerContainer />
+                    <ModalsManagerContainer />
+                    <ToastNotification />
+                    <BiometricsAvailabilityHandler />
+                  </NavigationContainer>
+                </BottomSheetModalProvider>
+              </KeyboardProvider>
+            </SafeAreaProvider>
+          </APIHostRehydrationGate>
         </LocaleManager>
       </TokenUpdateGate>
     </GestureHandlerRootView>

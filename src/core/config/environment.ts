@@ -1,3 +1,8 @@
 import { buildSettings } from '../../platform/buildSettings'
 
-export const isDevelopment = buildSettings.ENVIRONMENT === 'DEVELOPMENT'
+const { ENVIRONMENT } = buildSettings
+
+export const isDevelopment = ENVIRONMENT === 'DEVELOPMENT'
+export const isStaging = ENVIRONMENT === 'STAGING'
+/** Every build but the one for the public. */
+export const isBeta = ENVIRONMENT !== 'PRODUCTION'

@@ -3,6 +3,14 @@ export type BuildSettings = Partial<Record<SettingName, string>> & { API_HOST: s
 
 export type SettingName =
   | 'API_HOST'
+  | 'API_HOST_PRODUCTION'
+  | 'API_HOST_PRODUCTION_DORROWBANK'
+  | 'API_HOST_STAGING'
+  | 'API_HOST_STAGING_DORROWBANK'
+  | 'API_HOST_DEVELOPMENT'
+  | 'API_HOST_DEVELOPMENT_DORROWBANK'
+  | 'API_HOST_LOCAL'
+  | 'API_HOST_FEATURE'
   | 'APP_VERSION'
   | 'ENVIRONMENT'
   | 'ENV_NAME'

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
+import { hostChooserHeader } from '../../../core/config/hostChooserHeader'
 import { useStackScreenOptions } from '../../../core/navigation/header/useStackScreenOptions'
 import { Route } from '../../../core/navigation/routes'
 import { screenLayout } from '../../../core/navigation/screenLayout'
@@ -22,6 +23,13 @@ export const UnauthenticatedStackNavigator = () => (
     <Stack.Screen
       name={Route.SignIn}
       getComponent={() => require('../screens/SignInContainer').SignInContainer}
+    />
+    <Stack.Screen
+      name={Route.APISelection}
+      getComponent={() =>
+        require('../../../core/config/screens/APIHostSelectionContainer').APIHostSelectionContainer
+      }
+      options={useStackScreenOptions(hostChooserHeader)}
     />
     <Stack.Screen
       name={Route.ResetPassword}

@@ -1,7 +1,8 @@
 import { yupResolver } from '@hookform/resolvers/yup'
 import { useForm } from 'react-hook-form'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { Keyboard, StyleSheet } from 'react-native'
 
+import { HostChooserEntry } from '../../../core/config/components/HostChooserEntry'
 import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
 import { TextLink } from '../../../ui/buttons/TextLink'
 import { Form } from '../../../ui/form/Form'
@@ -38,10 +39,10 @@ export function SignIn({ onSubmit, onForgotPassword }: Props) {
       contentWrapperType="KeyboardAwareScrollView"
       containerStyles={styles.content}
     >
-      <View style={styles.heading}>
+      <HostChooserEntry style={styles.heading}>
         <Logo size={vrem(100)} />
         <LocalisedText translationKey="app.login.signIn.title" typography="h1" role="heading" />
-      </View>
+      </HostChooserEntry>
       <Form form={form} testID="loginScreen">
         <FormTextInput
           name="email"

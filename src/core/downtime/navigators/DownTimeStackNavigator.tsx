@@ -1,5 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
+import { hostChooserHeader } from '../../config/hostChooserHeader'
+import { useStackScreenOptions } from '../../navigation/header/useStackScreenOptions'
 import { Route } from '../../navigation/routes'
 import { screenLayout } from '../../navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '../../navigation/stackNavigatorScreenOptions'
@@ -11,6 +13,13 @@ export const DownTimeStackNavigator = () => (
     <Stack.Screen
       name={Route.DownTime}
       getComponent={() => require('../screens/Downtime').Downtime}
+    />
+    <Stack.Screen
+      name={Route.APISelection}
+      getComponent={() =>
+        require('../../config/screens/APIHostSelectionContainer').APIHostSelectionContainer
+      }
+      options={useStackScreenOptions(hostChooserHeader)}
     />
   </Stack.Navigator>
 )

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 
 import { writeToSupport } from '../../../platform/mail'
@@ -7,6 +7,7 @@ import { LocalisedText } from '../../../ui/text/LocalisedText'
 import { VerticalSpacing } from '../../../ui/theme/spacing'
 import { rem, vrem } from '../../../ui/theme/units'
 import { useScreenTracking } from '../../analytics/useScreenTracking'
+import { HostChooserEntry } from '../../config/components/HostChooserEntry'
 import { getDownTime } from '../selectors'
 import { DowntimePicture } from './DowntimePicture'
 
@@ -23,9 +24,9 @@ export function Downtime() {
       containerStyles={styles.content}
       testID="DownTimeScreen"
     >
-      <View style={styles.picture}>
+      <HostChooserEntry style={styles.picture}>
         <DowntimePicture />
-      </View>
+      </HostChooserEntry>
       <LocalisedText
         translationKey={`app.downTime.${kind}.header`}
         typography="h1"
