@@ -6,7 +6,6 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import type { TranslationKey } from '../../i18n/types'
 import { buildSettings } from '../../platform/buildSettings'
 import { LinearGradient } from '../../platform/gradient'
-import { PrimaryButton } from '../buttons/PrimaryButton'
 import { CustomSafeArea } from '../screen/CustomSafeArea'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
@@ -14,6 +13,7 @@ import { Spacing } from '../theme/spacing'
 import { DoneButton } from './DoneButton'
 import { PickerList } from './PickerList'
 import { SearchRow } from './SearchRow'
+import { SelectButton } from './SelectButton'
 import { bottomGradientColors, topGradientColors } from './gradientColors'
 import { searchOptions } from './options'
 import type { Identity, PickerOption } from './options'
@@ -104,14 +104,7 @@ export function PickerListSheetContent({
         />
         <CustomSafeArea pointerEvents="box-none">
           <View pointerEvents="box-none" style={multiselect ? styles.buttonPlace : styles.strip}>
-            {multiselect && isAnythingChosen && (
-              <PrimaryButton
-                title="app.general.select"
-                onPress={() => close()}
-                externalStyles={styles.button}
-                testID={`${testID}SelectButton`}
-              />
-            )}
+            {multiselect && isAnythingChosen && <SelectButton testID={testID} />}
           </View>
         </CustomSafeArea>
       </Animated.View>
@@ -132,5 +125,4 @@ const styles = StyleSheet.create({
   strip: { height: 15 },
   // Keeps the room of the button, so that rows stay under the finger when it comes.
   buttonPlace: { minHeight: 76, justifyContent: 'flex-end' },
-  button: { marginTop: 20 },
 })

@@ -13,6 +13,9 @@ export const HandleComponent = ({ style, indicatorStyle, ...props }: Props) => (
   <BottomSheetHandle
     {...props}
     accessible={false}
+    accessibilityHint={null}
+    accessibilityLabel={null}
+    accessibilityRole={null}
     style={style ?? styles.handle}
     indicatorStyle={indicatorStyle ?? styles.line}
   />

@@ -20,11 +20,13 @@ export type SheetReports = {
   analyticsParams?: EventProperties
 }
 
+export type EventWord = 'BottomSheet' | 'BottomSheetModal'
+
 const CLOSED = -1
 
 /** The look, the keyboard handling and the reports that all sheets share. */
 export function useSheet(
-  eventWord: 'BottomSheet' | 'BottomSheetModal',
+  eventWord: EventWord,
   { onChange, analyticsName, analyticsParams }: SheetReports,
 ) {
   const { top } = useSafeAreaInsets()

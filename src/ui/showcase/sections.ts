@@ -7,6 +7,7 @@ export const sections: Record<string, () => ComponentType> = {
   dropdowns: () => require('./DropdownsSection').DropdownsSection,
   markdown: () => require('./MarkdownSection').MarkdownSection,
   pickerList: () => require('./PickerListSection').PickerListSection,
+  pickerWheel: () => require('./PickerWheelSection').PickerWheelSection,
   pictures: () => require('./PicturesSection').PicturesSection,
   textInputs: () => require('./TextInputsSection').TextInputsSection,
   screenParts: () => require('./ScreenPartsSection').ScreenPartsSection,
