@@ -9,3 +9,5 @@ globalThis.buildSettings = {
   ENV_NAME: 'Test',
   POSTHOG_PROJECT_ID: '1',
 }
+// Animations ask for it while they load.
+globalThis.__DEV__ = false

@@ -8,6 +8,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { LinearGradient } from '../../platform/gradient'
 import { shownText } from '../text/keyOrText'
 import { appColors } from '../theme/colors'
+import { Spacing } from '../theme/spacing'
 import { PickerWheelItem } from './PickerWheelItem'
 import { bottomGradientColors, topGradientColors } from './gradientColors'
 import type { Identity, PickerOption } from './options'
@@ -41,7 +42,7 @@ export function PickerWheel(props: PickerWheelProps) {
     data.findIndex(({ id }) => id === selectedItemId),
     0,
   )
-  const { scrollY, gesture, moveTo } = useWheel({
+  const { scrollY, gesture, turnBy } = useWheel({
     dragRef,
     onArrive: (row) => onSelectItem(data[row].id),
     rows: data.length,
@@ -57,22 +58,22 @@ export function PickerWheel(props: PickerWheelProps) {
 
   const turned = useRef(0)
   const keys: Record<string, number> = {
-    ArrowUp: chosenRow - 1,
-    ArrowDown: chosenRow + 1,
-    Home: 0,
-    End: data.length - 1,
+    ArrowUp: -1,
+    ArrowDown: 1,
+    Home: -data.length,
+    End: data.length,
   }
   const inBrowser = {
     onKeyDown: (event: { key: string; preventDefault: () => void }) => {
       if (!(event.key in keys)) return
       event.preventDefault()
-      moveTo(keys[event.key])
+      turnBy(keys[event.key])
     },
     onWheel: ({ deltaY }: { deltaY: number }) => {
       turned.current += deltaY
       const rows = Math.trunc(turned.current / ITEM_HEIGHT)
       turned.current -= rows * ITEM_HEIGHT
-      if (rows) moveTo(chosenRow + rows)
+      if (rows) turnBy(rows)
     },
   }
 
@@ -87,7 +88,7 @@ export function PickerWheel(props: PickerWheelProps) {
         aria-valuenow={chosenRow}
         aria-valuetext={shownText(data[chosenRow].value)}
         onAccessibilityAction={({ nativeEvent }) =>
-          moveTo(chosenRow + (nativeEvent.actionName === 'increment' ? 1 : -1))
+          turnBy(nativeEvent.actionName === 'increment' ? 1 : -1)
         }
         role="slider"
         style={styles.window}
@@ -123,8 +124,8 @@ const styles = StyleSheet.create({
   middle: {
     position: 'absolute',
     top: HEADER_AND_FOOTER_PADDING,
-    left: '8%',
-    right: '8%',
+    left: Spacing.screenX,
+    right: Spacing.screenX,
     height: ITEM_HEIGHT,
     borderRadius: ITEM_HEIGHT / 2,
     backgroundColor: appColors.background_purple_3,

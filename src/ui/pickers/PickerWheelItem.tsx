@@ -4,7 +4,6 @@ import type { SharedValue } from 'react-native-reanimated'
 
 import { LocalisedText } from '../text/LocalisedText'
 import { shownText } from '../text/keyOrText'
-import { Spacing } from '../theme/spacing'
 import type { PickerOption } from './options'
 import { ITEM_HEIGHT, lookOfRow } from './wheelGeometry'
 
@@ -30,5 +29,5 @@ export function PickerWheelItem({ item, index, scrollY, testID }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { height: ITEM_HEIGHT, justifyContent: 'center', paddingHorizontal: Spacing.screenX },
+  row: { height: ITEM_HEIGHT, justifyContent: 'center', paddingHorizontal: '12%' },
 })

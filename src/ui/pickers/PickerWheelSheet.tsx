@@ -7,6 +7,7 @@ import { CustomSafeArea } from '../screen/CustomSafeArea'
 import { DynamicHeightBottomSheetModal } from '../sheets/DynamicHeightBottomSheetModal'
 import type { SheetModalProps } from '../sheets/types'
 import { LocalisedText } from '../text/LocalisedText'
+import { rem } from '../theme/units'
 import { PickerWheel } from './PickerWheel'
 import type { PickerWheelProps } from './PickerWheel'
 import { SelectButton } from './SelectButton'
@@ -38,7 +39,13 @@ export function PickerWheelSheet({
     >
       <CustomSafeArea>
         {title && (
-          <LocalisedText translationKey={title} marginTop={16} textAlign="center" typography="h2" />
+          <LocalisedText
+            translationKey={title}
+            marginHorizontal={rem(24)}
+            marginTop={16}
+            textAlign="center"
+            typography="h2"
+          />
         )}
         <PickerWheel {...wheelProps} accessibilityLabel={name} dragRef={wheelDrag} />
         <SelectButton testID={wheelProps.testID} />

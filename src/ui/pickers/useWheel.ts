@@ -26,10 +26,9 @@ const TICK_WINDOW = 100
 /** A finger that rested for so long before it let go does not throw the wheel. */
 const STILL_TIME = 60
 
-function rollTo(row: number, velocity = 0) {
+function now() {
   'worklet'
-  const toRest = { duration: 450, dampingRatio: 1, overshootClamping: true, velocity }
-  return withSpring(row * ITEM_HEIGHT, toRest)
+  return Date.now()
 }
 
 /**
@@ -39,9 +38,17 @@ function rollTo(row: number, velocity = 0) {
  */
 export function useWheel({ rows, startRow, onArrive, dragRef }: Wheel) {
   const scrollY = useSharedValue(startRow * ITEM_HEIGHT)
+  const target = useSharedValue(startRow)
   const grabbedAt = useSharedValue(0)
   const lastMoveTime = useSharedValue(0)
   const tickSometimes = useThrottle(tick, TICK_WINDOW)
+
+  const rollTo = (row: number, velocity = 0) => {
+    'worklet'
+    const toRest = { duration: 450, dampingRatio: 1, overshootClamping: true, velocity }
+    target.set(row)
+    scrollY.set(withSpring(row * ITEM_HEIGHT, toRest))
+  }
 
   const drag = Gesture.Pan()
     .withRef(dragRef)
@@ -50,19 +57,19 @@ export function useWheel({ rows, startRow, onArrive, dragRef }: Wheel) {
     })
     .onUpdate(({ translationY }) => {
       scrollY.set(heldOffset(grabbedAt.get() - translationY, rows))
-      lastMoveTime.set(Date.now())
+      lastMoveTime.set(now())
     })
     .onEnd(({ velocityY }) => {
-      const isThrown = Date.now() - lastMoveTime.get() < STILL_TIME
+      const isThrown = now() - lastMoveTime.get() < STILL_TIME
       const speed = isThrown ? -velocityY : 0
       const row = landingRow(scrollY.get(), speed, rows)
-      scrollY.set(rollTo(row, speed))
+      rollTo(row, speed)
       scheduleOnRN(onArrive, row)
     })
   const tap = Gesture.Tap().onEnd(({ y }) => {
     const row = Math.floor((scrollY.get() + y - HEADER_AND_FOOTER_PADDING) / ITEM_HEIGHT)
     if (row < 0 || row >= rows) return
-    scrollY.set(rollTo(row))
+    rollTo(row)
     scheduleOnRN(onArrive, row)
   })
 
@@ -73,10 +80,11 @@ export function useWheel({ rows, startRow, onArrive, dragRef }: Wheel) {
     },
   )
 
-  const moveTo = (row: number) => {
-    const reached = Math.min(Math.max(row, 0), rows - 1)
-    scrollY.set(rollTo(reached))
-    onArrive(reached)
+  /** Turns the wheel by some rows, down to its end at most. */
+  const turnBy = (steps: number) => {
+    const row = Math.min(Math.max(target.get() + steps, 0), rows - 1)
+    rollTo(row)
+    onArrive(row)
   }
-  return { scrollY, gesture: Gesture.Exclusive(drag, tap), moveTo }
+  return { scrollY, gesture: Gesture.Exclusive(drag, tap), turnBy }
 }

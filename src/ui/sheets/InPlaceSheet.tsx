@@ -1,4 +1,5 @@
 import BottomSheet from '@gorhom/bottom-sheet'
+import { StyleSheet, View } from 'react-native'
 
 import { SheetContent } from './SheetContent'
 import type { SheetProps } from './types'
@@ -12,16 +13,21 @@ export function InPlaceSheet({ accessibilityLabel, children, ...props }: SheetPr
   const { settings, report, isOpen } = useSheet('BottomSheet', props)
 
   return (
-    <BottomSheet
-      {...settings}
-      enablePanDownToClose
-      index={CLOSED}
-      {...engineProps}
-      onChange={report}
-    >
-      <SheetContent isOpen={isOpen} name={accessibilityLabel}>
-        {children}
-      </SheetContent>
-    </BottomSheet>
+    <View pointerEvents="box-none" style={styles.screen}>
+      <BottomSheet
+        {...settings}
+        enablePanDownToClose
+        index={CLOSED}
+        {...engineProps}
+        onChange={report}
+      >
+        <SheetContent isOpen={isOpen} name={accessibilityLabel}>
+          {children}
+        </SheetContent>
+      </BottomSheet>
+    </View>
   )
 }
+
+// A closed sheet waits below its screen, where a tab bar may be.
+const styles = StyleSheet.create({ screen: { ...StyleSheet.absoluteFill, overflow: 'hidden' } })

@@ -19,6 +19,7 @@ export function PickerWheelSection() {
   const form = useForm({ defaultValues: { unit: 'mg', firstUnit: '', odd: 7 } })
   const [changes, setChanges] = useState<unknown[]>([])
   const noteChange = (id: unknown) => setChanges((former) => [...former, id])
+  const [isOpen, setIsOpen] = useState(false)
 
   return (
     <FormProvider {...form}>
@@ -26,12 +27,15 @@ export function PickerWheelSection() {
         data={units}
         fieldName="app.mycare.addMedication.steps.dosage.unit.name"
         name="unit"
+        onBlurEffect={() => setIsOpen(false)}
         onChangeEffect={noteChange}
+        onFocus={() => setIsOpen(true)}
         placeholder="app.mycare.addMedication.steps.dosage.unit.placeholder"
         testID="unit"
         title="app.mycare.addMedication.steps.dosage.unit.title"
       />
       <LocalisedText verbatim={`Changes: ${changes.join(', ')}`} marginTop={8} />
+      <LocalisedText verbatim={isOpen ? 'Unit is open' : 'Unit is closed'} />
       <FormPickerWheel
         data={units}
         name="firstUnit"

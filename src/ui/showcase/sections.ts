@@ -11,6 +11,7 @@ export const sections: Record<string, () => ComponentType> = {
   pictures: () => require('./PicturesSection').PicturesSection,
   textInputs: () => require('./TextInputsSection').TextInputsSection,
   screenParts: () => require('./ScreenPartsSection').ScreenPartsSection,
+  sheets: () => require('./SheetsSection').SheetsSection,
   texts: () => require('./TextsSection').TextsSection,
   slider: () => require('./SliderSection').SliderSection,
 }
