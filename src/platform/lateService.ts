@@ -13,13 +13,22 @@ const gate = new Promise<void>((resolve) => (openGate = resolve))
 /** Lets the libraries load: the first screen stands. */
 export const startLateServices = () => openGate()
 
+const pause = () => new Promise<void>((resolve) => setTimeout(resolve))
+let lastTurn = gate
+
+/** Libraries load one by one, so that the app can answer the user in between. */
+function takeTurn() {
+  lastTurn = lastTurn.then(pause)
+  return lastTurn
+}
+
 /**
  * Makes calls in their order, each when the one before is done. A call for which the service
  * doesn't load is lost, and the next one tries again.
  */
 function callsInOrder<Service>(load: () => Promise<Service>, onFailure: (error: unknown) => void) {
   let loading: Promise<Service> | undefined
-  let lastCall: Promise<unknown> = gate
+  let lastCall: Promise<unknown> = takeTurn()
 
   async function make(call: (service: Service) => unknown) {
     loading ??= load()
