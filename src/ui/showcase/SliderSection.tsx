@@ -1,13 +1,13 @@
 import { useState } from 'react'
+import type { ComponentProps } from 'react'
 import { View } from 'react-native'
 
 import { VerticalSliderContainer } from '../slider/VerticalSliderContainer'
-import type { VerticalSliderProps } from '../slider/VerticalSliderContainer'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import { rem, vrem } from '../theme/units'
 
-function Example({ value = 50, ...props }: VerticalSliderProps) {
+function Example({ value = 50, ...props }: ComponentProps<typeof VerticalSliderContainer>) {
   const [current, setCurrent] = useState(value)
   const [reports, setReports] = useState(0)
   const take = (next: number) => {

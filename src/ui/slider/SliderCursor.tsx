@@ -1,17 +1,17 @@
+import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { Face } from '../pictures/Face'
-import type { Mood } from '../pictures/Face'
 import { appColors } from '../theme/colors'
 import { elevationShadowStyle } from '../theme/shadow'
+import { SliderStateContext } from './sliderState'
 
 const FACE_SHARE = 0.75
 const STROKE_SHARE = 0.4
 
-type Props = { size: number; mood?: Mood; color: string }
-
 /** The round cursor: a face on the colour of the line, or three strokes that invite to drag it. */
-export function SliderCursor({ size, mood, color }: Props) {
+export function SliderCursor({ size }: { size: number }) {
+  const { mood, color } = useContext(SliderStateContext)
   const shape = { width: size, height: size, borderRadius: size / 2 }
   if (mood) {
     return (

@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StyleProp, TextStyle } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
@@ -8,14 +7,19 @@ import type { SharedValue } from 'react-native-reanimated'
 import { SliderEndText } from './SliderEndText'
 import { SliderLine } from './SliderLine'
 
-type Props = {
+export type SliderTrackProps = {
   gesture: GestureType
   width: number
   length: number
+  /** The diameter of the cursor. */
   cursorSize: number
+  /** The colours of the line from its lower end to its upper end, each as "rgb(1,2,3)". */
   colors: readonly string[]
+  /** Into how many equal parts the line is cut. */
   numberOfDegrees?: number
+  /** How high above the lower end of the line the cursor stands. */
   offset: SharedValue<number>
+  /** The texts beside the ends of the line: keys, or finished texts. */
   topLabelText?: string
   bottomLabelText?: string
   topLabelStyle?: StyleProp<TextStyle>
@@ -23,8 +27,8 @@ type Props = {
   hideSliderLabels?: boolean
 }
 
-/** What lies still under the cursor and takes the touches; it is not drawn anew while that moves. */
-export const SliderTrack = memo(function SliderTrack(props: Props) {
+/** The line with its end texts; it takes the touches. */
+export function SliderTrack(props: SliderTrackProps) {
   const { width, length, cursorSize, colors, offset } = props
   const endTexts = {
     color: colors[colors.length - 1],
@@ -57,6 +61,6 @@ export const SliderTrack = memo(function SliderTrack(props: Props) {
       </View>
     </GestureDetector>
   )
-})
+}
 
 const styles = StyleSheet.create({ track: { flex: 1, alignItems: 'center' } })
