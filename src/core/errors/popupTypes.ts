@@ -3,7 +3,6 @@ export const POPUP_TYPES = {
   INFO: 'INFO',
   ERROR: 'ERROR',
   SUCCESS_CUSTOM: 'SUCCESS_CUSTOM',
-  EMPTY: 'EMPTY',
 } as const
 
 export type PopupType = keyof typeof POPUP_TYPES

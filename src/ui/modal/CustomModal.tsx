@@ -1,6 +1,6 @@
 import X from 'lucide-react-native/icons/x'
 import type { PropsWithChildren, ReactNode } from 'react'
-import { Modal, Platform, Pressable, StyleSheet } from 'react-native'
+import { Modal, ScrollView, StyleSheet } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller'
 import Animated from 'react-native-reanimated'
@@ -8,8 +8,9 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 
 import { device } from '../../platform/device'
 import { appColors } from '../theme/colors'
-import { entireScreenHeight, rem, vrem } from '../theme/units'
+import { rem } from '../theme/units'
 import { ToastNotification } from '../toast/ToastNotification'
+import { CornerButton } from './CornerButton'
 import { useFade } from './useFade'
 
 export type CustomModalProps = PropsWithChildren<{
@@ -23,6 +24,8 @@ export type CustomModalProps = PropsWithChildren<{
   leftButtonContent?: ReactNode
   onLeftButtonPress?: () => void
   isLarge?: boolean
+  /** For a body with a list or a scroll view. Other bodies scroll when they are too high. */
+  hasOwnScroll?: boolean
   shouldAvoidKeyboard?: boolean
   containerStyle?: StyleProp<ViewStyle>
   /** Called once the modal has faded out. */
@@ -30,7 +33,7 @@ export type CustomModalProps = PropsWithChildren<{
   testID?: string
 }>
 
-const keyboardOffset = Platform.OS === 'android' ? -entireScreenHeight / 2 : 0
+const takeTouch = () => true
 
 /** The one frame of every modal: a card that fades in over a dimmed screen. */
 export function CustomModal({
@@ -43,6 +46,7 @@ export function CustomModal({
   leftButtonContent,
   onLeftButtonPress,
   isLarge = false,
+  hasOwnScroll = false,
   shouldAvoidKeyboard = false,
   containerStyle,
   onModalHide,
@@ -61,46 +65,61 @@ export function CustomModal({
   }
 
   return (
-    <Modal transparent visible onRequestClose={pressBackdrop}>
-      <Animated.View style={[styles.backdrop, backdropStyle]}>
-        <Pressable accessible={false} onPress={pressBackdrop} style={styles.fill} />
-      </Animated.View>
+    <Modal
+      navigationBarTranslucent
+      onRequestClose={pressBackdrop}
+      statusBarTranslucent
+      transparent
+      visible
+    >
+      <Animated.View
+        onResponderRelease={pressBackdrop}
+        onStartShouldSetResponder={takeTouch}
+        style={[styles.backdrop, backdropStyle]}
+      />
       <SafeAreaView pointerEvents="box-none" style={styles.fill}>
         <KeyboardAvoidingView
           behavior="padding"
           enabled={shouldAvoidKeyboard}
-          keyboardVerticalOffset={keyboardOffset}
           pointerEvents="box-none"
           style={styles.container}
           testID={testID}
         >
           <Animated.View
-            accessibilityViewIsModal
-            role="dialog"
+            onAccessibilityEscape={pressBackdrop}
             style={[styles.card, isLarge && styles.largeCard, cardStyle, containerStyle]}
           >
             {withCloseButton && (
-              <Pressable
-                accessibilityLabel="Close"
-                accessibilityRole="button"
+              <CornerButton
+                label="app.general.close"
                 onPress={close}
-                style={[styles.cornerButton, styles.closeButton]}
-                testID={`${testID}_ModalCloseButton`}
+                side="right"
+                testID={testID && `${testID}_ModalCloseButton`}
               >
                 <X color={appColors.primary_blue} size={25} />
-              </Pressable>
+              </CornerButton>
             )}
             {showLeftButton && (
-              <Pressable
-                accessibilityRole="button"
+              <CornerButton
+                label="app.general.back"
                 onPress={onLeftButtonPress}
-                style={[styles.cornerButton, styles.leftButton]}
-                testID={`${testID}_ModalLeftButton`}
+                side="left"
+                testID={testID && `${testID}_ModalLeftButton`}
               >
                 {leftButtonContent}
-              </Pressable>
+              </CornerButton>
             )}
-            {children}
+            {hasOwnScroll ? (
+              children
+            ) : (
+              <ScrollView
+                contentContainerStyle={styles.body}
+                keyboardShouldPersistTaps="handled"
+                showsVerticalScrollIndicator={false}
+              >
+                {children}
+              </ScrollView>
+            )}
           </Animated.View>
         </KeyboardAvoidingView>
       </SafeAreaView>
@@ -118,16 +137,8 @@ const styles = StyleSheet.create({
     borderRadius: rem(20),
     paddingHorizontal: rem(30),
     width: device.isTablet ? rem(400) : '90%',
+    maxHeight: '94%',
   },
   largeCard: { minHeight: '70%' },
-  cornerButton: {
-    position: 'absolute',
-    zIndex: 1,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  closeButton: { top: rem(15) - 10, right: rem(15) - 10 },
-  leftButton: { top: vrem(17) - 10, left: rem(15) - 10 },
+  body: { flexGrow: 1 },
 })

@@ -21,9 +21,12 @@ export function useFade(isVisible: boolean, onHidden?: () => void) {
       setIsDrawn(false)
       onHidden?.()
     }
-    progress.value = withTiming(isVisible ? 1 : 0, { duration: MODAL_FADE_TIME }, (isFinished) => {
-      if (isFinished && !isVisible) scheduleOnRN(finish)
-    })
+    if (!isDrawn) return
+    progress.set(
+      withTiming(isVisible ? 1 : 0, { duration: MODAL_FADE_TIME }, (isFinished) => {
+        if (isFinished && !isVisible) scheduleOnRN(finish)
+      }),
+    )
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only a change of visibility moves the card
   }, [isVisible])
 

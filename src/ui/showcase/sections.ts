@@ -6,6 +6,7 @@ export const sections: Record<string, () => ComponentType> = {
   checkBoxes: () => require('./CheckBoxesSection').CheckBoxesSection,
   dropdowns: () => require('./DropdownsSection').DropdownsSection,
   markdown: () => require('./MarkdownSection').MarkdownSection,
+  modals: () => require('./ModalsSection').ModalsSection,
   pickerList: () => require('./PickerListSection').PickerListSection,
   pickerWheel: () => require('./PickerWheelSection').PickerWheelSection,
   pictures: () => require('./PicturesSection').PicturesSection,

@@ -1,48 +1,52 @@
 import X from 'lucide-react-native/icons/x'
 import { Pressable, StyleSheet, View } from 'react-native'
-import Toast from 'react-native-toast-message'
+import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated'
 
+import type { PopupType } from '../../core/errors/popupTypes'
+import { I18n } from '../../i18n/I18n'
 import { LocalisedText } from '../text/LocalisedText'
 import { keyOrText } from '../text/keyOrText'
 import { appColors } from '../theme/colors'
 import type { AppColor } from '../theme/colors'
 import { elevationShadowStyle } from '../theme/shadow'
 import { rem } from '../theme/units'
+import { hideToast } from './toastOverlay'
+import type { Toast } from './toastOverlay'
 
-type Props = {
-  /** The first word of the card's test identifiers. */
-  kind: 'Info' | 'Error' | 'Success'
-  text?: string
-  backgroundColor: AppColor
-  textColor: AppColor
+/** For each kind of toast the first word of its test identifiers, and its colours. */
+const looks: Record<PopupType, { name: string; background: AppColor; text: AppColor }> = {
+  INFO: { name: 'Info', background: 'primary_purple', text: 'background_white' },
+  ERROR: { name: 'Error', background: 'background_purple_3', text: 'accent_redAlert' },
+  SUCCESS_CUSTOM: { name: 'Success', background: 'primary_green', text: 'primary_white' },
 }
 
-export function ToastCard({ kind, text = '', backgroundColor, textColor }: Props) {
+export function ToastCard({ type, text }: Toast) {
+  const look = looks[type]
   return (
-    <View style={styles.place}>
+    <Animated.View entering={FadeInUp} exiting={FadeOutUp} style={styles.place}>
       <View
         accessibilityLiveRegion="assertive"
         role="alert"
-        style={[styles.card, { backgroundColor: appColors[backgroundColor] }]}
-        testID={`${kind}ToastView`}
+        style={[styles.card, { backgroundColor: appColors[look.background] }]}
+        testID={`${look.name}ToastView`}
       >
         <LocalisedText
           {...keyOrText(text)}
           typography="descriptionSemiBold"
-          color={textColor}
+          color={look.text}
           style={styles.text}
         />
         <Pressable
-          accessibilityLabel="Close"
+          accessibilityLabel={I18n.t('app.general.close')}
           accessibilityRole="button"
-          onPress={() => Toast.hide()}
+          onPress={hideToast}
           style={styles.close}
-          testID={`${kind}ToastClose`}
+          testID={`${look.name}ToastClose`}
         >
-          <X color={appColors[textColor]} size={rem(20)} />
+          <X color={appColors[look.text]} size={rem(20)} />
         </Pressable>
       </View>
-    </View>
+    </Animated.View>
   )
 }
 
@@ -55,7 +59,7 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1, paddingVertical: rem(20), paddingLeft: rem(20), textAlign: 'left' },
   close: {
-    minWidth: rem(45),
+    minWidth: Math.max(rem(45), 44),
     minHeight: 44,
     maxHeight: rem(60),
     marginTop: rem(10),

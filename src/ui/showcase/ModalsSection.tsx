@@ -1,0 +1,84 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left'
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+
+import { createInfoAction } from '../../core/errors/actions'
+import { POPUP_TYPES } from '../../core/errors/popupTypes'
+import { PrimaryButton } from '../buttons/PrimaryButton'
+import { SecondaryButton } from '../buttons/SecondaryButton'
+import { CustomTextInput } from '../inputs/CustomTextInput'
+import { CustomModal } from '../modal/CustomModal'
+import { LocalisedText } from '../text/LocalisedText'
+import { appColors } from '../theme/colors'
+import { modalContainer } from '../theme/containers'
+import { ShowToast } from '../toast/showToast'
+
+const failure = {
+  type: 'SHOWCASE_FAILED',
+  status: 500,
+  message: 'The backend could not be reached',
+}
+
+export function ModalsSection() {
+  const [open, setOpen] = useState('')
+  const [report, setReport] = useState('')
+  const dispatch = useDispatch()
+  const close = () => setOpen('')
+  const fail = () => dispatch(failure)
+
+  return (
+    <>
+      <PrimaryButton verbatimTitle="Ask a question" onPress={() => setOpen('question')} />
+      <PrimaryButton verbatimTitle="Ask for a long text" onPress={() => setOpen('form')} />
+      <PrimaryButton verbatimTitle="Fail" onPress={fail} isPressThrottled={false} />
+      <PrimaryButton
+        verbatimTitle="Inform"
+        onPress={() => dispatch(createInfoAction('app.general.errors.required'))}
+      />
+      <PrimaryButton
+        verbatimTitle="Succeed"
+        onPress={() => ShowToast(POPUP_TYPES.SUCCESS_CUSTOM, 'Your password was changed')}
+      />
+      <LocalisedText verbatim={report} textAlign="center" marginTop={24} />
+
+      <CustomModal
+        containerStyle={modalContainer.content}
+        isModalVisible={open === 'question'}
+        onClosePress={() => setReport('Closed without an answer')}
+        onModalHide={() => setReport((last) => `${last}, and gone`)}
+        setIsModalVisible={close}
+        testID="question"
+        withCloseButton
+      >
+        <LocalisedText verbatim="Delete this log?" typography="h1" textAlign="center" />
+        <PrimaryButton title="app.general.confirm" onPress={fail} />
+        <SecondaryButton
+          title="app.general.cancel"
+          onPress={() => {
+            fail()
+            close()
+          }}
+        />
+      </CustomModal>
+
+      <CustomModal
+        closeOnBackdropPress={false}
+        containerStyle={modalContainer.content}
+        isLarge
+        isModalVisible={open === 'form'}
+        leftButtonContent={<ChevronLeft color={appColors.primary_blue} size={28} />}
+        onLeftButtonPress={close}
+        shouldAvoidKeyboard
+        showLeftButton
+        testID="form"
+      >
+        <LocalisedText
+          typography="description"
+          verbatim={'Tell us what happened, and when. '.repeat(20)}
+        />
+        <CustomTextInput inputName="app.login.signIn.email.name" />
+        <PrimaryButton title="app.general.send" onPress={close} />
+      </CustomModal>
+    </>
+  )
+}
