@@ -38,20 +38,18 @@ journey(
 )
 
 journey(
-  'a failure is told above an open modal, outlasts it, and is told again when it is repeated',
+  'a failure outlasts the modal it came from, and is told again above the next one',
   async ({ page }) => {
     await press(page, 'Ask a question')
-    await page.getByTestId('question').getByText('Confirm').click()
-    await toast(page).getByRole('button', { name: 'Close' }).click()
-    await toast(page).waitFor({ state: 'detached' })
-
     await press(page, 'Cancel')
     await page.getByRole('dialog').waitFor({ state: 'detached' })
     await toast(page).waitFor()
     await toast(page).waitFor({ state: 'detached' })
 
-    await press(page, 'Fail')
-    await toast(page).waitFor()
+    await press(page, 'Ask a question')
+    await press(page, 'Confirm')
+    await toast(page).getByRole('button', { name: 'Close' }).click()
+    await toast(page).waitFor({ state: 'detached' })
   },
   { settings },
 )

@@ -30,7 +30,7 @@ export function ModalsSection() {
     <>
       <PrimaryButton verbatimTitle="Ask a question" onPress={() => setOpen('question')} />
       <PrimaryButton verbatimTitle="Ask for a long text" onPress={() => setOpen('form')} />
-      <PrimaryButton verbatimTitle="Fail" onPress={fail} isPressThrottled={false} />
+      <PrimaryButton verbatimTitle="Fail" onPress={fail} />
       <PrimaryButton
         verbatimTitle="Inform"
         onPress={() => dispatch(createInfoAction('app.general.errors.required'))}

@@ -1,6 +1,6 @@
 import { yupResolver } from '@hookform/resolvers/yup'
 import { FormProvider, useForm } from 'react-hook-form'
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { object, string } from 'yup'
 
@@ -33,11 +33,7 @@ export function SessionExpirationModal() {
 
   return (
     <CustomModal isModalVisible closeOnBackdropPress={false} shouldAvoidKeyboard>
-      <ScrollView
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-        testID="sessionExpiredModal"
-      >
+      <View style={styles.content} testID="sessionExpiredModal">
         <LocalisedText
           translationKey="app.common.sessionExpirationModal.title"
           typography="h1"
@@ -71,7 +67,7 @@ export function SessionExpirationModal() {
           testID="logoutButton"
           title="app.general.signOut"
         />
-      </ScrollView>
+      </View>
     </CustomModal>
   )
 }
