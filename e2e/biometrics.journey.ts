@@ -1,10 +1,8 @@
 import type { BrowserContext, Page } from 'playwright-core'
 
-import { journey } from './journey'
+import { journey, readMessage } from './journey'
 import { demo, signIn } from './pages/SignInPage'
 
-// A button takes a second press only after a moment.
-const READING_TIME = 700
 const options = { settings: { BIOMETRY: 'Touch ID' } }
 
 /** The finger of the person, who may also wave the prompt away. */
@@ -25,7 +23,7 @@ journey(
     finger.isGiven = false
     await turnOn(page)
     await page.getByText('There was an error while turning Touch ID on').waitFor()
-    await page.waitForTimeout(READING_TIME)
+    await readMessage(page)
     finger.isGiven = true
     await turnOn(page)
     await page.getByText('Touch ID was enabled successfully!').waitFor()

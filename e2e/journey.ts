@@ -11,6 +11,7 @@ import { serveBuild } from './staticServer'
 
 const BUILD = new URL('../dist/browser', import.meta.url).pathname
 const WRITING_TIME = 500
+const READING_TIME = 700
 const PHONE = { width: 375, height: 812 }
 
 type Options = {
@@ -30,6 +31,9 @@ export type Journey = {
   /** Opens the app in another window of the same browser, as after closing it. */
   reopen: () => Promise<Page>
 }
+
+/** Reads what the app said. A button takes a second press only after a moment. */
+export const readMessage = (page: Page) => page.waitForTimeout(READING_TIME)
 
 /** Looks at another app for a moment, and comes back. */
 export async function leaveAndReturn(page: Page) {

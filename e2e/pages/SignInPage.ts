@@ -19,12 +19,20 @@ export class SignInPage {
   }
 }
 
-/** From the right password through the one-time code. */
-export async function enterCode(page: Page, control: Control) {
+export async function requestCode(page: Page) {
   await page.getByRole('button', { name: 'Send code' }).click()
   await page.getByText('Enter the 4-digit code').waitFor()
-  await page.getByLabel('Type code').fill(await control.code(demo.record.email))
+}
+
+export async function confirmCode(page: Page, code: string) {
+  await page.getByLabel('Type code').fill(code)
   await page.getByRole('button', { name: 'Confirm' }).click()
+}
+
+/** From the right password through the one-time code. */
+export async function enterCode(page: Page, control: Control) {
+  await requestCode(page)
+  await confirmCode(page, await control.code(demo.record.email))
 }
 
 /** From the right password into the app. */
