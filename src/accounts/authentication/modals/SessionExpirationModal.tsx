@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { object, string } from 'yup'
 
+import { getActiveRequests } from '../../../core/loading/selectors'
 import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
 import { TextLink } from '../../../ui/buttons/TextLink'
 import { FormTextInput } from '../../../ui/inputs/FormTextInput'
@@ -21,6 +22,8 @@ const refreshSessionValidationSchema = object({
 /** Asks for the password once the session can't be renewed; new tokens close it. */
 export function SessionExpirationModal() {
   const email = useSelector(getUserEmail)
+  // The spinner of the whole app lies behind the modal.
+  const isSigningIn = useSelector(getActiveRequests).includes('SIGNIN')
   const dispatch = useDispatch()
   const form = useForm({
     defaultValues: { password: '' },
@@ -58,7 +61,8 @@ export function SessionExpirationModal() {
         </FormProvider>
         <PrimaryButton
           isActive={form.formState.isValid}
-          onPress={submit}
+          isLoading={isSigningIn}
+          onPress={isSigningIn ? undefined : submit}
           verbatimTitle="Refresh session"
         />
         <TextLink

@@ -1,5 +1,5 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import { act, render } from '@testing-library/react-native'
+import { act, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
 import { logUserOut } from '../../../accounts/authentication/actions'
@@ -21,16 +21,18 @@ const reducer = combineReducers({
 function show() {
   const store = configureStore({ reducer })
   const dispatch = jest.spyOn(store, 'dispatch')
-  render(
+  const draw = (appState: string) => (
     <Provider store={store}>
-      <LoadingContainer appState="active" />
-    </Provider>,
+      <LoadingContainer appState={appState} />
+    </Provider>
   )
+  const { rerender } = render(draw('active'))
   const send = (action: { type: string }) => act(() => store.dispatch(action))
   const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000))
   const message = () => getErrorMessage(store.getState())
   const isSignedOut = () => dispatch.mock.calls.some(([action]) => logUserOut.match(action))
-  return { send, pass, message, isSignedOut }
+  const leaveAndReturn = () => ['background', 'active'].forEach((state) => rerender(draw(state)))
+  return { send, pass, message, isSignedOut, leaveAndReturn }
 }
 
 beforeEach(() => jest.useFakeTimers())
@@ -76,4 +78,12 @@ test('gives nobody up who is asked for the password', () => {
   send(clearActiveRequests())
   pass(600)
   expect(isSignedOut()).toBe(false)
+})
+
+test('waits for nothing any more once the app was left', () => {
+  const { send, leaveAndReturn } = show()
+  send(switchOnLoadingManually())
+  expect(screen.queryByLabelText('Loading')).not.toBeNull()
+  leaveAndReturn()
+  expect(screen.queryByLabelText('Loading')).toBeNull()
 })
