@@ -8,13 +8,13 @@ import { FlagUsa } from '../pictures/FlagUsa'
 import { InvitationPicture } from '../pictures/InvitationPicture'
 import { Logo } from '../pictures/Logo'
 import { MailCodePicture } from '../pictures/MailCodePicture'
-import { NewPasswordPicture } from '../pictures/NewPasswordPicture'
 import { OnboardingGreetingPicture } from '../pictures/OnboardingGreetingPicture'
 import { OnboardingPagePicture1 } from '../pictures/OnboardingPagePicture1'
 import { OnboardingPagePicture2 } from '../pictures/OnboardingPagePicture2'
 import { OnboardingPagePicture3 } from '../pictures/OnboardingPagePicture3'
 import { PatientPicture } from '../pictures/PatientPicture'
 import { RatingStarsPicture } from '../pictures/RatingStarsPicture'
+import { SatisfactionFace } from '../pictures/SatisfactionFace'
 import { StartJourneyPicture } from '../pictures/StartJourneyPicture'
 import { ThankYouPicture } from '../pictures/ThankYouPicture'
 import { UpdatePicture } from '../pictures/UpdatePicture'
@@ -26,7 +26,6 @@ const spots = [
   InvitationPicture,
   StartJourneyPicture,
   MailCodePicture,
-  NewPasswordPicture,
   DiagnosisPicture,
   ThankYouPicture,
   UpdatePicture,
@@ -44,6 +43,11 @@ export const PicturesSection = () => (
     <View style={styles.row}>
       {icons.map((Picture, index) => (
         <Picture key={index} size={rem(36)} />
+      ))}
+    </View>
+    <View style={styles.row}>
+      {([1, 2, 3, 4, 5] as const).map((grade) => (
+        <SatisfactionFace key={grade} grade={grade} isChosen={grade % 2 === 0} size={rem(36)} />
       ))}
     </View>
     <View style={styles.row}>

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { useSharedValue } from 'react-native-reanimated'
 
-import { feelingSliderColorMap } from '../theme/colors'
+import { feelingSliderColorMap } from '../theme/gradeColors'
 import { VerticalSlider } from './VerticalSlider'
 import type { VerticalSliderProps } from './VerticalSlider'
 import { findCursorMood } from './cursorIcons'

@@ -1,4 +1,4 @@
-import { feelingSliderColorMap } from '../theme/colors'
+import { feelingSliderColorMap } from '../theme/gradeColors'
 import { findCursorMood } from './cursorIcons'
 import { blendColors } from './sliderColors'
 import { offsetToValue, valueToOffset } from './sliderScale'

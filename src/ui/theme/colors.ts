@@ -44,13 +44,3 @@ export const appColors = {
 } as const
 
 export type AppColor = keyof typeof appColors
-
-/** The line of a slider from its lower end to its upper end, from "struggling" to "in control". */
-export const feelingSliderColorMap = [
-  'rgb(254,88,19)',
-  'rgb(254,145,19)',
-  'rgb(254,198,19)',
-  'rgb(237,201,40)',
-  'rgb(184,210,105)',
-  'rgb(138,218,162)',
-] as const

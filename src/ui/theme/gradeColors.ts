@@ -10,3 +10,13 @@ export const satisfactionGrade = {
   4: secondary_green_1,
   5: secondary_green_1,
 }
+
+/** The line of a slider from its lower end to its upper end, from "struggling" to "in control". */
+export const feelingSliderColorMap = [
+  'rgb(254,88,19)',
+  'rgb(254,145,19)',
+  'rgb(254,198,19)',
+  'rgb(237,201,40)',
+  'rgb(184,210,105)',
+  'rgb(138,218,162)',
+] as const
