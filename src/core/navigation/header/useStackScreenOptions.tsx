@@ -47,10 +47,10 @@ export function useStackScreenOptions({
   const headerStyle = useMemo(
     () => ({
       backgroundColor: appColors[headerBackgroundColor],
-      borderBottomWidth: headerShadowVisible ? 1 : 0,
+      borderBottomWidth: 1,
       borderBottomColor: appColors.border_gray_2,
     }),
-    [headerBackgroundColor, headerShadowVisible],
+    [headerBackgroundColor],
   )
   return {
     title,

@@ -1,0 +1,63 @@
+import { clearToastNotification, createInfoAction } from './actions'
+import { errorReducer } from './reducer'
+
+const messages = (name: string) => `app.general.errors.${name}`
+const SESSION_EXPIRED = messages('GENERAL_SESSION_EXPIRATION_MESSAGE')
+const TOO_MANY_LOGINS = 'Too many failed login attempts'
+
+type Failure = Parameters<typeof errorReducer>[1]
+
+const messageAfter = (...actions: Failure[]) =>
+  actions.reduce(errorReducer, errorReducer(undefined, { type: 'START' })).message
+
+const failure = (type: string, status?: number | string, message?: string, payload?: object) => ({
+  type: `${type}_FAILED`,
+  status,
+  message,
+  payload,
+})
+
+test.each([
+  [
+    failure('GET_LOGS', 'WATCH_REQUEST', messages('SYSTEM_NETWORK_ERROR_MESSAGE')),
+    messages('GENERAL_NETWORK_ERROR_MESSAGE'),
+  ],
+  [failure('SIGNIN', 403, 'Wrong credentials'), 'app.login.signIn.errors.incorrectEmailOrPassword'],
+  [failure('SIGNIN', 401), SESSION_EXPIRED],
+  [failure('SIGNIN', 403, TOO_MANY_LOGINS), `${TOO_MANY_LOGINS}. Try to reset your password.`],
+  [failure('SIGNIN', 429, 'Slow down'), messages('GENERAL_TOO_MANY_ATTEMPTS_MESSAGE')],
+  [failure('SIGNUP', 400), 'app.login.signUp.errors.userAlreadyExists'],
+  [failure('ADD_MEDICATION', 422, 'dose: missing'), messages('GENERAL_INPUT_ERROR_MESSAGE')],
+  [failure('GET_SINGLE_ARTICLE', 404), 'app.articles.single.errors.notFound'],
+  [failure('GET_SINGLE_ARTICLE', 500, 'No articles today'), 'No articles today'],
+  [
+    failure('GET_USER_ACCESS_TOKEN', 401, 'Signature', { manualBiometryCheck: true }),
+    messages('GENERAL_BIOMETRIC_UNLOCK_FAILED_MESSAGE'),
+  ],
+  [failure('LOG_SLEEP', 999, undefined, { message: 'A day has 24 hours' }), 'A day has 24 hours'],
+  [failure('GET_LOGS'), messages('GENERAL_ERROR_MESSAGE')],
+  [failure('VERIFY_OTP_CODE_VIA_EMAIL_ON_SIGN_IN', 400, 'Wrong code'), 'Wrong code'],
+  [failure('CHECK_ONBOARDING_CODE', 500, 'No codes today'), 'No codes today'],
+])('the user is told of %j', (action, message) => {
+  expect(messageAfter(action)).toBe(message)
+})
+
+test.each([
+  failure('GET_LOGS', 503, 'Down'),
+  failure('GET_LOGS', 401, 'Not enough segments'),
+  failure('CHECK_ONBOARDING_CODE', 400),
+  failure('CHECK_ONBOARDING_CODE', 429),
+  failure('VERIFY_OTP_CODE_ON_SIGN_IN', 400),
+  failure('VERIFY_OTP_CODE_ON_SIGNUP', 400),
+  failure('VERIFY_OTP_CODE_VIA_EMAIL_ON_SIGNUP', 400),
+])('no toast tells of %j', (action) => {
+  expect(messageAfter(action)).toBeUndefined()
+})
+
+test('the end of a session is not hidden by the failures that follow from it', () => {
+  const expired = failure('GET_USER_ACCESS_TOKEN', 401)
+  const later = failure('GET_LOGS', 500, 'No logs today')
+  expect(messageAfter(expired, later)).toBe(SESSION_EXPIRED)
+  expect(messageAfter(expired, createInfoAction('Please wait'))).toBe('Please wait')
+  expect(messageAfter(expired, clearToastNotification(), later)).toBe('No logs today')
+})

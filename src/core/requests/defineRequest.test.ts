@@ -1,0 +1,77 @@
+import { fakeHttp } from '../../../test/fakeHttp'
+import { forgetEverything } from '../../../test/phoneServices'
+import { settled } from '../../../test/settled'
+import { createSignedOutStore } from '../../../test/signedOutStore'
+import { defineRequest } from './defineRequest'
+import type { RequestDescriptor } from './types'
+import { api } from './url'
+
+const timezone = 'America/New_York'
+
+const sendRequest = defineRequest<RequestDescriptor, object>(
+  'SEND_ANYTHING_REQUEST',
+  (descriptor) => descriptor,
+)
+
+async function send(descriptor: RequestDescriptor) {
+  const calls = fakeHttp(() => ({}))
+  createSignedOutStore().dispatch(sendRequest(descriptor))
+  await settled()
+  return calls[0]
+}
+
+beforeEach(forgetEverything)
+
+test.each([
+  [
+    'every new log',
+    'post',
+    'current/logs',
+    [{ id: 1 }, { id: 2 }],
+    [
+      { id: 1, timezone },
+      { id: 2, timezone },
+    ],
+  ],
+  [
+    'a changed medication',
+    'patch',
+    'medications/7',
+    { dose: 1, timezone: 'UTC' },
+    { dose: 1, timezone },
+  ],
+  ['a taken dose', 'post', 'medication-events/7/log', { date: 1 }, { date: 1, timezone }],
+  ['no start of a cycle', 'patch', 'medications/7/cycles/1', { startDate: 1 }, { startDate: 1 }],
+  ['no deletion', 'delete', 'medications/7', { reason: 1 }, { reason: 1 }],
+  ['no request without a body', 'post', 'articles/medication/favourite', undefined, undefined],
+  ['nothing else', 'post', 'appointments', { date: 1 }, { date: 1 }],
+] as const)('the time zone is told with %s', async (_, method, path, data, sent) => {
+  const { body } = await send({ method, url: api`api/v1/` + path, data })
+  expect(body).toEqual(sent)
+})
+
+test('what is inserted into an address stays in its place', async () => {
+  const search = 'C# & pain/50%?page=9'
+  const { path } = await send({
+    url: api`api/v1/articles/${search}`,
+    params: { search, page: 1, tag: undefined },
+  })
+  const { pathname, searchParams } = new URL(path, 'https://api.test')
+  expect(pathname.split('/').map(decodeURIComponent)).toEqual(['', 'api', 'v1', 'articles', search])
+  expect([...searchParams]).toEqual([
+    ['search', search],
+    ['page', '1'],
+  ])
+})
+
+test('a request that nobody defined fails without being sent', async () => {
+  const calls = fakeHttp(() => ({}))
+  const store = createSignedOutStore()
+  store.dispatch({ type: 'GET_THE_MOON_REQUEST' })
+  await settled()
+  expect(calls).toEqual([])
+  expect(store.getState().error).toMatchObject({
+    failedActionType: 'GET_THE_MOON_FAILED',
+    status: 'WATCH_REQUEST',
+  })
+})
