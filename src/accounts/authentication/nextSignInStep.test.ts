@@ -15,7 +15,19 @@ test.each([
     { hasAlreadyVerifiedViaOtp: true },
     'reverifyByEmail',
   ],
+  [
+    'a known phone gets a code, also where one was entered before',
+    { phoneNumberVerified: true },
+    { hasAlreadyVerifiedViaOtp: true },
+    'reverifyByPhone',
+  ],
   ['who is signed in stays', { phoneNumberVerified: true }, { isAuthenticated: true }, 'stay'],
+  [
+    'who is signed in stays, also with an expired password',
+    { passwordExpireDate: now },
+    { isAuthenticated: true },
+    'stay',
+  ],
 ])('%s', (_, user, session, step) => {
   const answer = { user: { email: 'ann@example.org', ...user } }
   expect(nextSignInStep(answer, { ...newcomer, ...session, now: new Date(now) })).toBe(step)

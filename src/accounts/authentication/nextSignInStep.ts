@@ -8,10 +8,11 @@ type Session = { isAuthenticated: boolean; hasAlreadyVerifiedViaOtp: boolean; no
 
 /** Where a right password leads: every sign-in passes a one-time code before the app opens. */
 export function nextSignInStep({ user }: SignInResponse, session: Session): SignInStep {
+  // The steps of the way in are there for signed-out users only.
+  if (session.isAuthenticated) return 'stay'
   const isPhoneVerified = user?.phoneNumberVerified === true
   const expiry = user?.passwordExpireDate
   if (expiry && hasPassed(expiry, session.now)) return 'updatePassword'
   if (!isPhoneVerified && !session.hasAlreadyVerifiedViaOtp) return 'enterMobileNumber'
-  if (session.isAuthenticated) return 'stay'
   return isPhoneVerified ? 'reverifyByPhone' : 'reverifyByEmail'
 }
