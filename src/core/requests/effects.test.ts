@@ -1,11 +1,18 @@
+import { sendOtpCodeViaEmailOnSignInRequest } from '../../accounts/authentication/codeRequests'
 import { signinRequest } from '../../accounts/authentication/requests'
 import { logUserOut } from '../../accounts/authentication/actions'
-import { getUserDetailsRequest, getUserProjectsRequest } from '../../accounts/user/requests'
+import {
+  getUserAccessTokenRequest,
+  getUserDetailsRequest,
+  getUserProjectsRequest,
+} from '../../accounts/user/requests'
 import { fakeHttp } from '../../../test/fakeHttp'
 import type { Answer, Call } from '../../../test/fakeHttp'
 import { forgetEverything } from '../../../test/phoneServices'
 import { settled } from '../../../test/settled'
 import { ANN, createSignedInStore, storedAccessToken } from '../../../test/signedInStore'
+import { createSignedOutStore } from '../../../test/signedOutStore'
+import { stateRestored } from '../storedState/actions'
 
 const refused = (msg: string, expiredTokenType = 'access'): Answer => ({
   status: 401,
@@ -95,6 +102,45 @@ test('a refused refresh token asks for the password, and a new sign-in sends the
   expect(store.getState().modals.modalsList).toEqual([])
   expect(store.getState().user.firstName).toBe('Ann')
   expect(callsOf(calls, 'api/v1/current')).toHaveLength(2)
+})
+
+test('a refresh that fails otherwise ends every wait, and the user hears of the session', async () => {
+  const calls = fakeHttp((call) => refused(isRefresh(call) ? 'Try later' : 'Token has expired'))
+  const store = createSignedInStore()
+  store.dispatch(getUserDetailsRequest())
+  store.dispatch(getUserProjectsRequest())
+  await settled()
+
+  expect(calls).toHaveLength(3)
+  expect(store.getState().error).toMatchObject({
+    failedActionType: 'GET_USER_ACCESS_TOKEN_FAILED',
+    message: 'app.general.errors.GENERAL_SESSION_EXPIRATION_MESSAGE',
+  })
+  expect(store.getState().modals.modalsList).toEqual([])
+})
+
+test('a failed check that the user started leaves the session as it is', async () => {
+  fakeHttp(() => refused('Signature verification failed'))
+  const store = createSignedInStore()
+  store.dispatch(getUserAccessTokenRequest({ manualBiometryCheck: true }))
+  await settled()
+
+  expect(store.getState().user.isAuthenticated).toBe(true)
+  expect(store.getState().modals.modalsList).toEqual([])
+  expect(store.getState().error.message).toBe(
+    'app.general.errors.GENERAL_BIOMETRIC_UNLOCK_FAILED_MESSAGE',
+  )
+})
+
+test('a one-time code that the backend has no session for starts the sign-in anew', async () => {
+  fakeHttp(() => refused('Signature verification failed'))
+  const store = createSignedOutStore()
+  store.dispatch(stateRestored({ user: { email: ANN, id: 1 } }))
+  store.dispatch(sendOtpCodeViaEmailOnSignInRequest({ email: ANN }))
+  await settled()
+
+  expect(store.getState().user.email).toBe('')
+  expect(store.getState().error.failedActionType).toBe('SEND_OTP_CODE_VIA_EMAIL_ON_SIGN_IN_FAILED')
 })
 
 test('an answer for a user who has signed out does not reach the next one', async () => {
