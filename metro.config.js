@@ -1,3 +1,6 @@
 const { getSentryExpoConfig } = require('@sentry/react-native/metro')
 
-module.exports = getSentryExpoConfig(__dirname, { includeWebReplay: false })
+const config = getSentryExpoConfig(__dirname, { includeWebReplay: false })
+config.resolver.assetExts.push('woff2')
+
+module.exports = config

@@ -1,50 +1,61 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify'
+import type { FastifyInstance } from 'fastify'
 
-import type { verifyOtpCodeOnSignInRequest } from '../src/accounts/authentication/codeRequests'
 import type { signinRequest } from '../src/accounts/authentication/requests'
+import type { Territory } from '../src/accounts/profile/territories'
+import type { signupRequest } from '../src/accounts/signUp/requests'
 import type { getUserAccessTokenRequest } from '../src/accounts/user/requests'
 import type { AnswerTo } from '../src/core/requests/defineRequest'
-import { newCode } from './codes'
 import { Refusal } from './refusal'
 import { signInAnswer } from './signInAnswer'
-import { findAccount } from './state'
-import type { State } from './state'
+import { findAccount, now } from './state'
+import type { Account, State } from './state'
 import { checkToken, issueTokens } from './tokens'
 
 type Body<Fields> = { Body: Fields }
 
-export function addAuthenticationRoutes(
-  server: FastifyInstance,
-  state: State,
-  onCode?: (email: string, code: string) => void,
-) {
-  const sendCode = async (request: FastifyRequest) => {
-    const email = checkToken(state, request.headers.authorization, 'access')
-    const code = newCode()
-    state.codes.set(email, code)
-    onCode?.(email, code)
-    return { ok: true }
-  }
+type Registration = {
+  email: string
+  password: string
+  firstName: string
+  lastName: string
+  marketingConsent: boolean
+  territory: Territory | null
+  timezone: string
+}
 
-  const verifyCode = async (request: FastifyRequest<Body<{ otpCode: string }>>) => {
-    const email = checkToken(state, request.headers.authorization, 'access')
-    if (state.codes.get(email) !== request.body.otpCode) {
-      throw new Refusal(400, { msg: 'Wrong code' })
-    }
-    state.codes.delete(email)
-    return issueTokens(state, email) satisfies AnswerTo<typeof verifyOtpCodeOnSignInRequest>
-  }
+const newAccount = (state: State, body: Registration): Account => ({
+  id: state.accounts.length + 1,
+  password: body.password,
+  phoneNumberVerified: false,
+  passwordExpireDate: '2099-01-01T00:00:00Z',
+  record: {
+    email: body.email.toLowerCase(),
+    firstName: body.firstName,
+    lastName: body.lastName,
+    territory: body.territory ? { code: body.territory } : undefined,
+    timezone: body.timezone,
+    dateCreated: new Date(now(state)).toISOString(),
+    weeklyEmailConsent: body.marketingConsent,
+    marketingConsent: body.marketingConsent,
+  },
+})
+
+export function addAuthenticationRoutes(server: FastifyInstance, state: State) {
+  server.post<Body<Registration>>('/api/v2/auth/register', async ({ body }) => {
+    if (findAccount(state, body.email)) throw new Refusal(400, { msg: 'User already exists' })
+    const account = newAccount(state, body)
+    state.accounts.push(account)
+    return {
+      ...issueTokens(state, account.record.email),
+      userId: account.id,
+    } satisfies AnswerTo<typeof signupRequest>
+  })
 
   server.post<Body<{ email: string; password: string }>>('/api/v2/auth/login', async ({ body }) => {
     const account = findAccount(state, body.email)
     if (account?.password !== body.password) throw new Refusal(403, { msg: 'Wrong credentials' })
     return signInAnswer(state, account) satisfies AnswerTo<typeof signinRequest>
   })
-
-  for (const address of ['phone_number', 'email']) {
-    server.post(`/api/v2/auth/signin/${address}/send_otp`, sendCode)
-    server.post(`/api/v2/auth/signin/${address}/verify_otp`, verifyCode)
-  }
 
   server.post('/api/v1/auth/refresh', async (request) => {
     const email = checkToken(state, request.headers.authorization, 'refresh')

@@ -4,10 +4,13 @@ import type { FastifyInstance } from 'fastify'
 import { addAccountRoutes } from './accountRoutes'
 import { addAnalyticsRoutes } from './analyticsRoutes'
 import { addAuthenticationRoutes } from './authenticationRoutes'
+import { addCodeRoutes } from './codeRoutes'
+import { addContentRoutes } from './contentRoutes'
 import { addControlRoutes } from './controlRoutes'
 import { addFaults } from './faults'
 import { addMediaRoutes } from './mediaRoutes'
 import { addPasswordRoutes } from './passwordRoutes'
+import { addProgrammeRoutes } from './programmeRoutes'
 import { Refusal } from './refusal'
 import { addServiceRoutes } from './serviceRoutes'
 import { createState } from './state'
@@ -40,9 +43,12 @@ export function createServer({ onCode }: { onCode?: (email: string, code: string
   speakWithTheApp(server)
   addFaults(server)
   addServiceRoutes(server, state)
-  addAuthenticationRoutes(server, state, onCode)
+  addAuthenticationRoutes(server, state)
+  addCodeRoutes(server, state, onCode)
   addPasswordRoutes(server, state, onCode)
   addAccountRoutes(server, state)
+  addProgrammeRoutes(server)
+  addContentRoutes(server)
   addControlRoutes(server, state)
   addAnalyticsRoutes(server)
   addMediaRoutes(server)

@@ -18,6 +18,8 @@ type Options = {
   settings?: Partial<BuildSettings>
   viewport?: typeof PHONE
   locale?: string
+  /** The person has no account yet, and starts at the greeting; others pass it by. */
+  isNewcomer?: boolean
   /** The app tells the analytics services of its use. */
   withAnalytics?: boolean
   /** The app makes a mistake on the way, which it is to survive and report. */
@@ -79,7 +81,8 @@ export function journey(
   test(name, async () => {
     const backend = createServer()
     const address = await backend.listen({ port: 0, host: 'localhost' })
-    const { settings, viewport = PHONE, locale = 'en-GB', withAnalytics, withMistake } = options
+    const { settings, viewport = PHONE, locale = 'en-GB' } = options
+    const { isNewcomer, withAnalytics, withMistake } = options
     const context = await browser.newContext({ viewport, locale, timezoneId: 'Europe/London' })
     context.setDefaultTimeout(10_000)
     await context.addInitScript(
@@ -98,6 +101,8 @@ export function journey(
 
     const open = async () => {
       const page = await context.newPage()
+      const hasAccount = page.getByRole('link', { name: 'Already have an account', exact: true })
+      if (!isNewcomer) await page.addLocatorHandler(hasAccount, (link) => link.click())
       await page.goto(build.address)
       return page
     }

@@ -15,4 +15,6 @@ export const modalsScheme: Partial<Record<ModalId, () => ComponentType>> = {
   SESSION_EXPIRATION_MODAL: () =>
     require('../accounts/authentication/modals/SessionExpirationModal').SessionExpirationModal,
   APP_VERSION_MODAL: () => require('../core/version/modals/AppVersionModal').AppVersionModal,
+  ERROR_PROGRAM_CODE_MODAL: () =>
+    require('../programmes/modals/ErrorProgramCodeModal').ErrorProgramCodeModal,
 }

@@ -6,6 +6,7 @@ import { onboardingReducer } from '../accounts/onboarding/reducer'
 import { cancerTypesReducer } from '../accounts/profile/cancerTypes/reducer'
 import { completeProfileReducer } from '../accounts/profile/reducer'
 import { userReducer } from '../accounts/user/reducer'
+import { contentReducer } from '../content/pages/reducer'
 import { downTimeReducer } from '../core/downtime/reducer'
 import { errorReducer } from '../core/errors/reducer'
 import { loadingReducer } from '../core/loading/reducer'
@@ -17,6 +18,7 @@ import { restorable } from '../core/storedState/restorable'
 import { posthogReducer } from '../core/surveys/reducer'
 import { versionReducer } from '../core/version/reducer'
 import { localisationReducer } from '../i18n/reducer'
+import { programmesReducer } from '../programmes/reducer'
 
 export const rootReducer = combineReducers({
   login: restorable('login', loginReducer),
@@ -25,6 +27,8 @@ export const rootReducer = combineReducers({
   onboarding: restorable('onboarding', onboardingReducer),
   cancerTypes: restorable('cancerTypes', cancerTypesReducer),
   completeProfile: restorable('completeProfile', completeProfileReducer),
+  programmes: restorable('programmes', programmesReducer),
+  content: contentReducer,
   settings: restorable('settings', settingsReducer),
   permissions: restorable('permissions', permissionsReducer),
   error: errorReducer,

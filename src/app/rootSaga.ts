@@ -18,6 +18,7 @@ import { reviewPromptSaga } from '../core/reviewPrompt/effects'
 import { versionInfoSaga } from '../core/version/effects'
 import { localisationSaga } from '../i18n/effects'
 import { activitySaga } from './activityEffects'
+import { programsSaga } from '../programmes/effects'
 
 const routines = [
   watchRequestSaga,
@@ -34,6 +35,7 @@ const routines = [
   permissionsSaga,
   reviewPromptSaga,
   localisationSaga,
+  programsSaga,
   downTimeSaga,
   versionInfoSaga,
   activitySaga,

@@ -10,6 +10,7 @@ export const storedSlices: StoredSlices = {
   onboarding: {},
   cancerTypes: {},
   completeProfile: {},
+  programmes: {},
   settings: {},
   permissions: {
     steps: permissionsStateMigration,

@@ -1,8 +1,8 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
-import { requestEndedWithoutAnswer } from '../../core/requests/actions'
+import { isEndOf, isStartOf } from '../../core/requests/runs'
 import { resetPasswordData, setHasAlreadyVerifiedViaOtp, setResetPasswordData } from './actions'
-import { codeSendingRequests, codeVerifyingRequests, oneTimeCodeRequests } from './codeRequests'
+import { codeSendingRequests, codeVerifyingRequests } from './codeRequests'
 import type { LoginState } from './types'
 
 const NO_ERROR = 0
@@ -11,18 +11,14 @@ const WRONG_CODE = 400
 const initialState: LoginState = {
   resetPassword: { email: '', resetCode: '' },
   OTPCode: { hasAlreadyVerifiedViaOtp: false, OTPErrors: { status: NO_ERROR } },
-  isCodeUnderWay: false,
+  isCodeBeingSent: false,
+  isCodeBeingChecked: false,
 }
-
-const isCodeRequest = isAnyOf(...oneTimeCodeRequests)
 
 const isCodeSent = isAnyOf(...codeSendingRequests.map(({ succeeded }) => succeeded))
 const isSendingFailed = isAnyOf(...codeSendingRequests.map(({ failed }) => failed))
 const isCodeVerified = isAnyOf(...codeVerifyingRequests.map(({ succeeded }) => succeeded))
 const isVerifyingFailed = isAnyOf(...codeVerifyingRequests.map(({ failed }) => failed))
-const isAnswered = isAnyOf(isCodeSent, isSendingFailed, isCodeVerified, isVerifyingFailed)
-const isGivenUp = (action: unknown): action is ReturnType<typeof requestEndedWithoutAnswer> =>
-  requestEndedWithoutAnswer.match(action) && isCodeRequest(action.payload)
 
 export const loginReducer = createReducer(initialState, (builder) =>
   builder
@@ -44,10 +40,16 @@ export const loginReducer = createReducer(initialState, (builder) =>
     .addMatcher(isVerifyingFailed, (state, { status }) => {
       state.OTPCode.OTPErrors.status = status === WRONG_CODE ? WRONG_CODE : NO_ERROR
     })
-    .addMatcher(isCodeRequest, (state) => {
-      state.isCodeUnderWay = true
+    .addMatcher(isStartOf(codeSendingRequests), (state) => {
+      state.isCodeBeingSent = true
     })
-    .addMatcher(isAnyOf(isAnswered, isGivenUp), (state) => {
-      state.isCodeUnderWay = false
+    .addMatcher(isEndOf(codeSendingRequests), (state) => {
+      state.isCodeBeingSent = false
+    })
+    .addMatcher(isStartOf(codeVerifyingRequests), (state) => {
+      state.isCodeBeingChecked = true
+    })
+    .addMatcher(isEndOf(codeVerifyingRequests), (state) => {
+      state.isCodeBeingChecked = false
     }),
 )

@@ -5,4 +5,5 @@ export const getResetPasswordCode = ({ login }: WithLogin) => login.resetPasswor
 export const getHasAlreadyVerifiedViaOtp = ({ login }: WithLogin) =>
   login.OTPCode.hasAlreadyVerifiedViaOtp
 export const getOTPErrors = ({ login }: WithLogin) => login.OTPCode.OTPErrors
-export const getIsCodeUnderWay = ({ login }: WithLogin) => login.isCodeUnderWay
+export const getIsCodeBeingSent = ({ login }: WithLogin) => login.isCodeBeingSent
+export const getIsCodeBeingChecked = ({ login }: WithLogin) => login.isCodeBeingChecked

@@ -11,8 +11,9 @@ export type LoginState = {
     /** The status of the last failed one-time-code request, or 0. */
     OTPErrors: { status: number | string }
   }
-  /** A one-time code is being sent or checked. */
-  isCodeUnderWay: boolean
+  /** The backend has not answered yet whether it sent a code, or whether a code is right. */
+  isCodeBeingSent: boolean
+  isCodeBeingChecked: boolean
 }
 
 export type WithLogin = { login: LoginState }

@@ -10,6 +10,7 @@ const valid = {
   confirmPassword: 'Secret-1!',
   privacyPolicy: true,
   eula: true,
+  emailSubscription: false,
 }
 
 /** The message that a form shows under each field. */

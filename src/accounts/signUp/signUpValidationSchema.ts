@@ -13,4 +13,5 @@ export const signUpValidationSchema = object({
     .required('app.login.signUp.errors.emailRequired'),
   privacyPolicy: consent,
   eula: consent,
+  emailSubscription: boolean().defined(),
 }).concat(newPasswordValidationSchema)

@@ -2,6 +2,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
+import { OnboardingStackNavigator } from '../../accounts/onboarding/navigators/OnboardingStackNavigator'
+import { getIsFirstRun } from '../../accounts/onboarding/selectors'
 import { getUserDetailsRequest } from '../../accounts/user/requests'
 import { getIsAuthenticated } from '../../accounts/user/selectors'
 import { DownTimeStackNavigator } from '../../core/downtime/navigators/DownTimeStackNavigator'
@@ -19,6 +21,7 @@ const Stack = createNativeStackNavigator()
 export function AppNavigator() {
   const isAuthenticated = useSelector(getIsAuthenticated)
   const isUpdateRequired = useSelector(getIsUpdateRequired)
+  const isFirstRun = useSelector(getIsFirstRun)
   const { isDown } = useSelector(getDownTime)
   const dispatch = useDispatch()
 
@@ -43,10 +46,18 @@ export function AppNavigator() {
           }
         />
       ) : (
-        <Stack.Screen
-          name={StackNavigatorRoute.Unauthenticated}
-          component={UnauthenticatedStackNavigator}
-        />
+        <>
+          {isFirstRun && (
+            <Stack.Screen
+              name={StackNavigatorRoute.Onboarding}
+              component={OnboardingStackNavigator}
+            />
+          )}
+          <Stack.Screen
+            name={StackNavigatorRoute.Unauthenticated}
+            component={UnauthenticatedStackNavigator}
+          />
+        </>
       )}
     </Stack.Navigator>
   )

@@ -11,6 +11,13 @@ const DrawerStack = createDrawerNavigator()
 
 /** The signed-in app: the side menu over the tabs and the screens above them. */
 export function DrawerStackNavigator() {
+  const profileStep = useStackScreenOptions({
+    title: 'Complete your profile',
+    headerBackgroundColor: 'background_plum_1',
+    headerShadowVisible: false,
+    showLeftButton: false,
+    swipeEnabled: false,
+  })
   return (
     <DrawerStack.Navigator
       drawerContent={({ navigation }) => <Drawer navigation={navigation} />}
@@ -24,18 +31,19 @@ export function DrawerStackNavigator() {
         options={useStackScreenOptions({ headerShown: false })}
       />
       <DrawerStack.Screen
+        name={Route.SelectRoleInviteFlow}
+        getComponent={() =>
+          require('../../accounts/signUp/screens/SelectRoleContainer').SelectRoleContainer
+        }
+        options={profileStep}
+      />
+      <DrawerStack.Screen
         name={Route.DiagnosisDetails}
         getComponent={() =>
           require('../../accounts/profile/screens/DiagnosisDetailsContainer')
             .DiagnosisDetailsContainer
         }
-        options={useStackScreenOptions({
-          title: 'Complete your profile',
-          headerBackgroundColor: 'background_plum_1',
-          headerShadowVisible: false,
-          showLeftButton: false,
-          swipeEnabled: false,
-        })}
+        options={profileStep}
       />
       <DrawerStack.Screen
         name={Route.AuthLoading}

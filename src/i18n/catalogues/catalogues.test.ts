@@ -22,7 +22,7 @@ const sections = {
   login: [85, 8],
   logs: [295, 13],
   mycare: [600, 18],
-  onboarding: [58, 1],
+  onboarding: [61, 1],
   programmes: [32, 1],
   questionnaire: [238, 2],
   reports: [130, 0],

@@ -28,6 +28,7 @@ export type PickerListSheetContentProps = {
   subtitle?: TranslationKey
   multiselect?: boolean
   enableSearch?: boolean
+  searchPlaceholder?: TranslationKey
   /** The button under the list slides in with the first choice. */
   animatedSelect?: boolean
   testID?: string
@@ -46,6 +47,7 @@ export function PickerListSheetContent({
   subtitle,
   multiselect = false,
   enableSearch = false,
+  searchPlaceholder,
   animatedSelect = false,
   testID,
 }: PickerListSheetContentProps) {
@@ -86,7 +88,12 @@ export function PickerListSheetContent({
           )}
           {isE2E && <DoneButton onPress={() => close()} testID={`${testID}E2EDoneButton`} />}
           {enableSearch && (
-            <SearchRow onChangeText={setSearchText} testID={testID} text={searchText} />
+            <SearchRow
+              onChangeText={setSearchText}
+              placeholder={searchPlaceholder}
+              testID={testID}
+              text={searchText}
+            />
           )}
         </View>
         <LinearGradient colors={topGradientColors} style={styles.headerEdge} />

@@ -5,15 +5,21 @@ import type { ComponentRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { I18n } from '../../i18n/I18n'
+import type { TranslationKey } from '../../i18n/types'
 import { SheetTextInput } from '../../platform/sheetTextInput'
 import { appColors } from '../theme/colors'
 import { MAX_FONT_SIZE_MULTIPLIER, RoundSansFont } from '../theme/fonts'
 import { typographyFontSizes } from '../theme/typography'
 import { rem } from '../theme/units'
 
-type Props = { text: string; onChangeText: (text: string) => void; testID?: string }
+type Props = {
+  text: string
+  onChangeText: (text: string) => void
+  placeholder?: TranslationKey
+  testID?: string
+}
 
-export function SearchRow({ text, onChangeText, testID }: Props) {
+export function SearchRow({ text, onChangeText, placeholder, testID }: Props) {
   const input = useRef<ComponentRef<typeof SheetTextInput>>(null)
   const clear = () => {
     onChangeText('')
@@ -28,7 +34,7 @@ export function SearchRow({ text, onChangeText, testID }: Props) {
         autoCorrect={false}
         maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
         onChangeText={onChangeText}
-        placeholder="e.g. Breast Cancer"
+        placeholder={placeholder ? I18n.t(placeholder) : 'e.g. Breast Cancer'}
         placeholderTextColor={appColors.primary_blueOpaque}
         returnKeyLabel="Done"
         returnKeyType="done"

@@ -5,6 +5,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
+import { bringIntoView } from '../../../platform/focus'
 import { LocalisedText } from '../../../ui/text/LocalisedText'
 import { appColors } from '../../../ui/theme/colors'
 import { elevationShadowStyle } from '../../../ui/theme/shadow'
@@ -39,7 +40,7 @@ export function PasswordPopup({ password, isUntouched }: Props) {
 
   if (isComplete) return null
   return (
-    <Animated.View pointerEvents="none" style={[styles.popup, growing]}>
+    <Animated.View pointerEvents="none" ref={bringIntoView} style={[styles.popup, growing]}>
       <View style={styles.arrow} />
       <LocalisedText
         translationKey="app.login.signUp.fields.password.criteria.title"

@@ -1,88 +1,164 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useSelector } from 'react-redux'
 
 import { hostChooserHeader } from '../../../core/config/hostChooserHeader'
 import { useStackScreenOptions } from '../../../core/navigation/header/useStackScreenOptions'
 import { Route } from '../../../core/navigation/routes'
 import { screenLayout } from '../../../core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '../../../core/navigation/stackNavigatorScreenOptions'
+import { getIsProgramInvitePending } from '../../../programmes/selectors'
+import { returnToSignIn } from '../returnToSignIn'
 
 const Stack = createNativeStackNavigator()
 
+const whiteHeader = { headerBackgroundColor: 'background_white' } as const
 const passwordHeader = {
   headerBackgroundColor: 'background_plum_1',
   headerShadowVisible: false,
 } as const
 
 /** Every screen that a signed-out user can reach. */
-export const UnauthenticatedStackNavigator = () => (
-  <Stack.Navigator
-    initialRouteName={Route.SignIn}
-    screenLayout={screenLayout}
-    screenOptions={stackNavigatorScreenOptions}
-  >
-    <Stack.Screen
-      name={Route.SignIn}
-      getComponent={() => require('../screens/SignInContainer').SignInContainer}
-    />
-    <Stack.Screen
-      name={Route.APISelection}
-      getComponent={() =>
-        require('../../../core/config/screens/APIHostSelectionContainer').APIHostSelectionContainer
-      }
-      options={useStackScreenOptions(hostChooserHeader)}
-    />
-    <Stack.Screen
-      name={Route.ResetPassword}
-      getComponent={() =>
-        require('../../passwordReset/screens/ResetPasswordContainer').ResetPasswordContainer
-      }
-      options={useStackScreenOptions(passwordHeader)}
-    />
-    <Stack.Screen
-      name={Route.CheckEmail}
-      getComponent={() => require('../../passwordReset/screens/CheckEmail').CheckEmail}
-      options={useStackScreenOptions(passwordHeader)}
-    />
-    <Stack.Screen
-      name={Route.VerifyResetCode}
-      getComponent={() =>
-        require('../../passwordReset/screens/VerifyResetCodeContainer').VerifyResetCodeContainer
-      }
-      options={useStackScreenOptions(passwordHeader)}
-    />
-    <Stack.Screen
-      name={Route.EnterNewPassword}
-      getComponent={() =>
-        require('../../passwordReset/screens/EnterNewPasswordContainer').EnterNewPasswordContainer
-      }
-      options={useStackScreenOptions(passwordHeader)}
-    />
-    <Stack.Screen
-      name={Route.UpdatePassword}
-      getComponent={() =>
-        require('../../passwordReset/screens/UpdatePasswordContainer').UpdatePasswordContainer
-      }
-      options={useStackScreenOptions({
-        ...passwordHeader,
-        showLeftButton: false,
-        gestureEnabled: false,
-      })}
-    />
-    <Stack.Screen
-      name={Route.OTPVerifyCode}
-      getComponent={() => require('../screens/OTPVerifyCodeContainer').OTPVerifyCodeContainer}
-      options={useStackScreenOptions({ headerBackgroundColor: 'background_white' })}
-    />
-    <Stack.Screen
-      name={Route.OTPReverifyAccount}
-      getComponent={() =>
-        require('../screens/OTPReverifyAccountContainer').OTPReverifyAccountContainer
-      }
-      options={useStackScreenOptions({
-        title: 'app.login.OTPReverifyAccount.title',
-        headerBackgroundColor: 'background_white',
-        gestureEnabled: false,
-      })}
-    />
-  </Stack.Navigator>
-)
+export function UnauthenticatedStackNavigator() {
+  const isInvitePending = useSelector(getIsProgramInvitePending)
+  return (
+    <Stack.Navigator
+      initialRouteName={Route.SignIn}
+      screenLayout={screenLayout}
+      screenOptions={stackNavigatorScreenOptions}
+    >
+      <Stack.Screen
+        name={Route.SignIn}
+        getComponent={() => require('../screens/SignInContainer').SignInContainer}
+      />
+      <Stack.Screen
+        name={Route.APISelection}
+        getComponent={() =>
+          require('../../../core/config/screens/APIHostSelectionContainer')
+            .APIHostSelectionContainer
+        }
+        options={useStackScreenOptions(hostChooserHeader)}
+      />
+      <Stack.Screen
+        name={Route.OnboardingSelectSignUp}
+        getComponent={() =>
+          require('../../signUp/screens/SelectSignUpContainer').SelectSignUpContainer
+        }
+        options={useStackScreenOptions({
+          ...whiteHeader,
+          title: 'app.onboarding.selectSignUp.title',
+          gestureEnabled: false,
+          onLeftButtonPress: returnToSignIn,
+        })}
+      />
+      <Stack.Screen
+        name={Route.ProgramInviteCode}
+        getComponent={() => require('../../signUp/screens/InviteCode').InviteCode}
+        options={useStackScreenOptions({
+          ...whiteHeader,
+          title: 'app.onboarding.inviteCode.title',
+        })}
+      />
+      <Stack.Screen
+        name={Route.OnboardingCodeSuccess}
+        getComponent={() => require('../../signUp/screens/InviteCodeSuccess').InviteCodeSuccess}
+        options={useStackScreenOptions({
+          headerBackgroundColor: 'background_plum_1',
+          headerShadowVisible: false,
+          gestureEnabled: false,
+        })}
+      />
+      <Stack.Screen
+        name={Route.SelectRole}
+        getComponent={() => require('../../signUp/screens/SelectRoleContainer').SelectRoleContainer}
+        options={useStackScreenOptions({ ...whiteHeader, title: 'Select your role' })}
+      />
+      <Stack.Screen
+        name={Route.SelectCountry}
+        getComponent={() =>
+          require('../../signUp/screens/SelectCountryContainer').SelectCountryContainer
+        }
+        options={useStackScreenOptions({ ...whiteHeader, title: 'Select your country' })}
+      />
+      <Stack.Screen
+        name={Route.SignUp}
+        getComponent={() => require('../../signUp/screens/SignUpContainer').SignUpContainer}
+        options={useStackScreenOptions({
+          ...whiteHeader,
+          title: 'Create an account',
+          showLeftButton: !isInvitePending,
+          gestureEnabled: !isInvitePending,
+        })}
+      />
+      <Stack.Screen
+        name={Route.ResetPassword}
+        getComponent={() =>
+          require('../../passwordReset/screens/ResetPasswordContainer').ResetPasswordContainer
+        }
+        options={useStackScreenOptions(passwordHeader)}
+      />
+      <Stack.Screen
+        name={Route.CheckEmail}
+        getComponent={() => require('../../passwordReset/screens/CheckEmail').CheckEmail}
+        options={useStackScreenOptions(passwordHeader)}
+      />
+      <Stack.Screen
+        name={Route.VerifyResetCode}
+        getComponent={() =>
+          require('../../passwordReset/screens/VerifyResetCodeContainer').VerifyResetCodeContainer
+        }
+        options={useStackScreenOptions(passwordHeader)}
+      />
+      <Stack.Screen
+        name={Route.EnterNewPassword}
+        getComponent={() =>
+          require('../../passwordReset/screens/EnterNewPasswordContainer').EnterNewPasswordContainer
+        }
+        options={useStackScreenOptions(passwordHeader)}
+      />
+      <Stack.Screen
+        name={Route.UpdatePassword}
+        getComponent={() =>
+          require('../../passwordReset/screens/UpdatePasswordContainer').UpdatePasswordContainer
+        }
+        options={useStackScreenOptions({
+          ...passwordHeader,
+          showLeftButton: false,
+          gestureEnabled: false,
+        })}
+      />
+      <Stack.Screen
+        name={Route.OTPEnterMobileNumber}
+        getComponent={() =>
+          require('../screens/OTPEnterMobileNumberContainer').OTPEnterMobileNumberContainer
+        }
+        options={useStackScreenOptions({
+          ...whiteHeader,
+          title: 'app.onboarding.OTPEnterMobileNumber.title',
+          showLeftButton: false,
+          gestureEnabled: false,
+        })}
+      />
+      <Stack.Screen
+        name={Route.OTPNeedHelp}
+        getComponent={() => require('../screens/OTPNeedHelpContainer').OTPNeedHelpContainer}
+        options={useStackScreenOptions({ ...whiteHeader, title: 'app.onboarding.needHelp.title' })}
+      />
+      <Stack.Screen
+        name={Route.OTPVerifyCode}
+        getComponent={() => require('../screens/OTPVerifyCodeContainer').OTPVerifyCodeContainer}
+        options={useStackScreenOptions(whiteHeader)}
+      />
+      <Stack.Screen
+        name={Route.OTPReverifyAccount}
+        getComponent={() =>
+          require('../screens/OTPReverifyAccountContainer').OTPReverifyAccountContainer
+        }
+        options={useStackScreenOptions({
+          ...whiteHeader,
+          title: 'app.login.OTPReverifyAccount.title',
+          gestureEnabled: false,
+        })}
+      />
+    </Stack.Navigator>
+  )
+}

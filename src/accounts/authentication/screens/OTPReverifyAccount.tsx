@@ -17,13 +17,15 @@ type Props = {
   isVerifyViaEmail: boolean
   email: string
   phoneNumber: string
+  isSending: boolean
   onSendCode: () => void
   onContact: () => void
+  onNeedHelp: () => void
 }
 
 /** Asks a returning user to prove the phone number or the address again. */
 export function OTPReverifyAccount(props: Props) {
-  const { isVerifyViaEmail, email, phoneNumber, onSendCode, onContact } = props
+  const { isVerifyViaEmail, email, phoneNumber, isSending } = props
   const Picture = isVerifyViaEmail ? MailCheck : Smartphone
 
   return (
@@ -58,15 +60,22 @@ export function OTPReverifyAccount(props: Props) {
         />
       )}
       <PrimaryButton
-        onPress={onSendCode}
+        isLoading={isSending}
+        onPress={() => {
+          if (!isSending) props.onSendCode()
+        }}
         testID="sendCodeButton"
         title="app.login.OTPReverifyAccount.button"
       />
       <TextLink
         icon={<MessageCircle color={appColors.primary_plum} size={rem(18)} />}
-        onPress={onContact}
+        onPress={isVerifyViaEmail ? props.onContact : props.onNeedHelp}
         style={styles.link}
-        title="app.login.OTPReverifyAccount.contact"
+        title={
+          isVerifyViaEmail
+            ? 'app.login.OTPReverifyAccount.contact'
+            : 'app.login.OTPReverifyAccount.help'
+        }
         typography="smallHyperlink"
         color="primary_plum"
       />

@@ -20,6 +20,8 @@ type Props = {
   isCodeWrong: boolean
   /** Too many codes were asked for. */
   isRateLimited: boolean
+  isSending: boolean
+  isChecking: boolean
   onConfirm: (code: string) => void
   onResend: () => void
   onContact: () => void
@@ -33,6 +35,10 @@ export function OTPVerifyCode(props: Props) {
   const [code, setCode] = useState('')
   const [isResendLocked, setIsResendLocked] = useState(false)
 
+  const canResend = !isRateLimited && !props.isSending && !isResendLocked
+  const confirm = () => {
+    if (!props.isChecking) onConfirm(code)
+  }
   const resend = () => {
     setIsResendLocked(true)
     onResend()
@@ -65,8 +71,8 @@ export function OTPVerifyCode(props: Props) {
       {isRateLimited && <OTPCodeRequestRateLimitingError />}
       <View style={styles.links}>
         <TextLink
-          color={isRateLimited || isResendLocked ? 'primary_plumOpaque' : 'primary_plum'}
-          disabled={isRateLimited || isResendLocked}
+          color={canResend ? 'primary_plum' : 'primary_plumOpaque'}
+          disabled={!canResend}
           onPress={resend}
           style={isRateLimited && styles.dimmed}
           title="app.onboarding.OTPVerifyCode.resend"
@@ -82,7 +88,8 @@ export function OTPVerifyCode(props: Props) {
       </View>
       <PrimaryButton
         isActive={code.length === CODE_LENGTH}
-        onPress={() => onConfirm(code)}
+        isLoading={props.isChecking}
+        onPress={confirm}
         testID="verifyCode"
         title="app.onboarding.OTPVerifyCode.button"
       />

@@ -8,7 +8,7 @@ import { writeToSupport } from '../../../platform/mail'
 import { getPhoneNumberVerified, getUserEmail, getUserPhoneNumber } from '../../user/selectors'
 import { confirmCode, resendCode } from '../codeVariants'
 import type { CodeVariant } from '../codeVariants'
-import { getOTPErrors } from '../selectors'
+import { getIsCodeBeingChecked, getIsCodeBeingSent, getOTPErrors } from '../selectors'
 import { VERIFY_MOBILE_SUBJECT } from '../supportSubjects'
 import { OTPVerifyCode } from './OTPVerifyCode'
 
@@ -34,8 +34,10 @@ export function OTPVerifyCodeContainer() {
 
   return (
     <OTPVerifyCode
+      isChecking={useSelector(getIsCodeBeingChecked)}
       isCodeWrong={status === 400}
       isRateLimited={status === 429}
+      isSending={useSelector(getIsCodeBeingSent)}
       onChangeAddress={OTPViaEmail ? undefined : navigation.goBack}
       onConfirm={(code) => dispatch(confirmCode(code, variant))}
       onContact={() => writeToSupport(VERIFY_MOBILE_SUBJECT)}

@@ -19,10 +19,11 @@ type Props = {
   onSubmit: (credentials: Credentials) => void
   /** Given the address typed so far. */
   onForgotPassword: (email: string) => void
+  onSignUp: () => void
 }
 
 /** Where a returning user gives the e-mail address and the password. */
-export function SignIn({ onSubmit, onForgotPassword }: Props) {
+export function SignIn({ onSubmit, onForgotPassword, onSignUp }: Props) {
   const form = useForm<Credentials>({
     defaultValues: { email: '', password: '' },
     mode: 'all',
@@ -78,6 +79,13 @@ export function SignIn({ onSubmit, onForgotPassword }: Props) {
           testID="signInButton"
           title="app.login.signIn.signIn"
         />
+        <TextLink
+          onPress={onSignUp}
+          testID="signUpButton"
+          title="app.login.signIn.signUp"
+          typography="descriptionSemiBold"
+          style={styles.signUp}
+        />
       </Form>
     </ScreenContainer>
   )
@@ -86,5 +94,6 @@ export function SignIn({ onSubmit, onForgotPassword }: Props) {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', paddingVertical: vrem(30) },
   forgotPassword: { alignSelf: 'flex-start', marginTop: VerticalSpacing.xs },
+  signUp: { marginTop: VerticalSpacing.m },
   heading: { alignItems: 'center', gap: vrem(10) },
 })

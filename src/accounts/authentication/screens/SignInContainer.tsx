@@ -3,13 +3,15 @@ import { useDispatch } from 'react-redux'
 
 import { useScreenTracking } from '../../../core/analytics/useScreenTracking'
 import { globalNavigate } from '../../../core/navigation/globalNavigation'
-import { Route } from '../../../core/navigation/routes'
+import { Route, StackNavigatorRoute } from '../../../core/navigation/routes'
+import { useCustomHardwareBackButton } from '../../../core/navigation/useCustomHardwareBackButton'
 import { resetPasswordData } from '../actions'
 import { signinRequest } from '../requests'
 import { SignIn } from './SignIn'
 
 export function SignInContainer() {
   useScreenTracking()
+  useCustomHardwareBackButton({ exitApp: true })
   const dispatch = useDispatch()
 
   useEffect(() => {
@@ -18,6 +20,11 @@ export function SignInContainer() {
 
   return (
     <SignIn
+      onSignUp={() =>
+        globalNavigate(StackNavigatorRoute.Unauthenticated, {
+          screen: Route.OnboardingSelectSignUp,
+        })
+      }
       onForgotPassword={(email) => globalNavigate(Route.ResetPassword, { email })}
       onSubmit={({ email, password }) =>
         dispatch(signinRequest({ email: email.toLowerCase(), password }))

@@ -1,0 +1,24 @@
+import { countries, toInternational } from './numberingPlans'
+
+test.each([
+  ['+44', '7400123456', '+447400123456'],
+  ['+44', '07400123456', '+447400123456'],
+  ['+44', '74001', null],
+  ['+44', '', null],
+  ['+1', '7400123456', null],
+  ['+1', '3125550123', '+13125550123'],
+  ['+353', '0851234567', '+353851234567'],
+])('%s %s', (dialCode, digits, number) => {
+  expect(toInternational(dialCode, digits)).toBe(number)
+})
+
+test('every country has a flag, a name and a dial code', () => {
+  const complete = countries.filter(({ flag, name, dialCode }) => flag && name && dialCode)
+  expect(complete).toHaveLength(countries.length)
+  expect(countries).toContainEqual({
+    id: 'IE',
+    name: 'Ireland',
+    flag: '🇮🇪',
+    dialCode: '+353',
+  })
+})

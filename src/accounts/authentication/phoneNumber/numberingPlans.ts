@@ -1,0 +1,29 @@
+import flags from 'countries-list/minimal/countries.emoji.min.json'
+import names from 'countries-list/minimal/countries.en.min.json'
+import {
+  getCountries,
+  getCountryCallingCode,
+  parsePhoneNumberFromString,
+} from 'libphonenumber-js/min'
+
+export type Country = { id: string; name: string; flag: string; dialCode: string }
+
+const flagsById: Record<string, string> = flags
+const namesById: Record<string, string> = names
+
+/** Every country that has a dial code, by its name. */
+export const countries: Country[] = getCountries()
+  .filter((id) => id in namesById)
+  .map((id) => ({
+    id,
+    name: namesById[id],
+    flag: flagsById[id],
+    dialCode: `+${getCountryCallingCode(id)}`,
+  }))
+  .sort((one, other) => one.name.localeCompare(other.name))
+
+/** The number as networks write it, "+447400123456"; nothing when there can be no such number. */
+export function toInternational(dialCode: string, digits: string): string | null {
+  const number = parsePhoneNumberFromString(dialCode + digits)
+  return number?.isValid() ? number.number : null
+}

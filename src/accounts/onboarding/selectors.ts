@@ -1,0 +1,3 @@
+import type { WithOnboarding } from './types'
+
+export const getIsFirstRun = ({ onboarding }: WithOnboarding) => onboarding.isFirstRun

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native'
+
+import { LegalText } from '../../../settings/legalTexts/LegalText'
+import type { LegalTextName } from '../../../settings/legalTexts/legalTexts'
+import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
+import { CustomModal } from '../../../ui/modal/CustomModal'
+import { VerticalSpacing } from '../../../ui/theme/spacing'
+import { rem } from '../../../ui/theme/units'
+
+type Props = {
+  text: LegalTextName
+  onClose: () => void
+  /** Given for a text that is agreed to by this alone. */
+  onAccept?: () => void
+}
+
+/** Shows a text that a new user has to agree to. */
+export const LegalTextModal = ({ text, onClose, onAccept }: Props) => (
+  <CustomModal containerStyle={styles.card} isModalVisible onClosePress={onClose} withCloseButton>
+    <LegalText name={text} />
+    {onAccept && (
+      <PrimaryButton
+        externalStyles={styles.accept}
+        onPress={onAccept}
+        testID="privacyModalAccept"
+        title="app.common.privacyPolicy.accept"
+      />
+    )}
+  </CustomModal>
+)
+
+const styles = StyleSheet.create({
+  card: { height: '85%', paddingTop: rem(44), paddingBottom: VerticalSpacing.l },
+  accept: { marginTop: VerticalSpacing.m },
+})

@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native'
+import { useSelector } from 'react-redux'
+
+import { useScreenTracking } from '../../../core/analytics/useScreenTracking'
+import { globalNavigate } from '../../../core/navigation/globalNavigation'
+import { Route, StackNavigatorRoute } from '../../../core/navigation/routes'
+import { SuccessInviteCodeMessage } from '../../../programmes/components/SuccessInviteCodeMessage'
+import { getOnboardingCodeResponse } from '../../../programmes/selectors'
+import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
+import { VerticalSpacing } from '../../../ui/theme/spacing'
+
+const openSignUp = () =>
+  globalNavigate(StackNavigatorRoute.Unauthenticated, { screen: Route.SignUp })
+
+/** Confirms a valid invite code, and leads on to the account. */
+export function InviteCodeSuccess() {
+  useScreenTracking()
+  const { programData } = useSelector(getOnboardingCodeResponse)
+  return (
+    <ScreenContainer
+      backgroundColor="background_plum_1"
+      contentWrapperType="ScrollView"
+      containerStyles={styles.content}
+      testID="OnboardingCodeSuccessScreen"
+    >
+      <SuccessInviteCodeMessage onPress={openSignUp} programName={programData?.name} />
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'center', paddingVertical: VerticalSpacing.xxl },
+})

@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
+
+import type { TranslationKey } from '../../../i18n/types'
+import { device } from '../../../platform/device'
+import { InvitationPicture } from '../../../ui/pictures/InvitationPicture'
+import { StartJourneyPicture } from '../../../ui/pictures/StartJourneyPicture'
+import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
+import { LocalisedText } from '../../../ui/text/LocalisedText'
+import { appColors } from '../../../ui/theme/colors'
+import { rem, vrem } from '../../../ui/theme/units'
+
+type CardProps = {
+  icon: ReactNode
+  title: TranslationKey
+  description: TranslationKey
+  onPress: () => void
+}
+
+const SelectSignUpCard = ({ icon, title, description, onPress }: CardProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    onPress={onPress}
+    style={styles.card}
+    testID="selectSignUpCard"
+  >
+    <View style={styles.icon}>{icon}</View>
+    <View style={styles.texts}>
+      <LocalisedText
+        translationKey={title}
+        typography="descriptionSemiBold"
+        textAlign="center"
+        marginBottom={vrem(5)}
+      />
+      <LocalisedText
+        translationKey={description}
+        typography="extraSmallDescription"
+        textAlign="center"
+      />
+    </View>
+  </TouchableOpacity>
+)
+
+type Props = { onWithCode: () => void; onWithoutCode: () => void }
+
+/** The two ways to an account: by the invitation of a research programme, or without one. */
+export const SelectSignUp = ({ onWithCode, onWithoutCode }: Props) => (
+  <ScreenContainer
+    backgroundColor="background_plum_1"
+    statusBarBackgroundColor="background_white"
+    contentWrapperType="ScrollView"
+    containerStyles={styles.content}
+    testID="OnboardingSelectSignUp"
+  >
+    <SelectSignUpCard
+      description="app.onboarding.selectSignUp.withCode.description"
+      icon={<InvitationPicture size={rem(90)} />}
+      onPress={onWithCode}
+      title="app.onboarding.selectSignUp.withCode.title"
+    />
+    <SelectSignUpCard
+      description="app.onboarding.selectSignUp.noCode.description"
+      icon={<StartJourneyPicture size={rem(90)} />}
+      onPress={onWithoutCode}
+      title="app.onboarding.selectSignUp.noCode.title"
+    />
+  </ScreenContainer>
+)
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: vrem(20), paddingVertical: vrem(40) },
+  card: {
+    width: device.isTablet ? rem(350) : '100%',
+    backgroundColor: appColors.background_white,
+    borderRadius: rem(20),
+    overflow: 'hidden',
+  },
+  icon: { alignItems: 'center', padding: rem(20), backgroundColor: appColors.background_plum_2 },
+  texts: { padding: rem(20) },
+})

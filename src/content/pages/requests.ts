@@ -1,0 +1,8 @@
+import { defineRequest } from '../../core/requests/defineRequest'
+import { api } from '../../core/requests/url'
+import type { ContentPage } from './types'
+
+export const getContentRequest = defineRequest<{ contentLink: string }, ContentPage>(
+  'GET_CONTENT_REQUEST',
+  ({ contentLink }) => ({ method: 'get', url: api`api/v1/content/${contentLink}` }),
+)

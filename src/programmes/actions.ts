@@ -1,0 +1,10 @@
+import { createAction } from '@reduxjs/toolkit'
+
+import type { OnboardingCodeResponse } from './types'
+
+export const setCurrentInviteCode = createAction<string>('SET_CURRENT_INVITE_CODE')
+export const setProgramConsentRequired = createAction<boolean>('SET_PROGRAM_CONSENT_REQUIRED')
+export const setOnboardingCodeResponse = createAction<OnboardingCodeResponse>(
+  'SET_ONBOARDING_CODE_RESPONSE',
+)
+export const clearProgramInvite = createAction('CLEAR_PROGRAM_INVITE')

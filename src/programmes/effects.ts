@@ -1,0 +1,85 @@
+import { setSelectedTerritory } from '../accounts/profile/actions'
+import { setUserSelectedRole } from '../accounts/user/actions'
+import { trackMixpanelEvent } from '../core/analytics/actions'
+import { onEvery } from '../core/effects/listeners'
+import { put } from '../core/effects/steps'
+import type { Steps } from '../core/effects/steps'
+import { switchOffLoadingManually, switchOnLoadingManually } from '../core/loading/actions'
+import { setCurrentModal } from '../core/modals/actions'
+import { globalNavigate } from '../core/navigation/globalNavigation'
+import { Route, StackNavigatorRoute } from '../core/navigation/routes'
+import { crashReporting } from '../platform/crashReporting'
+import {
+  setCurrentInviteCode,
+  setOnboardingCodeResponse,
+  setProgramConsentRequired,
+} from './actions'
+import { checkOnboardingCodeRequest, newInviteCodeRequest } from './requests'
+import { PROGRAM_INVITE_CODE } from './types'
+import type { InviteCodeStatus } from './types'
+
+type CodeChecked = ReturnType<typeof checkOnboardingCodeRequest.succeeded>
+type CodeRefused = ReturnType<typeof checkOnboardingCodeRequest.failed>
+
+const TOO_MANY_ATTEMPTS = 429
+
+/** The event that tells of each refusal; its notice is the same modal for all. */
+const refusals: Partial<Record<InviteCodeStatus, string>> = {
+  codeInvalid: 'openInvalidProgramCodePopup',
+  inviteInvalid: 'openInvalidProgramCodePopup',
+  codeExpired: 'openExpiredProgramCodePopup',
+  inviteExpired: 'openExpiredInvitePopup',
+}
+
+// Each attempt counts, so nothing can be pressed while the backend looks the code up.
+const waitForCheck = () => put(switchOnLoadingManually())
+
+/** A valid code settles the role and the country, so the sign-up doesn't ask for them. */
+function* onCheckOnboardingCodeSuccess({ payload, response }: CodeChecked): Steps {
+  yield* put(switchOffLoadingManually())
+  const { status, programData } = response.data
+  if (status !== PROGRAM_INVITE_CODE.VALID || !programData) return
+  const code = payload.inviteCode
+  yield* put(trackMixpanelEvent({ eventName: 'codeCheckValidInviteCode' }))
+  yield* put(setCurrentInviteCode(code))
+  yield* put(
+    setOnboardingCodeResponse({ codeStatus: status, programData: { ...programData, code } }),
+  )
+  yield* put(setProgramConsentRequired(true))
+  yield* put(setUserSelectedRole({ userRole: 'PATIENT' }))
+  yield* put(setSelectedTerritory(programData.country))
+  globalNavigate(StackNavigatorRoute.Unauthenticated, { screen: Route.OnboardingCodeSuccess })
+}
+
+function* onCheckOnboardingCodeFailed({ payload, status, response }: CodeRefused): Steps {
+  const refusal = response?.data as { status?: InviteCodeStatus; programName?: string } | undefined
+  const remainingAttempts = status !== TOO_MANY_ATTEMPTS
+  const codeStatus =
+    refusal?.status ?? (remainingAttempts ? undefined : PROGRAM_INVITE_CODE.INVALID)
+  if (!codeStatus) return
+
+  const programName = refusal?.programName
+  yield* put(setOnboardingCodeResponse({ codeStatus, remainingAttempts, programName }))
+  yield* put(setCurrentInviteCode(payload.inviteCode))
+  const eventName = refusals[codeStatus]
+  if (!eventName) {
+    const tags = { eventType: String(status) }
+    crashReporting.captureException(new Error('Invite code status'), { level: 'warning', tags })
+    return
+  }
+  const isInvalid = eventName === refusals.codeInvalid
+  const properties = isInvalid ? { 'Remaining Attempts': remainingAttempts } : undefined
+  yield* put(trackMixpanelEvent({ eventName, properties }))
+  yield* put(setCurrentModal('ERROR_PROGRAM_CODE_MODAL'))
+}
+
+const onNewInviteCodeAnswer = (eventName: string) => (answer: { payload: { email: string } }) =>
+  put(trackMixpanelEvent({ eventName, properties: { email: answer.payload.email } }))
+
+export function* programsSaga(): Steps {
+  yield* onEvery(checkOnboardingCodeRequest, waitForCheck)
+  yield* onEvery(checkOnboardingCodeRequest.succeeded, onCheckOnboardingCodeSuccess)
+  yield* onEvery(checkOnboardingCodeRequest.failed, onCheckOnboardingCodeFailed)
+  yield* onEvery(newInviteCodeRequest.succeeded, onNewInviteCodeAnswer('newInviteRequestSuccess'))
+  yield* onEvery(newInviteCodeRequest.failed, onNewInviteCodeAnswer('newInviteRequestFailed'))
+}

@@ -1,0 +1,45 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { trackMixpanelEvent } from '../../core/analytics/actions'
+import { closeModal } from '../../core/modals/actions'
+import { CustomModal } from '../../ui/modal/CustomModal'
+import { rem } from '../../ui/theme/units'
+import { newInviteCodeRequest } from '../requests'
+import { getCurrentInviteCode, getOnboardingCodeResponse } from '../selectors'
+import { ExpiredCode } from './ExpiredCode'
+import { ExpiredInvite } from './ExpiredInvite'
+import { IncorrectCode } from './IncorrectCode'
+
+/** Shows why the backend refused an invite code. */
+export function ErrorProgramCodeModal() {
+  const { codeStatus, remainingAttempts, programName } = useSelector(getOnboardingCodeResponse)
+  const currentInviteCode = useSelector(getCurrentInviteCode)
+  const dispatch = useDispatch()
+
+  const dismiss = () => {
+    dispatch(closeModal('ERROR_PROGRAM_CODE_MODAL'))
+    dispatch(trackMixpanelEvent({ eventName: `${codeStatus}ProgramCodePopupDismissed` }))
+  }
+  const requestNewCode = (email: string) =>
+    dispatch(newInviteCodeRequest({ email, currentInviteCode }))
+
+  const isIncorrect = codeStatus === 'codeInvalid' || codeStatus === 'inviteInvalid'
+  return (
+    <CustomModal isModalVisible onClosePress={dismiss} shouldAvoidKeyboard withCloseButton>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        {isIncorrect && (
+          <IncorrectCode onDismiss={dismiss} remainingAttempts={!!remainingAttempts} />
+        )}
+        {codeStatus === 'codeExpired' && (
+          <ExpiredCode onDismiss={dismiss} onRequestNewCode={requestNewCode} />
+        )}
+        {codeStatus === 'inviteExpired' && programName && (
+          <ExpiredInvite onDismiss={dismiss} programName={programName} />
+        )}
+      </ScrollView>
+    </CustomModal>
+  )
+}
+
+const styles = StyleSheet.create({ content: { paddingVertical: rem(30) } })

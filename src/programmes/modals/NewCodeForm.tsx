@@ -1,0 +1,52 @@
+import { yupResolver } from '@hookform/resolvers/yup'
+import { useForm } from 'react-hook-form'
+
+import { resetPasswordValidationSchema } from '../../accounts/passwordReset/validation/resetPasswordValidationSchema'
+import { PrimaryButton } from '../../ui/buttons/PrimaryButton'
+import { Form } from '../../ui/form/Form'
+import { FormTextInput } from '../../ui/inputs/FormTextInput'
+import { LocalisedText } from '../../ui/text/LocalisedText'
+
+/** Asks for the address to which the invitation went. */
+export function NewCodeForm({ onSubmit }: { onSubmit: (email: string) => void }) {
+  const form = useForm({
+    defaultValues: { email: '' },
+    mode: 'all',
+    resolver: yupResolver(resetPasswordValidationSchema),
+  })
+  const submit = form.handleSubmit(({ email }) => onSubmit(email))
+
+  return (
+    <Form form={form} testID="ExpiredInviteCodeModal">
+      <LocalisedText
+        translationKey="app.programmes.inviteCodeModal.expired.title"
+        typography="h1"
+        role="heading"
+        textAlign="center"
+      />
+      <LocalisedText
+        translationKey="app.programmes.inviteCodeModal.expired.description"
+        typography="description"
+        textAlign="center"
+      />
+      <FormTextInput
+        name="email"
+        testID="Email"
+        inputName="app.programmes.inviteCodeModal.expired.label"
+        placeholder="app.programmes.inviteCodeModal.expired.placeholder"
+        autoComplete="email"
+        autoCorrect={false}
+        inputMode="email"
+        onSubmitEditing={submit}
+        textContentType="emailAddress"
+        validateOnTouchImmediately
+      />
+      <PrimaryButton
+        isActive={form.formState.isValid}
+        onPress={submit}
+        testID="enterCode"
+        title="app.programmes.inviteCodeModal.expired.newCode"
+      />
+    </Form>
+  )
+}
