@@ -1,3 +1,5 @@
+import { strict as assert } from 'node:assert'
+
 import { journey, leaveAndReturn } from './journey'
 import { SignInPage, signIn } from './pages/SignInPage'
 
@@ -18,15 +20,21 @@ journey('a maintenance is told with its end, and the app comes back after it', a
   await signIn(page, control)
 })
 
-journey('a fault without a known end is told as one', async ({ page, control }) => {
-  await new SignInPage(page).continue().waitFor()
-  await control.fail(down)
-  await leaveAndReturn(page)
-  await page.getByText('Technical issues').waitFor()
-  await control.heal()
-  await leaveAndReturn(page)
-  await new SignInPage(page).continue().waitFor()
-})
+journey(
+  'a fault without a known end is told as one, and leads the public nowhere else',
+  async ({ page, control }) => {
+    await new SignInPage(page).continue().waitFor()
+    await control.fail(down)
+    await leaveAndReturn(page)
+    await page.getByText('Technical issues').waitFor()
+    assert.equal(await page.getByRole('button').count(), 0)
+
+    await control.heal()
+    await leaveAndReturn(page)
+    await new SignInPage(page).continue().waitFor()
+  },
+  { settings: { ENVIRONMENT: 'PRODUCTION' }, withAnalytics: true },
+)
 
 journey('who stays signed in finds the app open after a fault', async (walk) => {
   const { control, reopen } = walk
