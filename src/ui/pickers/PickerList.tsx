@@ -20,6 +20,8 @@ type Props = {
 
 // Enough rows to fill the highest sheet at once.
 const FIRST_ROWS = 24
+// With the usual 21 a long list is still being drawn when the sheet is first dragged.
+const SCREENS_KEPT = 5
 
 export function PickerList(props: Props) {
   const { data, selectedItemsIds, onSelectItem, multiselect, onClose, testID } = props
@@ -43,6 +45,7 @@ export function PickerList(props: Props) {
         />
       )}
       testID={`${testID}List`}
+      windowSize={SCREENS_KEPT}
     />
   )
 }

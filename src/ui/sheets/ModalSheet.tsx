@@ -1,6 +1,7 @@
 import { BottomSheetModal, useBottomSheet } from '@gorhom/bottom-sheet'
 import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet'
-import { Pressable, StyleSheet } from 'react-native'
+import type { PropsWithChildren } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
 
 import { CustomBottomSheetBackdrop } from './CustomBottomSheetBackdrop'
 import { SheetContent } from './SheetContent'
@@ -20,6 +21,13 @@ function GuardedBackdrop(props: BottomSheetBackdropProps) {
     </CustomBottomSheetBackdrop>
   )
 }
+
+/** Hides the app behind it from screen readers, which only look past neighbours. */
+const Layer = ({ children }: PropsWithChildren) => (
+  <View aria-modal pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+    {children}
+  </View>
+)
 
 type Props = SheetModalProps & {
   eventWord: EventWord
@@ -42,6 +50,7 @@ export function ModalSheet({
     <BottomSheetModal
       {...settings}
       backdropComponent={isGuarded ? GuardedBackdrop : CustomBottomSheetBackdrop}
+      containerComponent={Layer}
       enablePanDownToClose={isAtFirstSnapPoint || !isGuarded}
       {...engineProps}
       onChange={report}

@@ -16,9 +16,9 @@ export function SheetContent({ name, isOpen, children }: Props) {
   return (
     <View
       ref={dialog}
-      accessibilityViewIsModal
       aria-hidden={!isOpen}
       aria-label={name}
+      aria-modal
       onAccessibilityEscape={() => close()}
       role="dialog"
       style={styles.content}
@@ -29,4 +29,4 @@ export function SheetContent({ name, isOpen, children }: Props) {
   )
 }
 
-const styles = StyleSheet.create({ content: { flex: 1 } })
+const styles = StyleSheet.create({ content: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } })
