@@ -77,3 +77,16 @@ journey(
   },
   { settings },
 )
+
+journey(
+  'a build for the end-to-end tests of phones keeps the list open until Done',
+  async ({ page }) => {
+    await page.getByTestId('genderField').click()
+    await page.getByRole('radio', { name: 'Female' }).click()
+    await page.getByRole('radio', { name: 'Male', exact: true }).click()
+    await page.getByRole('button', { name: 'Done' }).click()
+    await page.getByRole('dialog').waitFor({ state: 'detached' })
+    await page.getByText('"gender":"MALE"').waitFor()
+  },
+  { settings: { ...settings, IS_E2E_ENV: 'true' } },
+)

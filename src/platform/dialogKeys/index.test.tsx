@@ -11,7 +11,8 @@ test('the back key closes an open dialog in place of leaving its screen', () => 
     return { remove: () => (listeners = listeners.filter((other) => other !== listener)) }
   })
   // Android asks the newest listener first, until one has taken the key.
-  const pressBack = () => [...listeners].reverse().some((listener) => listener({ type: '', timeStamp: 0 }))
+  const pressBack = () =>
+    [...listeners].reverse().some((listener) => listener({ type: '', timeStamp: 0 }))
   const close = jest.fn()
   const { rerender } = renderHook(
     ({ isOpen }: { isOpen: boolean }) => useDialogKeys({ current: null }, isOpen, close),

@@ -4,16 +4,16 @@ import type { UseDialogKeys } from './types'
 
 const FOCUSABLE = 'a[href], button, input, textarea, select, [tabindex]'
 
-const findStops = (dialog: HTMLElement) =>
-  [...dialog.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(({ tabIndex }) => tabIndex >= 0)
-
-/** Keeps the focus among the dialog's controls: after the last comes the first. */
+/** Keeps the Tab key among the dialog's controls: after the last comes the first. */
 function turnAround(event: KeyboardEvent, dialog: HTMLElement) {
-  const stops = findStops(dialog)
-  const [edge, next] = event.shiftKey ? [stops.at(0), stops.at(-1)] : [stops.at(-1), stops.at(0)]
-  const isAtEdge = document.activeElement === edge || document.activeElement === dialog
-  if (!isAtEdge || (document.activeElement === dialog && !event.shiftKey)) return
+  const controls = [...dialog.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
+    ({ tabIndex }) => tabIndex >= 0,
+  )
+  const [first, last] = [controls.at(0), controls.at(-1)]
+  const leaving = event.shiftKey ? [dialog, first] : [last]
+  if (!leaving.some((control) => control === document.activeElement)) return
   event.preventDefault()
+  const next = event.shiftKey ? last : first
   next?.focus()
 }
 
@@ -39,12 +39,13 @@ export const useDialogKeys: UseDialogKeys = (dialog, isOpen, close) => {
     element.addEventListener('keydown', onKeyDown)
     element.addEventListener('focusout', onFocusOut)
     takeFocus()
+
     return () => {
       element.removeEventListener('keydown', onKeyDown)
       element.removeEventListener('focusout', onFocusOut)
-      const isFocusElsewhere =
-        document.activeElement !== document.body && !element.contains(document.activeElement)
-      if (!isFocusElsewhere) opener?.focus({ preventScroll: true })
+      const focused = document.activeElement
+      const isFocusFree = focused === document.body || element.contains(focused)
+      if (isFocusFree) opener?.focus({ preventScroll: true })
     }
   }, [dialog, isOpen])
 }

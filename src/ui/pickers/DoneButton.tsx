@@ -1,15 +1,11 @@
-import type { StyleProp, ViewStyle } from 'react-native'
-
 import { PrimaryButton } from '../buttons/PrimaryButton'
 import { rem } from '../theme/units'
 
-type Props = { onPress: () => void; containerStyle?: StyleProp<ViewStyle>; testID?: string }
-
-export const DoneButton = ({ onPress, containerStyle, testID }: Props) => (
+/** Closes a list in the builds of the phones' end-to-end tests, where picking leaves it open. */
+export const DoneButton = (props: { onPress: () => void; testID?: string }) => (
   <PrimaryButton
+    {...props}
     title="app.general.done"
-    onPress={onPress}
-    externalStyles={[{ marginTop: 0, minWidth: rem(120) }, containerStyle]}
-    testID={testID}
+    externalStyles={{ marginTop: 0, minWidth: rem(120) }}
   />
 )

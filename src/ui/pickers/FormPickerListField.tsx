@@ -5,26 +5,31 @@ import { PickerListField } from './PickerListField'
 import type { PickerListFieldProps } from './PickerListField'
 import type { Identity } from './options'
 
-type Choice = Identity | readonly Identity[]
+/** The chosen identity, or with `multiselect` a list of them. */
+type Choice<Several> = Several extends true ? readonly Identity[] : Identity
 
-type Props = Omit<PickerListFieldProps, 'selectedItemsIds' | 'onSelectItem' | 'error' | 'onBlur'> &
-  FormFieldFollower<Choice> & {
+type Props<Several extends boolean> = Omit<
+  PickerListFieldProps,
+  'selectedItemsIds' | 'onSelectItem' | 'error' | 'onBlur'
+> &
+  FormFieldFollower<Choice<Several>> & {
     /** The field's name in the form around it. */
     name: string
+    multiselect?: Several
     /** Shown while the form has no value. */
     selectedItemsIds?: readonly Identity[]
     /** A choice that the screen keeps itself: shown and changed in place of the form's value. */
     processedValueFromProps?: readonly Identity[]
-    setProcessedValueFromProps?: (choice: Choice) => void
+    setProcessedValueFromProps?: (choice: Choice<Several>) => void
   }
 
-const toList = (choice: Choice | null = null) => {
+const toList = (choice?: Identity | readonly Identity[] | null) => {
   if (typeof choice === 'object') return choice ?? []
   return choice ? [choice] : []
 }
 
-/** A picker list of the form around it, whose value is the chosen identity, or a list of them. */
-export function FormPickerListField({
+/** A picker list of the form around it, whose value is the choice. */
+export function FormPickerListField<Several extends boolean = false>({
   name,
   selectedItemsIds,
   processedValueFromProps,
@@ -33,16 +38,13 @@ export function FormPickerListField({
   onBlurEffect,
   onChangeEffect,
   ...fieldProps
-}: Props) {
-  const { value, error, touch, change } = useFormField<Choice>(name, {
-    validateOnTouchImmediately,
-    onBlurEffect,
-    onChangeEffect,
-  })
+}: Props<Several>) {
+  const follower = { validateOnTouchImmediately, onBlurEffect, onChangeEffect }
+  const { value, error, touch, change } = useFormField<Choice<Several>>(name, follower)
   const chosen = processedValueFromProps ?? toList(value ?? selectedItemsIds)
 
   const pick = (id: Identity) => {
-    const choice = fieldProps.multiselect ? toggled(chosen, id) : id
+    const choice = (fieldProps.multiselect ? toggled(chosen, id) : id) as Choice<Several>
     setProcessedValueFromProps?.(choice)
     change(choice)
   }

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet } from 'react-native'
 
 import { I18n } from '../../i18n/I18n'
 import type { TranslationKey } from '../../i18n/types'
-import { useLocale } from '../../i18n/useLocale'
 import { CustomTextInput } from '../inputs/CustomTextInput'
 import type { CustomTextInputProps } from '../inputs/CustomTextInput'
 import { defaultTopMargin } from '../inputs/inputSizes'
@@ -33,7 +32,6 @@ export function PickerField({
   testID,
   ...inputProps
 }: Props) {
-  useLocale()
   const name = fieldName && I18n.t(fieldName)
   const shown = value || (placeholder && I18n.t(placeholder))
 
@@ -44,7 +42,7 @@ export function PickerField({
       disabled={disabled || isEmpty}
       onPress={onPress}
       style={[styles.field, containerStyle]}
-      testID={testID && `${testID}Field`}
+      testID={`${testID}Field`}
     >
       <CustomTextInput
         aria-hidden
@@ -61,7 +59,7 @@ export function PickerField({
         }
         selection={START}
         tabIndex={-1}
-        testID={testID && `${testID}Input`}
+        testID={`${testID}Input`}
         value={value}
         {...inputProps}
       />

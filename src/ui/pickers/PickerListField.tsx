@@ -2,6 +2,7 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { useLocale } from '../../i18n/useLocale'
 import { MultiSelectItem } from '../inputs/MultiSelectItem'
 import { PickerField } from './PickerField'
 import type { PickerFieldProps } from './PickerField'
@@ -33,9 +34,10 @@ export function PickerListField({
   transform,
   onFocus,
   onBlur,
-  testID,
+  testID = '',
   ...fieldProps
 }: PickerListFieldProps) {
+  useLocale()
   const sheet = useRef<BottomSheetModal>(null)
   const chosenTitle = multiselect ? undefined : findTitle(data, selectedItemsIds[0])
 

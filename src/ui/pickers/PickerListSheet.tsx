@@ -1,6 +1,6 @@
-import type { SheetModalProps } from '../sheets/types'
 import { I18n } from '../../i18n/I18n'
 import { RegularBottomSheetModal } from '../sheets/RegularBottomSheetModal'
+import type { SheetModalProps } from '../sheets/types'
 import { PickerListSheetContent } from './PickerListSheetContent'
 import type { PickerListSheetContentProps } from './PickerListSheetContent'
 import { reportOpening } from './reportOpening'

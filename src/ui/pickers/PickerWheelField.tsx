@@ -2,6 +2,7 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useRef } from 'react'
 import { View } from 'react-native'
 
+import { useLocale } from '../../i18n/useLocale'
 import { PickerField } from './PickerField'
 import type { PickerFieldProps } from './PickerField'
 import { PickerWheelSheet } from './PickerWheelSheet'
@@ -18,9 +19,10 @@ export function PickerWheelField({
   title,
   onFocus,
   onBlur,
-  testID,
+  testID = '',
   ...fieldProps
 }: PickerWheelFieldProps) {
+  useLocale()
   const sheet = useRef<BottomSheetModal>(null)
   return (
     <View>
