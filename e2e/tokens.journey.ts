@@ -49,6 +49,7 @@ journey('a session that only the password renews goes on where the user was', as
   await form.submit(demo.password)
   await form.title().waitFor({ state: 'detached' })
   await page.getByRole('heading', { name: 'Reports' }).waitFor()
+  assert.equal(await page.getByRole('alert').count(), 0)
 
   await endSession()
   await form.signOut().click()

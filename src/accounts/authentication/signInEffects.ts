@@ -4,6 +4,7 @@ import type { Steps } from '../../core/effects/steps'
 import { switchOffLoadingManually, switchOnLoadingManually } from '../../core/loading/actions'
 import { globalNavigate } from '../../core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '../../core/navigation/routes'
+import { hideToast } from '../../ui/toast/toastOverlay'
 import { setIsFirstRun } from '../onboarding/actions'
 import { setTokensToKeyChain } from '../tokens/effects'
 import { setPhoneNumberVerified, setUserPhoneNumber } from '../user/actions'
@@ -32,6 +33,8 @@ export function* signinSuccess({ response }: SignedIn): Steps {
     hasAlreadyVerifiedViaOtp: yield* select(getHasAlreadyVerifiedViaOtp),
     now: new Date(),
   })
+  // It may still tell of a wrong password.
+  hideToast()
   yield* setTokensToKeyChain(yield* select(getUserEmail), data)
   yield* put(switchOffLoadingManually())
   yield* put(setIsFirstRun(false))
