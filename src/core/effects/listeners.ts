@@ -1,5 +1,5 @@
 import type { Action } from 'redux'
-import { actionChannel, fork, take, takeEvery, takeLatest, takeLeading } from 'redux-saga/effects'
+import { actionChannel, fork, take, takeEvery, takeLeading } from 'redux-saga/effects'
 
 import { crashReporting } from '../../platform/crashReporting'
 import { isOneOf } from './steps'
@@ -27,14 +27,6 @@ export function* onEvery<Kind extends ActionKind>(
   handler: Handler<Kind>,
 ): Steps {
   yield takeEvery(anyOf(kinds), guarded(handler))
-}
-
-/** Handles the newest such action and gives up the one before it. */
-export function* onLatest<Kind extends ActionKind>(
-  kinds: Kinds<Kind>,
-  handler: Handler<Kind>,
-): Steps {
-  yield takeLatest(anyOf(kinds), guarded(handler))
 }
 
 /** Handles one such action at a time and drops those that come meanwhile. */
