@@ -1,5 +1,8 @@
 import type { Territory } from '../accounts/profile/territories'
 
+/** The user's flag that tells of the consent to the partner hospital's research. */
+export const KELBRIN_CONSENT_KEY = 'KELBRIN-APR-2020'
+
 /** What the backend says of an invite code. */
 export const PROGRAM_INVITE_CODE = {
   INVALID: 'codeInvalid',

@@ -1,13 +1,15 @@
 import { createSelector } from '@reduxjs/toolkit'
 
+import { KELBRIN_CONSENT_KEY } from '../../programmes/types'
 import type { UserFlag, UserProject, WithUser } from './types'
-import { temperatureUnitsMap, weightUnitsMap } from './units'
+import { temperatureUnitsIds, temperatureUnitsMap, weightUnitsMap } from './units'
 
 const NO_FLAGS: UserFlag[] = []
 const NO_PROJECTS: UserProject[] = []
 
 export const getUserId = ({ user }: WithUser) => user.id
 export const getIsAuthenticated = ({ user }: WithUser) => user.isAuthenticated
+export const getIsMixpanelIdentified = ({ user }: WithUser) => user.isMixpanelIdentified
 export const getUserEmail = ({ user }: WithUser) => user.email
 /** Whose answers the app waits for: the account's id, or its address where it has no id. */
 export const getAccountOwner = ({ user }: WithUser) => user.id ?? (user.email || null)
@@ -23,6 +25,9 @@ export const getAllowFreeText = ({ user }: WithUser) => !user.disableFreeText
 export const getDefaultUnitsSet = ({ user }: WithUser) => user.defaultUnitsSet
 export const getDisableNotes = ({ user }: WithUser) => user.disableNotes
 export const getUserAccountCreatedDate = ({ user }: WithUser) => user.dateCreated
+export const getUserDateOfBirth = ({ user }: WithUser) => user.dateOfBirth
+export const getWeeklyEmailConsent = ({ user }: WithUser) => user.weeklyEmailConsent
+export const getMarketingConsent = ({ user }: WithUser) => user.marketingConsent
 export const getUserFlags = ({ user }: WithUser) => user.flags ?? NO_FLAGS
 export const getProjectsConsents = ({ user }: WithUser) => user.projects ?? NO_PROJECTS
 
@@ -30,8 +35,16 @@ export const getConsentedProjects = createSelector([getProjectsConsents], (proje
   projects.filter(({ consentGiven }) => consentGiven),
 )
 
-export const getSelectedTemperatureUnit = ({ user }: WithUser) =>
-  temperatureUnitsMap[user.temperatureUnit || 'celsius'] ?? temperatureUnitsMap.celsius
+/** Whether the user takes part in the research of the partner hospital. */
+export const getIsKelbrinResearchAccepted = (state: WithUser) =>
+  getUserFlags(state).some(({ key, value }) => key === KELBRIN_CONSENT_KEY && !!value)
+
+export const getSelectedTemperatureUnitId = ({ user }: WithUser) =>
+  user.temperatureUnit || temperatureUnitsIds.celsius
+
+// The backend may know units that this version doesn't.
+export const getSelectedTemperatureUnit = (state: WithUser) =>
+  temperatureUnitsMap[getSelectedTemperatureUnitId(state)] ?? temperatureUnitsMap.celsius
 
 export const getSelectedWeightUnit = ({ user }: WithUser) =>
   weightUnitsMap[user.weightUnit || 'kilograms'] ?? weightUnitsMap.kilograms

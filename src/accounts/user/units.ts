@@ -22,6 +22,10 @@ export const weightUnitsMap = {
   pounds: { id: 'pounds', fullName: 'Pounds (lbs)', name: 'lbs' },
 } as const
 
+/** The units in the order in which the settings offer them. */
+export const temperatureUnitsList = Object.values(temperatureUnitsMap)
+export const weightUnitsList = Object.values(weightUnitsMap)
+
 type Units = { temperatureUnit: TemperatureUnitId; weightUnit: WeightUnitId }
 
 /** The units that people of a territory are used to. */

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { trackMixpanelEvent } from '../../core/analytics/actions'
@@ -26,20 +26,22 @@ export function ErrorProgramCodeModal() {
 
   const isIncorrect = codeStatus === 'codeInvalid' || codeStatus === 'inviteInvalid'
   return (
-    <CustomModal isModalVisible onClosePress={dismiss} shouldAvoidKeyboard withCloseButton>
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        {isIncorrect && (
-          <IncorrectCode onDismiss={dismiss} remainingAttempts={!!remainingAttempts} />
-        )}
-        {codeStatus === 'codeExpired' && (
-          <ExpiredCode onDismiss={dismiss} onRequestNewCode={requestNewCode} />
-        )}
-        {codeStatus === 'inviteExpired' && programName && (
-          <ExpiredInvite onDismiss={dismiss} programName={programName} />
-        )}
-      </ScrollView>
+    <CustomModal
+      containerStyle={styles.card}
+      isModalVisible
+      onClosePress={dismiss}
+      shouldAvoidKeyboard
+      withCloseButton
+    >
+      {isIncorrect && <IncorrectCode onDismiss={dismiss} remainingAttempts={!!remainingAttempts} />}
+      {codeStatus === 'codeExpired' && (
+        <ExpiredCode onDismiss={dismiss} onRequestNewCode={requestNewCode} />
+      )}
+      {codeStatus === 'inviteExpired' && programName && (
+        <ExpiredInvite onDismiss={dismiss} programName={programName} />
+      )}
     </CustomModal>
   )
 }
 
-const styles = StyleSheet.create({ content: { paddingVertical: rem(30) } })
+const styles = StyleSheet.create({ card: { paddingVertical: rem(30) } })

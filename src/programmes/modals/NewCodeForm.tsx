@@ -6,6 +6,7 @@ import { PrimaryButton } from '../../ui/buttons/PrimaryButton'
 import { Form } from '../../ui/form/Form'
 import { FormTextInput } from '../../ui/inputs/FormTextInput'
 import { LocalisedText } from '../../ui/text/LocalisedText'
+import { VerticalSpacing } from '../../ui/theme/spacing'
 
 /** Asks for the address to which the invitation went. */
 export function NewCodeForm({ onSubmit }: { onSubmit: (email: string) => void }) {
@@ -23,6 +24,7 @@ export function NewCodeForm({ onSubmit }: { onSubmit: (email: string) => void })
         typography="h1"
         role="heading"
         textAlign="center"
+        marginBottom={VerticalSpacing.m}
       />
       <LocalisedText
         translationKey="app.programmes.inviteCodeModal.expired.description"

@@ -1,17 +1,25 @@
 import { useEffect } from 'react'
-import { ScrollView } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getContentRequest } from '../../content/pages/requests'
 import { getContentPage } from '../../content/pages/selectors'
+import { PrimaryButton } from '../../ui/buttons/PrimaryButton'
+import { Markdown } from '../../ui/markdown/Markdown'
 import { Spinner } from '../../ui/screen/Spinner'
 import { LocalisedText } from '../../ui/text/LocalisedText'
-import { vrem } from '../../ui/theme/units'
+import { VerticalSpacing } from '../../ui/theme/spacing'
 import { legalTexts } from './legalTexts'
 import type { LegalTextName } from './legalTexts'
 
+type Props = {
+  name: LegalTextName
+  /** Given where the text is agreed to; that takes the text itself. */
+  onAcceptPress?: () => void
+}
+
 /** One of the texts that a user agrees to, as the backend has it now. */
-export function LegalText({ name }: { name: LegalTextName }) {
+export function LegalText({ name, onAcceptPress }: Props) {
   const page = useSelector(getContentPage(legalTexts[name]))
   const dispatch = useDispatch()
 
@@ -21,9 +29,24 @@ export function LegalText({ name }: { name: LegalTextName }) {
 
   if (!page) return <Spinner />
   return (
-    <ScrollView contentContainerStyle={{ paddingVertical: vrem(20) }}>
-      <LocalisedText verbatim={page.header} typography="h1" role="heading" />
-      <LocalisedText verbatim={page.body} typography="smallDescription" marginTop={vrem(12)} />
-    </ScrollView>
+    <>
+      <ScrollView contentContainerStyle={styles.text}>
+        <LocalisedText verbatim={page.header} typography="h1" role="heading" />
+        <Markdown markdownBody={page.body ?? ''} />
+      </ScrollView>
+      {onAcceptPress && (
+        <PrimaryButton
+          externalStyles={styles.accept}
+          onPress={onAcceptPress}
+          testID="privacyModalAccept"
+          title="app.common.privacyPolicy.accept"
+        />
+      )}
+    </>
   )
 }
+
+const styles = StyleSheet.create({
+  text: { gap: VerticalSpacing.s, paddingBottom: VerticalSpacing.l },
+  accept: { marginTop: VerticalSpacing.m },
+})

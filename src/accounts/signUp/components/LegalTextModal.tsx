@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native'
 
 import { LegalText } from '../../../settings/legalTexts/LegalText'
 import type { LegalTextName } from '../../../settings/legalTexts/legalTexts'
-import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
 import { CustomModal } from '../../../ui/modal/CustomModal'
 import { VerticalSpacing } from '../../../ui/theme/spacing'
 import { rem } from '../../../ui/theme/units'
@@ -16,20 +15,17 @@ type Props = {
 
 /** Shows a text that a new user has to agree to. */
 export const LegalTextModal = ({ text, onClose, onAccept }: Props) => (
-  <CustomModal containerStyle={styles.card} isModalVisible onClosePress={onClose} withCloseButton>
-    <LegalText name={text} />
-    {onAccept && (
-      <PrimaryButton
-        externalStyles={styles.accept}
-        onPress={onAccept}
-        testID="privacyModalAccept"
-        title="app.common.privacyPolicy.accept"
-      />
-    )}
+  <CustomModal
+    containerStyle={styles.card}
+    hasOwnScroll
+    isModalVisible
+    onClosePress={onClose}
+    withCloseButton
+  >
+    <LegalText name={text} onAcceptPress={onAccept} />
   </CustomModal>
 )
 
 const styles = StyleSheet.create({
-  card: { height: '85%', paddingTop: rem(44), paddingBottom: VerticalSpacing.l },
-  accept: { marginTop: VerticalSpacing.m },
+  card: { height: '85%', paddingTop: rem(50), paddingBottom: VerticalSpacing.l },
 })
