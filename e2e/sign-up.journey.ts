@@ -7,6 +7,7 @@ import { NewcomerPages, ann } from './pages/NewcomerPages'
 import { SignInPage } from './pages/SignInPage'
 
 const newcomer = { isNewcomer: true }
+const PAGE_WIDTH = 355
 // A button takes no second press within this time.
 const HASTY_PRESS_TIME = 800
 
@@ -15,10 +16,13 @@ journey(
   async ({ page, control }) => {
     const pages = new NewcomerPages(page)
     await pages.button('Create account').click()
-    for (const title of ['Track', 'Manage', 'Understand']) {
-      await page.getByRole('heading', { name: title }).waitFor()
-      await pages.button('Next').click()
-    }
+    await page.getByRole('heading', { name: 'Track' }).hover()
+    await page.mouse.wheel(PAGE_WIDTH, 0)
+    // The way back shows that the second page counts as open.
+    await pages.button('Previous').waitFor()
+    await pages.button('Next').click()
+    await page.getByRole('heading', { name: 'Understand' }).hover()
+    await pages.button('Next').dblclick()
     await pages.chooseRoleAndCountry(/^Patient/, 'UK/Ireland')
     await pages.createAccount()
     await pages.confirmPhone(control)
@@ -68,6 +72,7 @@ journey(
 
     const tryCode = async (code: string) => {
       await pages.field('Invite Code').fill(code.toLowerCase())
+      await page.waitForTimeout(HASTY_PRESS_TIME)
       await pages.button('Continue').click()
     }
     await tryCode('WRONG123')

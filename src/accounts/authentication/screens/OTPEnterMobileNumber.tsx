@@ -4,11 +4,11 @@ import { StyleSheet } from 'react-native'
 
 import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
 import { TextLink } from '../../../ui/buttons/TextLink'
-import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
 import { LocalisedText } from '../../../ui/text/LocalisedText'
 import { appColors } from '../../../ui/theme/colors'
 import { VerticalSpacing } from '../../../ui/theme/spacing'
 import { rem } from '../../../ui/theme/units'
+import { AccountStep } from '../../components/AccountStep'
 import { PhoneNumberInput } from '../components/PhoneNumberInput'
 
 type Props = {
@@ -25,13 +25,7 @@ export function OTPEnterMobileNumber({ isSending, onSendCode, onNeedHelp }: Prop
   }
 
   return (
-    <ScreenContainer
-      backgroundColor="background_plum_1"
-      statusBarBackgroundColor="background_white"
-      contentWrapperType="KeyboardAwareScrollView"
-      containerStyles={styles.content}
-      testID="OTPEnterMobileScreen"
-    >
+    <AccountStep containerStyles={styles.content} testID="OTPEnterMobileScreen">
       <LocalisedText
         translationKey="app.onboarding.OTPEnterMobileNumber.description"
         typography="description"
@@ -52,7 +46,7 @@ export function OTPEnterMobileNumber({ isSending, onSendCode, onNeedHelp }: Prop
         testID="sendCode"
         title="app.onboarding.OTPEnterMobileNumber.button"
       />
-    </ScreenContainer>
+    </AccountStep>
   )
 }
 

@@ -3,11 +3,11 @@ import MessageCircle from 'lucide-react-native/icons/message-circle'
 import { StyleSheet, View } from 'react-native'
 
 import { OptionCard } from '../../../ui/buttons/OptionCard'
-import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
 import { LocalisedText } from '../../../ui/text/LocalisedText'
 import { appColors } from '../../../ui/theme/colors'
 import { VerticalSpacing } from '../../../ui/theme/spacing'
 import { rem } from '../../../ui/theme/units'
+import { AccountStep } from '../../components/AccountStep'
 
 const Circle = ({ Icon }: { Icon: typeof Mail }) => (
   <View style={styles.circle}>
@@ -19,13 +19,7 @@ type Props = { isSending: boolean; onContact: () => void; onSendToEmail: () => v
 
 /** For a user whom the code does not reach by phone. */
 export const OTPNeedHelp = ({ isSending, onContact, onSendToEmail }: Props) => (
-  <ScreenContainer
-    backgroundColor="background_plum_1"
-    statusBarBackgroundColor="background_white"
-    contentWrapperType="KeyboardAwareScrollView"
-    containerStyles={styles.content}
-    testID="emailOTPScreen"
-  >
+  <AccountStep containerStyles={styles.content} testID="emailOTPScreen">
     <LocalisedText
       translationKey="app.onboarding.needHelp.description"
       typography="description"
@@ -44,7 +38,7 @@ export const OTPNeedHelp = ({ isSending, onContact, onSendToEmail }: Props) => (
       testID="emailOTPButton"
       title="app.onboarding.needHelp.emailButton"
     />
-  </ScreenContainer>
+  </AccountStep>
 )
 
 const styles = StyleSheet.create({

@@ -5,12 +5,12 @@ import { StyleSheet, View } from 'react-native'
 
 import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
 import { TextLink } from '../../../ui/buttons/TextLink'
-import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
 import { LocalisedText } from '../../../ui/text/LocalisedText'
 import { appColors } from '../../../ui/theme/colors'
 import { elevationShadowStyle } from '../../../ui/theme/shadow'
 import { VerticalSpacing } from '../../../ui/theme/spacing'
 import { rem } from '../../../ui/theme/units'
+import { AccountStep } from '../../components/AccountStep'
 
 type Props = {
   /** The code goes to the e-mail address, as the phone number was never verified. */
@@ -29,12 +29,7 @@ export function OTPReverifyAccount(props: Props) {
   const Picture = isVerifyViaEmail ? MailCheck : Smartphone
 
   return (
-    <ScreenContainer
-      backgroundColor="background_plum_1"
-      statusBarBackgroundColor="background_white"
-      contentWrapperType="KeyboardAwareScrollView"
-      containerStyles={styles.content}
-    >
+    <AccountStep containerStyles={styles.content}>
       <View style={styles.picture}>
         <Picture color={appColors.primary_plum} size={rem(56)} strokeWidth={1.5} />
       </View>
@@ -79,7 +74,7 @@ export function OTPReverifyAccount(props: Props) {
         typography="smallHyperlink"
         color="primary_plum"
       />
-    </ScreenContainer>
+    </AccountStep>
   )
 }
 

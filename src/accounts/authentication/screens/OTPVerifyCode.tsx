@@ -5,11 +5,11 @@ import { StyleSheet, View } from 'react-native'
 import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
 import { TextLink } from '../../../ui/buttons/TextLink'
 import { CODE_LENGTH, OTPCodeInput } from '../../../ui/inputs/OTPCodeInput'
-import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
 import { LocalisedText } from '../../../ui/text/LocalisedText'
 import { appColors } from '../../../ui/theme/colors'
 import { VerticalSpacing } from '../../../ui/theme/spacing'
 import { rem } from '../../../ui/theme/units'
+import { AccountStep } from '../../components/AccountStep'
 import { OTPCodeRequestRateLimitingError } from '../components/OTPCodeRequestRateLimitingError'
 
 const RESEND_PAUSE = 2000
@@ -46,13 +46,7 @@ export function OTPVerifyCode(props: Props) {
   }
 
   return (
-    <ScreenContainer
-      backgroundColor="background_plum_1"
-      statusBarBackgroundColor="background_white"
-      contentWrapperType="KeyboardAwareScrollView"
-      containerStyles={styles.content}
-      testID="OTPVerifyCodeScreen"
-    >
+    <AccountStep containerStyles={styles.content} testID="OTPVerifyCodeScreen">
       <LocalisedText
         translationKey="app.onboarding.OTPVerifyCode.description"
         options={{ userDetail: sentTo }}
@@ -93,7 +87,7 @@ export function OTPVerifyCode(props: Props) {
         testID="verifyCode"
         title="app.onboarding.OTPVerifyCode.button"
       />
-    </ScreenContainer>
+    </AccountStep>
   )
 }
 

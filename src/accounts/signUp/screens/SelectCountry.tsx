@@ -7,11 +7,11 @@ import { optionFrame } from '../../../ui/buttons/optionFrame'
 import { ChoiceArea } from '../../../ui/inputs/ChoiceArea'
 import { FlagUkIreland } from '../../../ui/pictures/FlagUkIreland'
 import { FlagUsa } from '../../../ui/pictures/FlagUsa'
-import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
 import { LocalisedText } from '../../../ui/text/LocalisedText'
 import { appColors } from '../../../ui/theme/colors'
 import { VerticalSpacing } from '../../../ui/theme/spacing'
 import { rem } from '../../../ui/theme/units'
+import { AccountStep } from '../../components/AccountStep'
 import { supportedTerritoriesData } from '../../profile/territories'
 import type { Territory } from '../../profile/territories'
 
@@ -22,12 +22,7 @@ export function SelectCountry({ onNext }: { onNext: (country: Territory) => void
   const [selectedCountry, setSelectedCountry] = useState<Territory>()
 
   return (
-    <ScreenContainer
-      backgroundColor="background_plum_1"
-      statusBarBackgroundColor="background_white"
-      contentWrapperType="ScrollView"
-      containerStyles={styles.content}
-    >
+    <AccountStep containerStyles={styles.content}>
       <LocalisedText
         translationKey="app.completeProfile.selectCountry.description"
         typography="description"
@@ -67,7 +62,7 @@ export function SelectCountry({ onNext }: { onNext: (country: Territory) => void
         testID="selectCountryNextButton"
         title="app.general.next"
       />
-    </ScreenContainer>
+    </AccountStep>
   )
 }
 

@@ -5,10 +5,10 @@ import { OptionCard } from '../../../ui/buttons/OptionCard'
 import { CarerPicture } from '../../../ui/pictures/CarerPicture'
 import { ClinicianPicture } from '../../../ui/pictures/ClinicianPicture'
 import { PatientPicture } from '../../../ui/pictures/PatientPicture'
-import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
 import { LocalisedText } from '../../../ui/text/LocalisedText'
 import { VerticalSpacing } from '../../../ui/theme/spacing'
 import { rem } from '../../../ui/theme/units'
+import { AccountStep } from '../../components/AccountStep'
 import { userRoleList } from '../../profile/userRoles'
 import type { UserRole } from '../../user/types'
 
@@ -20,10 +20,7 @@ const pictures = {
 
 /** Asks a new user for whom the app is to be set up. */
 export const SelectRole = ({ onSelect }: { onSelect: (role: UserRole) => void }) => (
-  <ScreenContainer
-    backgroundColor="background_plum_1"
-    statusBarBackgroundColor="background_white"
-    contentWrapperType="ScrollView"
+  <AccountStep
     containerStyles={[styles.content, device.isTablet && styles.tabletContent]}
     testID="selectRoleView"
   >
@@ -46,7 +43,7 @@ export const SelectRole = ({ onSelect }: { onSelect: (role: UserRole) => void })
         />
       )
     })}
-  </ScreenContainer>
+  </AccountStep>
 )
 
 const styles = StyleSheet.create({

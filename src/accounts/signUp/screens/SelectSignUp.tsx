@@ -5,10 +5,10 @@ import type { TranslationKey } from '../../../i18n/types'
 import { device } from '../../../platform/device'
 import { InvitationPicture } from '../../../ui/pictures/InvitationPicture'
 import { StartJourneyPicture } from '../../../ui/pictures/StartJourneyPicture'
-import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
 import { LocalisedText } from '../../../ui/text/LocalisedText'
 import { appColors } from '../../../ui/theme/colors'
 import { rem, vrem } from '../../../ui/theme/units'
+import { AccountStep } from '../../components/AccountStep'
 
 type CardProps = {
   icon: ReactNode
@@ -45,13 +45,7 @@ type Props = { onWithCode: () => void; onWithoutCode: () => void }
 
 /** The two ways to an account: by the invitation of a research programme, or without one. */
 export const SelectSignUp = ({ onWithCode, onWithoutCode }: Props) => (
-  <ScreenContainer
-    backgroundColor="background_plum_1"
-    statusBarBackgroundColor="background_white"
-    contentWrapperType="ScrollView"
-    containerStyles={styles.content}
-    testID="OnboardingSelectSignUp"
-  >
+  <AccountStep containerStyles={styles.content} testID="OnboardingSelectSignUp">
     <SelectSignUpCard
       description="app.onboarding.selectSignUp.withCode.description"
       icon={<InvitationPicture size={rem(90)} />}
@@ -64,7 +58,7 @@ export const SelectSignUp = ({ onWithCode, onWithoutCode }: Props) => (
       onPress={onWithoutCode}
       title="app.onboarding.selectSignUp.noCode.title"
     />
-  </ScreenContainer>
+  </AccountStep>
 )
 
 const styles = StyleSheet.create({
