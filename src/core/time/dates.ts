@@ -11,20 +11,20 @@ export const TimeFormat = { Hour24: 'HH:mm', Hour12: 'hh:mma' } as const
 export type TimePattern = (typeof TimeFormat)[keyof typeof TimeFormat]
 
 /** The date as the phone's clock and calendar show it; empty when it cannot be read. */
-function format(date: DateLike, pattern: string) {
+export function formatDate(date: DateLike, pattern: string) {
   const read = dayjs(date)
   return read.isValid() ? read.format(pattern) : ''
 }
 
-export const formatCalendarDate = (date: DateLike) => format(date, 'YYYY-MM-DD') as CalendarDate
+export const formatCalendarDate = (date: DateLike) => formatDate(date, 'YYYY-MM-DD') as CalendarDate
 /** "Tue" */
-export const formatDay = (date: DateLike) => format(date, 'ddd')
+export const formatDay = (date: DateLike) => formatDate(date, 'ddd')
 /** The day of the month: "5" */
-export const formatDayOfWeek = (date: DateLike) => format(date, 'D')
+export const formatDayOfWeek = (date: DateLike) => formatDate(date, 'D')
 /** "Mar" */
-export const formatMonth = (date: DateLike) => format(date, 'MMM')
+export const formatMonth = (date: DateLike) => formatDate(date, 'MMM')
 export const formatTime = (date: DateLike, pattern: TimePattern = TimeFormat.Hour24) =>
-  format(date, pattern)
+  formatDate(date, pattern)
 
 export const isDateCurrent = (date: DateLike, now: DateLike = Date.now()) =>
   formatCalendarDate(date) === formatCalendarDate(now)

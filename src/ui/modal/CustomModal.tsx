@@ -1,6 +1,6 @@
 import X from 'lucide-react-native/icons/x'
 import type { PropsWithChildren, ReactNode } from 'react'
-import { Modal, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller'
 import Animated from 'react-native-reanimated'
@@ -9,9 +9,8 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import { device } from '../../platform/device'
 import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'
-import { ToastNotification } from '../toast/ToastNotification'
 import { CornerButton } from './CornerButton'
-import { useFade } from './useFade'
+import { Overlay } from './Overlay'
 
 export type CustomModalProps = PropsWithChildren<{
   isModalVisible: boolean
@@ -33,8 +32,6 @@ export type CustomModalProps = PropsWithChildren<{
   testID?: string
 }>
 
-const takeTouch = () => true
-
 /** The one frame of every modal: a card that fades in over a dimmed screen. */
 export function CustomModal({
   isModalVisible,
@@ -53,9 +50,6 @@ export function CustomModal({
   testID,
   children,
 }: CustomModalProps) {
-  const { isDrawn, cardStyle, backdropStyle } = useFade(isModalVisible, onModalHide)
-  if (!isDrawn) return null
-
   const close = () => {
     setIsModalVisible?.(false)
     onClosePress?.()
@@ -65,72 +59,61 @@ export function CustomModal({
   }
 
   return (
-    <Modal
-      navigationBarTranslucent
-      onRequestClose={pressBackdrop}
-      statusBarTranslucent
-      transparent
-      visible
-    >
-      <Animated.View
-        onResponderRelease={pressBackdrop}
-        onStartShouldSetResponder={takeTouch}
-        style={[styles.backdrop, backdropStyle]}
-      />
-      <SafeAreaView pointerEvents="box-none" style={styles.fill}>
-        <KeyboardAvoidingView
-          behavior="padding"
-          enabled={shouldAvoidKeyboard}
-          pointerEvents="box-none"
-          style={styles.container}
-          testID={testID}
-        >
-          <Animated.View
-            onAccessibilityEscape={pressBackdrop}
-            style={[styles.card, isLarge && styles.largeCard, cardStyle, containerStyle]}
+    <Overlay isVisible={isModalVisible} onBackdropPress={pressBackdrop} onHidden={onModalHide}>
+      {(fade) => (
+        <SafeAreaView pointerEvents="box-none" style={styles.fill}>
+          <KeyboardAvoidingView
+            behavior="padding"
+            enabled={shouldAvoidKeyboard}
+            pointerEvents="box-none"
+            style={styles.container}
+            testID={testID}
           >
-            {withCloseButton && (
-              <CornerButton
-                label="app.general.close"
-                onPress={close}
-                side="right"
-                testID={testID && `${testID}_ModalCloseButton`}
-              >
-                <X color={appColors.primary_blue} size={25} />
-              </CornerButton>
-            )}
-            {showLeftButton && (
-              <CornerButton
-                label="app.general.back"
-                onPress={onLeftButtonPress}
-                side="left"
-                testID={testID && `${testID}_ModalLeftButton`}
-              >
-                {leftButtonContent}
-              </CornerButton>
-            )}
-            {hasOwnScroll ? (
-              children
-            ) : (
-              <ScrollView
-                contentContainerStyle={styles.body}
-                keyboardShouldPersistTaps="handled"
-                showsVerticalScrollIndicator={false}
-              >
-                {children}
-              </ScrollView>
-            )}
-          </Animated.View>
-        </KeyboardAvoidingView>
-      </SafeAreaView>
-      <ToastNotification />
-    </Modal>
+            <Animated.View
+              onAccessibilityEscape={pressBackdrop}
+              style={[styles.card, isLarge && styles.largeCard, fade, containerStyle]}
+            >
+              {withCloseButton && (
+                <CornerButton
+                  label="app.general.close"
+                  onPress={close}
+                  side="right"
+                  testID={testID && `${testID}_ModalCloseButton`}
+                >
+                  <X color={appColors.primary_blue} size={25} />
+                </CornerButton>
+              )}
+              {showLeftButton && (
+                <CornerButton
+                  label="app.general.back"
+                  onPress={onLeftButtonPress}
+                  side="left"
+                  testID={testID && `${testID}_ModalLeftButton`}
+                >
+                  {leftButtonContent}
+                </CornerButton>
+              )}
+              {hasOwnScroll ? (
+                children
+              ) : (
+                <ScrollView
+                  contentContainerStyle={styles.body}
+                  keyboardShouldPersistTaps="handled"
+                  showsVerticalScrollIndicator={false}
+                >
+                  {children}
+                </ScrollView>
+              )}
+            </Animated.View>
+          </KeyboardAvoidingView>
+        </SafeAreaView>
+      )}
+    </Overlay>
   )
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: appColors.background_black },
   container: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: {
     backgroundColor: appColors.background_white,

@@ -32,7 +32,7 @@ export function PickerField({
   testID,
   ...inputProps
 }: Props) {
-  const name = fieldName && I18n.t(fieldName)
+  const name = fieldName && I18n.t(fieldName, inputProps.inputNameOptions)
   const shown = value || (placeholder && I18n.t(placeholder))
 
   return (

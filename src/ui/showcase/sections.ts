@@ -4,6 +4,7 @@ import type { ComponentType } from 'react'
 export const sections: Record<string, () => ComponentType> = {
   buttons: () => require('./ButtonsSection').ButtonsSection,
   checkBoxes: () => require('./CheckBoxesSection').CheckBoxesSection,
+  datePickers: () => require('./DatePickersSection').DatePickersSection,
   dropdowns: () => require('./DropdownsSection').DropdownsSection,
   markdown: () => require('./MarkdownSection').MarkdownSection,
   modals: () => require('./ModalsSection').ModalsSection,

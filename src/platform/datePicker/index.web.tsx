@@ -1,0 +1,42 @@
+import dayjs from 'dayjs'
+
+import type { DatePickerMode, SystemDatePickerProps } from './types'
+
+export const isDialog = false
+
+const patterns = { date: 'YYYY-MM-DD', time: 'HH:mm' }
+
+/** The date with the day, or the time, that the browser's field tells. */
+function withPart(date: Date, mode: DatePickerMode, text: string) {
+  const day = mode === 'date' ? text : dayjs(date).format(patterns.date)
+  const time = mode === 'time' ? text : dayjs(date).format('HH:mm:ss.SSS')
+  return dayjs(`${day}T${time}`).toDate()
+}
+
+/** The browser's own field for dates and times. */
+export function SystemDatePicker({
+  mode,
+  value,
+  minimumDate,
+  maximumDate,
+  onChange,
+  accessibilityLabel,
+  testID,
+}: SystemDatePickerProps) {
+  const inField = (date?: Date) => date && dayjs(date).format(patterns[mode])
+  return (
+    <input
+      aria-label={accessibilityLabel}
+      data-testid={testID}
+      max={inField(maximumDate)}
+      min={inField(minimumDate)}
+      onChange={({ target }) => {
+        // It also tells of a half-typed date, and of one that may not be picked.
+        if (target.value && target.validity.valid) onChange(withPart(value, mode, target.value))
+      }}
+      style={{ font: '20px sans-serif', padding: 12 }}
+      type={mode}
+      value={inField(value)}
+    />
+  )
+}

@@ -1,0 +1,111 @@
+import CalendarDays from 'lucide-react-native/icons/calendar-days'
+import Clock from 'lucide-react-native/icons/clock'
+import { useState } from 'react'
+import { useSelector } from 'react-redux'
+
+import { getSelectedTerritory } from '../../accounts/profile/selectors'
+import { formatDate } from '../../core/time/dates'
+import type { DateLike } from '../../core/time/dates'
+import { I18n } from '../../i18n/I18n'
+import { territoryDateFormats } from '../../i18n/locales'
+import { useLocale } from '../../i18n/useLocale'
+import { SystemDatePicker, isDialog } from '../../platform/datePicker'
+import type { DatePickerMode } from '../../platform/datePicker/types'
+import { PickerField } from '../pickers/PickerField'
+import type { PickerFieldProps } from '../pickers/PickerField'
+import { appColors } from '../theme/colors'
+import { rem } from '../theme/units'
+import { DatePickerSheet } from './DatePickerSheet'
+import { readDate, startingDate } from './startingDate'
+
+export type DatePickerProps = Omit<PickerFieldProps, 'value' | 'onChange' | 'onChangeText'> & {
+  value?: DateLike | null
+  mode?: DatePickerMode
+  /** Receives each new value as an ISO text in UTC, the first one when the picker opens. */
+  onChange?: (date: string) => void
+  onOpen?: () => void
+  onClose?: () => void
+  /** Where the picker opens while the field is empty; otherwise at the present moment. */
+  initialValue?: DateLike | null
+  minimumDate?: DateLike
+  maximumDate?: DateLike
+  /** In place of the way in which the user's territory writes a day. */
+  dateFormat?: string
+  /** Writes "am" or "pm" behind a time. */
+  showMeridiem?: boolean
+  /** Shown in place of `error`. */
+  customError?: string
+  noIcon?: boolean
+}
+
+const icons = { date: CalendarDays, time: Clock }
+
+/** A field for a day or a time, which the phone's own picker fills. */
+export function DatePicker({
+  value,
+  mode = 'date',
+  onChange,
+  onOpen,
+  onClose,
+  initialValue,
+  minimumDate,
+  maximumDate,
+  dateFormat,
+  showMeridiem = false,
+  customError,
+  noIcon = false,
+  ...fieldProps
+}: DatePickerProps) {
+  useLocale()
+  const territory = useSelector(getSelectedTerritory) ?? 'UK_IRE'
+  const [isOpen, setIsOpen] = useState(false)
+  const { fieldName, inputNameOptions, error, testID } = fieldProps
+  const patterns = {
+    date: dateFormat ?? territoryDateFormats[territory],
+    time: showMeridiem ? 'HH:mma' : 'HH:mm',
+  }
+  const Icon = icons[mode]
+
+  const start = () => startingDate({ value, initialValue, minimumDate, maximumDate }, new Date())
+  const open = () => {
+    onChange?.(start().toISOString())
+    setIsOpen(true)
+    onOpen?.()
+  }
+  const close = () => {
+    setIsOpen(false)
+    onClose?.()
+  }
+  const picker = (
+    <SystemDatePicker
+      accessibilityLabel={fieldName && I18n.t(fieldName, inputNameOptions)}
+      maximumDate={readDate(maximumDate)}
+      minimumDate={readDate(minimumDate)}
+      mode={mode}
+      onChange={(date) => onChange?.(date.toISOString())}
+      onClose={close}
+      testID={testID && `${testID}DatePicker`}
+      value={start()}
+    />
+  )
+
+  return (
+    <>
+      <PickerField
+        {...fieldProps}
+        error={customError ?? error}
+        isEmpty={false}
+        onPress={isOpen ? close : open}
+        rightButton={!noIcon && <Icon color={appColors.primary_blue} size={rem(22)} />}
+        value={value ? formatDate(value, patterns[mode]) : ''}
+      />
+      {isDialog ? (
+        isOpen && picker
+      ) : (
+        <DatePickerSheet isOpen={isOpen} onClose={close} testID={testID}>
+          {picker}
+        </DatePickerSheet>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,24 @@
+import dayjs from 'dayjs'
+
+import type { DateLike } from '../../core/time/dates'
+
+type Dates = {
+  value?: DateLike | null
+  initialValue?: DateLike | null
+  minimumDate?: DateLike
+  maximumDate?: DateLike
+}
+
+export const readDate = (date?: DateLike | null) => {
+  const read = date ? dayjs(date) : undefined
+  return read?.isValid() ? read.toDate() : undefined
+}
+
+/** The date on which a picker opens: one that may be picked. */
+export function startingDate({ value, initialValue, ...limits }: Dates, now: Date) {
+  const start = readDate(value) ?? readDate(initialValue) ?? now
+  const earliest = readDate(limits.minimumDate)
+  const latest = readDate(limits.maximumDate)
+  if (earliest && start < earliest) return earliest
+  return latest && start > latest ? latest : start
+}

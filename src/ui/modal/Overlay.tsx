@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react'
+import { Modal, StyleSheet } from 'react-native'
+import type { ViewStyle } from 'react-native'
+import Animated from 'react-native-reanimated'
+import type { AnimatedStyle } from 'react-native-reanimated'
+
+import { appColors } from '../theme/colors'
+import { ToastNotification } from '../toast/ToastNotification'
+import { useFade } from './useFade'
+
+type Props = {
+  isVisible: boolean
+  /** A press beside the content, or the phone's way back. */
+  onBackdropPress: () => void
+  /** Called once everything has faded out. */
+  onHidden?: () => void
+  /** Draws what fades in and out with the style that moves it. */
+  children: (fade: AnimatedStyle<ViewStyle>) => ReactNode
+}
+
+const takeTouch = () => true
+
+/** Dims the screen, and draws something over it. */
+export function Overlay({ isVisible, onBackdropPress, onHidden, children }: Props) {
+  const { isDrawn, cardStyle, backdropStyle } = useFade(isVisible, onHidden)
+  if (!isDrawn) return null
+
+  return (
+    <Modal
+      navigationBarTranslucent
+      onRequestClose={onBackdropPress}
+      statusBarTranslucent
+      transparent
+      visible
+    >
+      <Animated.View
+        onResponderRelease={onBackdropPress}
+        onStartShouldSetResponder={takeTouch}
+        style={[styles.backdrop, backdropStyle]}
+      />
+      {children(cardStyle)}
+      <ToastNotification />
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: appColors.background_black,
+    // Gives it a layer of its own: Chromium paints it twice below what moves.
+    backfaceVisibility: 'hidden',
+  },
+})
