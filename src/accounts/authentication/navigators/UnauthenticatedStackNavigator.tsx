@@ -11,6 +11,8 @@ import { returnToSignIn } from '../returnToSignIn'
 
 const Stack = createNativeStackNavigator()
 
+// Whoever comes back to the sign-in has left what lies below it.
+const signInOptions = { animationTypeForReplace: 'pop', gestureEnabled: false } as const
 const whiteHeader = { headerBackgroundColor: 'background_white' } as const
 const passwordHeader = {
   headerBackgroundColor: 'background_plum_1',
@@ -29,6 +31,7 @@ export function UnauthenticatedStackNavigator() {
       <Stack.Screen
         name={Route.SignIn}
         getComponent={() => require('../screens/SignInContainer').SignInContainer}
+        options={signInOptions}
       />
       <Stack.Screen
         name={Route.APISelection}
