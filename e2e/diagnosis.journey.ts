@@ -26,9 +26,14 @@ journey('a patient without a diagnosis gives one before the app opens', async (w
   await choose('Lung')
   await choose('Breast')
   await page.getByRole('button', { name: 'Select', exact: true }).click()
+  await page.getByRole('button', { name: 'Date of birth' }).click()
+  await page.getByRole('dialog').getByLabel('Date of birth').fill('1980-07-31')
+  await page.getByRole('button', { name: 'Done' }).click()
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
   await page.getByRole('button', { name: 'Continue' }).click()
   await page.getByTestId('ScheduleTab').waitFor()
 
-  const { cancerTypes } = (await control.account(email)).record
+  const { cancerTypes, dob } = (await control.account(email)).record
+  assert.equal(dob, '1980-07-31')
   assert.deepEqual(cancerTypes, [{ cancerType: 'LUNG' }, known])
 })

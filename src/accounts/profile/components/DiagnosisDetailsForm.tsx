@@ -1,7 +1,10 @@
 import { yupResolver } from '@hookform/resolvers/yup'
+import dayjs from 'dayjs'
+import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 
 import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
+import { FormDatePicker } from '../../../ui/datePicker/FormDatePicker'
 import { Form } from '../../../ui/form/Form'
 import { FormPickerListField } from '../../../ui/pickers/FormPickerListField'
 import type { CancerTypeRecord } from '../cancerTypes/types'
@@ -11,6 +14,9 @@ import {
   diagnosisValidationSchemaForPrograms,
 } from '../diagnosisValidationSchema'
 import { genderList } from '../options'
+
+// Where the date of birth starts, so that few turns of the picker lead to it.
+const LIKELY_AGE = 50
 
 export type DiagnosisDetailsFormProps = {
   initialValues: DiagnosisDetails
@@ -28,6 +34,8 @@ export function DiagnosisDetailsForm(props: DiagnosisDetailsFormProps) {
     mode: 'all',
     resolver: yupResolver(schema),
   })
+  const [today] = useState(() => dayjs())
+  const likelyBirthday = today.subtract(LIKELY_AGE, 'year')
   const hasErrors = Object.keys(form.formState.errors).length > 0
 
   return (
@@ -40,15 +48,23 @@ export function DiagnosisDetailsForm(props: DiagnosisDetailsFormProps) {
         enableSearch
         animatedSelect
         validateOnTouchImmediately
-        inputName="app.completeProfile.diagnosisDetails.typeOfCancer.name"
+        fieldName="app.completeProfile.diagnosisDetails.typeOfCancer.name"
         placeholder="app.completeProfile.diagnosisDetails.typeOfCancer.placeholder"
         title="app.completeProfile.diagnosisDetails.typeOfCancer.title"
+      />
+      <FormDatePicker
+        name="dateOfBirth"
+        testID="DOB"
+        fieldName="app.completeProfile.diagnosisDetails.dateOfBirth.name"
+        placeholder="app.completeProfile.diagnosisDetails.dateOfBirth.placeholder"
+        initialValue={likelyBirthday}
+        maximumDate={today}
       />
       <FormPickerListField
         name="gender"
         testID="gender"
         data={genderList}
-        inputName="app.settings.cancerAndPersonalDetails.gender.name"
+        fieldName="app.settings.cancerAndPersonalDetails.gender.name"
         placeholder="app.settings.cancerAndPersonalDetails.gender.placeholder"
         title="app.settings.cancerAndPersonalDetails.gender.title"
       />
