@@ -1,7 +1,8 @@
 import { useEffect } from 'react'
-import { LayoutAnimation, StatusBar, StyleSheet, View } from 'react-native'
+import { StatusBar, StyleSheet, View } from 'react-native'
 import { FullWindowOverlay } from 'react-native-screens'
 
+import { animateNextLayout } from '../../ui/animation/animateNextLayout'
 import { Logo } from '../../ui/pictures/Logo'
 import { appColors } from '../../ui/theme/colors'
 import { rem } from '../../ui/theme/units'
@@ -9,7 +10,7 @@ import { rem } from '../../ui/theme/units'
 /** Hides the app, its modals too, in the overview of open apps and while a call comes in. */
 export function InactiveScreen() {
   useEffect(() => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+    animateNextLayout()
   }, [])
 
   return (

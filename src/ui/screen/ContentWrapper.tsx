@@ -3,6 +3,8 @@ import { ScrollView, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
 
+import { defaultScrollPadding } from '../theme/spacing'
+
 export type ContentWrapperType = 'View' | 'KeyboardAwareScrollView' | 'ScrollView'
 
 type Props = PropsWithChildren<{
@@ -16,7 +18,7 @@ type Props = PropsWithChildren<{
 export function ContentWrapper({
   contentWrapperType,
   styles,
-  extraHeight,
+  extraHeight = defaultScrollPadding,
   testID,
   children,
 }: Props) {

@@ -1,6 +1,16 @@
 import { appColors } from './colors'
 
-const { secondary_red, secondary_green_1 } = appColors
+const { secondary_blue, secondary_green_1, secondary_orange, secondary_pink, secondary_red } =
+  appColors
+
+/** The fill of a chosen symptom grade, from none to very severe. */
+export const symptomGrade = {
+  0: secondary_blue,
+  1: secondary_green_1,
+  2: secondary_orange,
+  3: secondary_pink,
+  4: secondary_red,
+}
 
 /** The fill of the chosen face, from very dissatisfied to very satisfied. */
 export const satisfactionGrade = {

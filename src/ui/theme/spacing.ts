@@ -13,3 +13,6 @@ export const Spacing = { ...scaled(rem), screenX: '8%' as const }
 export const sideDashboardPadding = rem(24)
 /** Vertical gaps. */
 export const VerticalSpacing = scaled(vrem)
+
+/** How far above the keyboard a focused field is kept, so that its error shows too. */
+export const defaultScrollPadding = vrem(85)

@@ -1,6 +1,6 @@
 import { yupResolver } from '@hookform/resolvers/yup'
 import { FormProvider, useForm } from 'react-hook-form'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { object, string } from 'yup'
 
@@ -10,6 +10,7 @@ import { TextLink } from '../../../ui/buttons/TextLink'
 import { FormTextInput } from '../../../ui/inputs/FormTextInput'
 import { CustomModal } from '../../../ui/modal/CustomModal'
 import { LocalisedText } from '../../../ui/text/LocalisedText'
+import { modalContainer } from '../../../ui/theme/containers'
 import { VerticalSpacing } from '../../../ui/theme/spacing'
 import { getUserEmail } from '../../user/selectors'
 import { logUserOut } from '../actions'
@@ -35,48 +36,51 @@ export function SessionExpirationModal() {
   })
 
   return (
-    <CustomModal isModalVisible closeOnBackdropPress={false} shouldAvoidKeyboard>
-      <View style={styles.content} testID="sessionExpiredModal">
-        <LocalisedText
-          translationKey="app.common.sessionExpirationModal.title"
-          typography="h1"
-          textAlign="center"
-          marginBottom={VerticalSpacing.s}
+    <CustomModal
+      closeOnBackdropPress={false}
+      containerStyle={modalContainer.content}
+      isModalVisible
+      shouldAvoidKeyboard
+      testID="sessionExpiredModal"
+    >
+      <LocalisedText
+        translationKey="app.common.sessionExpirationModal.title"
+        typography="h1"
+        textAlign="center"
+        marginBottom={VerticalSpacing.s}
+      />
+      <LocalisedText
+        translationKey="app.common.sessionExpirationModal.description"
+        typography="description"
+        textAlign="center"
+      />
+      <FormProvider {...form}>
+        <FormTextInput
+          name="password"
+          testID="passwordSignin"
+          placeholder="app.login.signIn.password.name"
+          autoComplete="current-password"
+          onSubmitEditing={submit}
+          secureTextEntry
+          textContentType="password"
         />
-        <LocalisedText
-          translationKey="app.common.sessionExpirationModal.description"
-          typography="description"
-          textAlign="center"
-        />
-        <FormProvider {...form}>
-          <FormTextInput
-            name="password"
-            testID="passwordSignin"
-            placeholder="app.login.signIn.password.name"
-            autoComplete="current-password"
-            onSubmitEditing={submit}
-            secureTextEntry
-            textContentType="password"
-          />
-        </FormProvider>
-        <PrimaryButton
-          isActive={form.formState.isValid}
-          isLoading={isSigningIn}
-          onPress={isSigningIn ? undefined : submit}
-          verbatimTitle="Refresh session"
-        />
-        <TextLink
-          onPress={() => dispatch(logUserOut())}
-          style={styles.signOut}
-          testID="logoutButton"
-          title="app.general.signOut"
-        />
-      </View>
+      </FormProvider>
+      <PrimaryButton
+        isActive={form.formState.isValid}
+        isLoading={isSigningIn}
+        onPress={isSigningIn ? undefined : submit}
+        verbatimTitle="Refresh session"
+      />
+      <TextLink
+        onPress={() => dispatch(logUserOut())}
+        style={styles.signOut}
+        testID="logoutButton"
+        title="app.general.signOut"
+      />
     </CustomModal>
   )
 }
 
 const styles = StyleSheet.create({
-  content: { paddingVertical: VerticalSpacing.xxl },
   signOut: { marginTop: VerticalSpacing.s },
 })
