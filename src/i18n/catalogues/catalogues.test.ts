@@ -11,7 +11,7 @@ const sections = {
   androidExactAlarmModal: [6, 0],
   articles: [48, 2],
   chats: [197, 12],
-  common: [124, 0],
+  common: [132, 0],
   completeProfile: [13, 5],
   courses: [32, 2],
   dashboard: [111, 6],

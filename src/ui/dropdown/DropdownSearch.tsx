@@ -2,6 +2,7 @@ import ChevronUp from 'lucide-react-native/icons/chevron-up'
 import Search from 'lucide-react-native/icons/search'
 import { Pressable, StyleSheet, TextInput } from 'react-native'
 
+import { I18n } from '../../i18n/I18n'
 import { PrimaryButton } from '../buttons/PrimaryButton'
 import { appColors } from '../theme/colors'
 import { MAX_FONT_SIZE_MULTIPLIER, RoundSansFont } from '../theme/fonts'
@@ -36,7 +37,7 @@ export function DropdownSearch(props: Props) {
     >
       <Search color={appColors.primary_blue} size={rem(20)} />
       <TextInput
-        accessibilityLabel={`Search ${name}`}
+        accessibilityLabel={I18n.t('app.common.accessibility.searchList', { name })}
         autoCapitalize="none"
         autoCorrect={false}
         maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
@@ -55,7 +56,7 @@ export function DropdownSearch(props: Props) {
         />
       ) : (
         <Pressable
-          accessibilityLabel={`Close ${name}`}
+          accessibilityLabel={I18n.t('app.common.accessibility.closeList', { name })}
           accessibilityRole="button"
           onPress={onFold}
           style={styles.fold}

@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x'
 import { Pressable, StyleSheet, View } from 'react-native'
 
+import { I18n } from '../../i18n/I18n'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import { textSize } from '../theme/typography'
@@ -13,7 +14,7 @@ export const MultiSelectItem = ({ title, onRemove, testID }: Props) => (
   <View style={styles.chip}>
     <LocalisedText verbatim={title} style={styles.title} />
     <Pressable
-      accessibilityLabel={`Remove ${title}`}
+      accessibilityLabel={I18n.t('app.common.accessibility.remove', { name: title })}
       accessibilityRole="button"
       onPress={onRemove}
       style={styles.remove}

@@ -2,6 +2,7 @@ import Eye from 'lucide-react-native/icons/eye'
 import EyeOff from 'lucide-react-native/icons/eye-off'
 import { Pressable, StyleSheet } from 'react-native'
 
+import { I18n } from '../../i18n/I18n'
 import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'
 
@@ -13,7 +14,11 @@ export function PasswordToggle({ isTextHidden, onPress, testID }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={isTextHidden ? 'Show password' : 'Hide password'}
+      accessibilityLabel={I18n.t(
+        isTextHidden
+          ? 'app.common.accessibility.showPassword'
+          : 'app.common.accessibility.hidePassword',
+      )}
       onPress={onPress}
       style={styles.button}
       testID={testID}

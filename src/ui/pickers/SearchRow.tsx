@@ -30,7 +30,7 @@ export function SearchRow({ text, onChangeText, placeholder, testID }: Props) {
       <Search color={appColors.primary_blue} size={rem(20)} />
       <SheetTextInput
         ref={input}
-        accessibilityLabel="Search"
+        accessibilityLabel={I18n.t('app.common.accessibility.search')}
         autoCorrect={false}
         maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
         onChangeText={onChangeText}

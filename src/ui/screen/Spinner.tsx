@@ -1,6 +1,7 @@
 import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native'
 import type { ActivityIndicatorProps } from 'react-native'
 
+import { I18n } from '../../i18n/I18n'
 import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'
 
@@ -10,7 +11,7 @@ export function Spinner(props: ActivityIndicatorProps) {
   return (
     <View style={styles.container}>
       <ActivityIndicator
-        accessibilityLabel="Loading"
+        accessibilityLabel={I18n.t('app.common.accessibility.loading')}
         color={appColors.primary_purple}
         size={SPINNER_SIZE}
         {...props}

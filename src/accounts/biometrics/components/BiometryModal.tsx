@@ -1,12 +1,13 @@
 import Fingerprint from 'lucide-react-native/icons/fingerprint-pattern'
 import ScanFace from 'lucide-react-native/icons/scan-face'
 import type { PropsWithChildren } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import type { TranslationKey } from '../../../i18n/types'
 import { CustomModal } from '../../../ui/modal/CustomModal'
 import { LocalisedText } from '../../../ui/text/LocalisedText'
 import { appColors } from '../../../ui/theme/colors'
+import { modalContainer } from '../../../ui/theme/containers'
 import { VerticalSpacing } from '../../../ui/theme/spacing'
 import { rem } from '../../../ui/theme/units'
 import { useBiometry } from '../useBiometry'
@@ -18,8 +19,12 @@ export function BiometryModal({ title, children }: Props) {
   const Picture = useBiometry().type === 'FACE' ? ScanFace : Fingerprint
 
   return (
-    <CustomModal isModalVisible closeOnBackdropPress={false}>
-      <ScrollView contentContainerStyle={styles.content}>
+    <CustomModal
+      closeOnBackdropPress={false}
+      containerStyle={modalContainer.content}
+      isModalVisible
+    >
+      <View style={styles.content}>
         <Picture color={appColors.primary_plum} size={rem(50)} strokeWidth={1.5} />
         <LocalisedText
           translationKey={title}
@@ -29,11 +34,11 @@ export function BiometryModal({ title, children }: Props) {
           marginVertical={VerticalSpacing.s}
         />
         {children}
-      </ScrollView>
+      </View>
     </CustomModal>
   )
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', paddingVertical: VerticalSpacing.xxl },
+  content: { alignItems: 'center' },
 })

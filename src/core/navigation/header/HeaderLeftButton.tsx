@@ -4,6 +4,7 @@ import Menu from 'lucide-react-native/icons/menu'
 import { Pressable, StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 
+import { I18n } from '../../../i18n/I18n'
 import { appColors } from '../../../ui/theme/colors'
 import { rem } from '../../../ui/theme/units'
 import { trackMixpanelEvent } from '../../analytics/actions'
@@ -22,7 +23,9 @@ export function HeaderLeftButton({ isButtonMenu = false, onPress }: Props) {
   }
   return (
     <Pressable
-      accessibilityLabel={isButtonMenu ? 'Menu' : 'Back'}
+      accessibilityLabel={I18n.t(
+        isButtonMenu ? 'app.common.accessibility.menu' : 'app.general.back',
+      )}
       accessibilityRole="button"
       hitSlop={rem(20)}
       onPress={isButtonMenu ? openMenu : (onPress ?? navigation.goBack)}
