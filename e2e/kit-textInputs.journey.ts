@@ -8,7 +8,7 @@ journey(
   'a text field keeps to what may be typed, and shows a password on request',
   async ({ page }) => {
     const name = page.getByLabel('First Name')
-    await name.pressSequentially('Zoë #1')
+    await name.pressSequentially('Zoë #123')
     assert.equal(await name.inputValue(), 'Zo 1')
 
     const date = page.getByLabel('Date')

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, TextInput, View } from 'react-native'
+import { StyleSheet, TextInput, View } from 'react-native'
 import type {
   StyleProp,
   TextInputContentSizeChangeEvent,
@@ -65,6 +65,8 @@ export type CustomTextInputProps = Omit<TextInputProps, 'placeholder' | 'placeho
   containerStyle?: StyleProp<ViewStyle>
   inputContainerStyle?: StyleProp<ViewStyle>
 }
+
+const takeTouch = () => true
 
 const LABEL_ROOM = 30
 
@@ -136,61 +138,56 @@ function TextField({
           style={[styles.name, disabled && styles.dimmed, fieldNameStyle]}
         />
       )}
-      <Pressable accessible={false} onPress={() => input.current?.focus()}>
-        <Animated.View
-          style={[
-            styles.frame,
-            multiline && styles.multilineFrame,
-            infoLabel && styles.labelledFrame,
-            disabled && styles.disabledFrame,
-            !!(secureTextEntry || rightButton) && styles.frameWithButton,
-            frameStyle,
-            inputContainerStyle,
-          ]}
-        >
-          <TextInput
-            ref={input}
-            accessibilityLabel={name ?? hint}
-            aria-invalid={!!error}
-            autoCapitalize="none"
-            maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
-            {...inputProps}
-            editable={takesInput}
-            multiline={multiline}
-            maxLength={mask?.length}
-            onChangeText={type}
-            onContentSizeChange={growWithText}
-            placeholder={hint}
-            placeholderTextColor={appColors[placeholderTextColor]}
-            secureTextEntry={isTextHidden}
-            style={[
-              styles.text,
-              multiline && styles.multilineText,
-              disabled && styles.dimmed,
-              style,
-            ]}
-            testID={testID}
-            value={mask && value ? applyMask(value, mask) : value}
+      <Animated.View
+        onResponderRelease={() => input.current?.focus()}
+        onStartShouldSetResponder={takeTouch}
+        style={[
+          styles.frame,
+          multiline && styles.multilineFrame,
+          infoLabel && styles.labelledFrame,
+          disabled && styles.disabledFrame,
+          !!(secureTextEntry || rightButton) && styles.frameWithButton,
+          frameStyle,
+          inputContainerStyle,
+        ]}
+      >
+        <TextInput
+          ref={input}
+          accessibilityLabel={name ?? hint}
+          aria-invalid={!!error}
+          autoCapitalize="none"
+          maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+          maxLength={mask?.length}
+          {...inputProps}
+          editable={takesInput}
+          multiline={multiline}
+          onChangeText={type}
+          onContentSizeChange={growWithText}
+          placeholder={hint}
+          placeholderTextColor={appColors[placeholderTextColor]}
+          secureTextEntry={isTextHidden}
+          style={[styles.text, multiline && styles.multilineText, disabled && styles.dimmed, style]}
+          testID={testID}
+          value={mask && value ? applyMask(value, mask) : value}
+        />
+        {secureTextEntry ? (
+          <PasswordToggle
+            isTextHidden={isTextHidden}
+            onPress={() => setIsTextHidden(!isTextHidden)}
+            testID={rightButtonTestID}
           />
-          {secureTextEntry ? (
-            <PasswordToggle
-              isTextHidden={isTextHidden}
-              onPress={() => setIsTextHidden(!isTextHidden)}
-              testID={rightButtonTestID}
-            />
-          ) : (
-            rightButton
-          )}
-          {infoLabel && (
-            <LocalisedText
-              {...keyOrText(infoLabel)}
-              typography="extraSmallDescription"
-              color="primary_blueOpaque"
-              style={styles.infoLabel}
-            />
-          )}
-        </Animated.View>
-      </Pressable>
+        ) : (
+          rightButton
+        )}
+        {infoLabel && (
+          <LocalisedText
+            {...keyOrText(infoLabel)}
+            typography="extraSmallDescription"
+            color="primary_blueOpaque"
+            style={styles.infoLabel}
+          />
+        )}
+      </Animated.View>
       {enableErrorHandling && error && (
         <LocalisedText
           {...keyOrText(error)}

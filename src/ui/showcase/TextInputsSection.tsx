@@ -15,6 +15,7 @@ export const TextInputsSection = () => (
   <>
     <Example
       inputName="app.login.signUp.fields.firstName.name"
+      maxLength={4}
       placeholder="app.login.signUp.fields.firstName.placeholder"
       transform={formatToAlphanumericWithSymbols}
     />
