@@ -10,6 +10,12 @@ export type DateLike = string | number | Date | Dayjs
 export const TimeFormat = { Hour24: 'HH:mm', Hour12: 'hh:mma' } as const
 export type TimePattern = (typeof TimeFormat)[keyof typeof TimeFormat]
 
+/** Nothing where there is no date, or none that can be read. */
+export function readDate(date?: DateLike | null) {
+  const read = date ? dayjs(date) : undefined
+  return read?.isValid() ? read.toDate() : undefined
+}
+
 /** The date as the phone's clock and calendar show it; empty when it cannot be read. */
 export function formatDate(date: DateLike, pattern: string) {
   const read = dayjs(date)

@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { useSelector } from 'react-redux'
 
 import { getSelectedTerritory } from '../../accounts/profile/selectors'
-import { formatDate } from '../../core/time/dates'
+import { formatDate, readDate } from '../../core/time/dates'
 import type { DateLike } from '../../core/time/dates'
 import { I18n } from '../../i18n/I18n'
 import { territoryDateFormats } from '../../i18n/locales'
@@ -16,7 +16,7 @@ import type { PickerFieldProps } from '../pickers/PickerField'
 import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'
 import { DatePickerSheet } from './DatePickerSheet'
-import { readDate, startingDate } from './startingDate'
+import { startingDate } from './startingDate'
 
 export type DatePickerProps = Omit<PickerFieldProps, 'value' | 'onChange' | 'onChangeText'> & {
   value?: DateLike | null

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs'
-
+import { readDate } from '../../core/time/dates'
 import type { DateLike } from '../../core/time/dates'
 
 type Dates = {
@@ -7,11 +6,6 @@ type Dates = {
   initialValue?: DateLike | null
   minimumDate?: DateLike
   maximumDate?: DateLike
-}
-
-export const readDate = (date?: DateLike | null) => {
-  const read = date ? dayjs(date) : undefined
-  return read?.isValid() ? read.toDate() : undefined
 }
 
 /** The date on which a picker opens: one that may be picked. */
