@@ -60,6 +60,7 @@ journey(
     await password.fill('forgotten')
     await cancelled.getByRole('button', { name: 'Refresh session' }).click()
     const toast = cancelled.getByRole('alert').filter({ hasText: 'entered incorrectly' })
+    await readMessage(cancelled)
     await toast.getByRole('button', { name: 'Close' }).click()
     await password.fill(demo.password)
     await cancelled.getByRole('button', { name: 'Refresh session' }).click()

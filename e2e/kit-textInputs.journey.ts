@@ -27,6 +27,19 @@ journey(
 )
 
 journey(
+  'a field takes a press beside its text, and is one stop of the Tab key',
+  async ({ page }) => {
+    const focused = () => page.evaluate(() => document.activeElement?.getAttribute('aria-label'))
+    const { x, y } = (await page.getByLabel('First Name').boundingBox())!
+    await page.mouse.click(x - 8, y - 4)
+    assert.equal(await focused(), 'First Name')
+    await page.keyboard.press('Tab')
+    assert.equal(await focused(), 'Password')
+  },
+  { settings },
+)
+
+journey(
   'a field for notes grows with its text, up to its largest height, and shrinks again',
   async ({ page }) => {
     const notes = page.getByLabel('Notes')

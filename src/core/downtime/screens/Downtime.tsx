@@ -21,6 +21,7 @@ export function Downtime() {
     <ScreenContainer
       backgroundColor="background_purple_4"
       barStyle="light-content"
+      contentWrapperType="ScrollView"
       containerStyles={styles.content}
       testID="DownTimeScreen"
     >
@@ -56,7 +57,7 @@ export function Downtime() {
 const centred = { color: 'primary_white', textAlign: 'center' } as const
 
 const styles = StyleSheet.create({
-  content: { flex: 1, justifyContent: 'center', paddingHorizontal: rem(44) },
+  content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: rem(44) },
   picture: { height: vrem(220), marginBottom: vrem(30) },
-  mailbox: { paddingVertical: 11 },
+  mailbox: { paddingVertical: 13 },
 })
