@@ -217,6 +217,9 @@ journey(
     await press(pages.button('Accept'))
     await press(pages.button('Create account'))
 
+    await press(page.getByRole('link', { name: 'Need help?' }))
+    await pages.button('Send code to my email').waitFor()
+    await press(pages.button('Back'))
     await tabTo(page, pages.field('Mobile number'))
     await keyboard.type('7400123456')
     await page.locator('button:enabled', { hasText: 'Send code' }).waitFor()

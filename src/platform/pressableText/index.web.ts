@@ -1,10 +1,16 @@
-import type { PressableText } from './types'
+import type { LinkKeys, PressableText } from './types'
+
+/** A browser presses only links that have an address; the app's own have none. */
+export const linkKeys: LinkKeys = (press) => ({
+  onKeyDownCapture: (event: KeyboardEvent) => {
+    if (event.key === 'Enter' && !event.repeat) press()
+  },
+})
 
 /** A browser's keys reach a text only when it says so. */
-export const pressableText: PressableText = (press) => {
-  const onKeyDown = (event: KeyboardEvent) => {
-    if (event.key === 'Enter') press()
-  }
-  const link = { role: 'link' as const, tabIndex: 0 as const, onPress: press, onKeyDown }
-  return link
-}
+export const pressableText: PressableText = (press) => ({
+  role: 'link',
+  tabIndex: 0,
+  onPress: press,
+  ...linkKeys(press),
+})

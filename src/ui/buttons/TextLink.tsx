@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 
 import type { TextOptions, TranslationKey } from '../../i18n/types'
+import { linkKeys } from '../../platform/pressableText'
 import { LocalisedText } from '../text/LocalisedText'
 import type { AppColor } from '../theme/colors'
 import type { Typography } from '../theme/typography'
@@ -24,9 +25,10 @@ type Props = {
 }
 
 /** A text that leads somewhere, with room around it for a finger. */
-export const TextLink = (props: Props) => (
+export const TextLink = ({ role = 'link', ...props }: Props) => (
   <TouchableOpacity
-    accessibilityRole={props.role ?? 'link'}
+    {...(role === 'link' && !props.disabled && linkKeys(props.onPress))}
+    accessibilityRole={role}
     disabled={props.disabled}
     onPress={props.onPress}
     style={[styles.link, props.style]}

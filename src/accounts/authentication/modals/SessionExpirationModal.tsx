@@ -46,6 +46,7 @@ export function SessionExpirationModal() {
       <LocalisedText
         translationKey="app.common.sessionExpirationModal.title"
         typography="h1"
+        role="heading"
         textAlign="center"
         marginBottom={VerticalSpacing.s}
       />
@@ -82,5 +83,5 @@ export function SessionExpirationModal() {
 }
 
 const styles = StyleSheet.create({
-  signOut: { marginTop: VerticalSpacing.s },
+  signOut: { alignSelf: 'center', marginTop: VerticalSpacing.s },
 })

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 
 import { writeToSupport } from '../../../platform/mail'
+import { pressableText } from '../../../platform/pressableText'
 import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
 import { LocalisedText } from '../../../ui/text/LocalisedText'
 import { VerticalSpacing } from '../../../ui/theme/spacing'
@@ -31,6 +32,7 @@ export function Downtime() {
       <LocalisedText
         translationKey={`app.downTime.${kind}.header`}
         typography="h1"
+        role="heading"
         {...centred}
         marginBottom={VerticalSpacing.m}
       />
@@ -46,8 +48,7 @@ export function Downtime() {
         translationKey="app.downTime.email_html"
         typography="descriptionSemiBold"
         {...centred}
-        onPress={() => writeToSupport('Ostiva-App-Support')}
-        role="link"
+        {...pressableText(() => writeToSupport('Ostiva-App-Support'))}
         style={styles.mailbox}
       />
     </ScreenContainer>
