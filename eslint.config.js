@@ -34,7 +34,7 @@ const restrictImports = (patterns, paths = []) => ({
 
 // Who may import whom goes by the kind of file, whichever folder it is in.
 module.exports = defineConfig([
-  { ignores: ['dist/**', '.expo/**', 'android/**', 'ios/**', 'public/**'] },
+  { ignores: ['dist/**', '**/.expo/**', 'android/**', 'ios/**', 'public/**'] },
   ...expo,
   {
     files: ['**/*.{ts,tsx}'],

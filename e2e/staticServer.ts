@@ -1,5 +1,5 @@
 import fastify from 'fastify'
-import { createReadStream, existsSync, statSync } from 'node:fs'
+import { existsSync, readFileSync, statSync } from 'node:fs'
 import { extname, join } from 'node:path'
 
 const types: Record<string, string> = {
@@ -17,9 +17,7 @@ export async function serveBuild(folder: string) {
   server.get('/*', async (request, reply) => {
     const asked = join(folder, decodeURIComponent(request.url.split('?')[0]))
     const file = isFile(asked) ? asked : join(folder, 'index.html')
-    return reply
-      .type(types[extname(file)] ?? 'application/octet-stream')
-      .send(createReadStream(file))
+    return reply.type(types[extname(file)] ?? 'application/octet-stream').send(readFileSync(file))
   })
   const address = await server.listen({ port: 0, host: 'localhost' })
   return { address, close: () => server.close() }

@@ -46,3 +46,9 @@ export async function signIn(page: Page, control: Control) {
   await new SignInPage(page).submit(demo.record.email, demo.password)
   await enterApp(page, control)
 }
+
+export async function signOut(page: Page) {
+  await page.getByRole('button', { name: 'Menu' }).click()
+  await page.getByRole('button', { name: 'Sign out' }).click()
+  await new SignInPage(page).continue().waitFor()
+}

@@ -6,13 +6,17 @@ import { AppComponent } from './AppComponent'
 import { persistor } from './persistor'
 import { store } from './store'
 
+const everythingRead = Promise.allSettled([persistor.restore(), loadFonts()])
+
 /** Shows nothing until the stored state is back, so that no screen sees the initial values. */
 export function App() {
   const [isRestored, setIsRestored] = useState(false)
 
   useEffect(() => {
-    Promise.all([persistor.restore(), loadFonts()]).finally(() => setIsRestored(true))
+    everythingRead.then(() => setIsRestored(true))
   }, [])
 
-  return <Provider store={store}>{isRestored && <AppComponent />}</Provider>
+  // Named here, its modules run while the phone is still reading.
+  const component = <AppComponent />
+  return <Provider store={store}>{isRestored && component}</Provider>
 }

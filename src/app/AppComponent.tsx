@@ -1,8 +1,8 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
+import { SafeAreaProviderCompat } from '@react-navigation/elements'
 import { NavigationContainer } from '@react-navigation/native'
 import { Platform, StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { KeyboardProvider } from 'react-native-keyboard-controller'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 
 import { BiometricsAvailabilityHandler } from '../accounts/biometrics/components/BiometricsAvailabilityHandler'
@@ -13,6 +13,7 @@ import { LoadingContainer } from '../core/loading/components/LoadingContainer'
 import { globalNavigationRef } from '../core/navigation/globalNavigation'
 import { PermissionsManagerContainer } from '../core/permissions/components/PermissionsManagerContainer'
 import { buildSettings } from '../platform/buildSettings'
+import { KeyboardProvider } from '../platform/keyboard'
 import { APIHostRehydrationGate } from '../core/config/APIHostRehydrationGate'
 import { isDevelopment } from '../core/config/environment'
 import { LocaleManager } from '../i18n/LocaleManager'
@@ -41,7 +42,7 @@ export function AppComponent() {
       <TokenUpdateGate>
         <LocaleManager appState={appState}>
           <APIHostRehydrationGate>
-            <SafeAreaProvider>
+            <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
               <KeyboardProvider>
                 <BottomSheetModalProvider>
                   <NavigationContainer

@@ -6,13 +6,14 @@ import type { Texts } from './merge'
 import { fillPlaceholders } from './placeholders'
 import type { LocaleId, TextOptions, TranslationKey } from './types'
 
-const catalogues: Record<LocaleId, Texts> = { en: enGB, 'en-us': enUS }
+// A catalogue loads when its language is spoken.
+const catalogueOf = (locale: LocaleId): Texts => (locale === 'en-us' ? enUS : enGB)
 
 let activeLocale: LocaleId = DEFAULT_LOCALE
 
 const find = (key: string, options?: TextOptions) =>
-  findText(catalogues[activeLocale], key, options?.count) ??
-  findText(catalogues[DEFAULT_LOCALE], key, options?.count)
+  findText(catalogueOf(activeLocale), key, options?.count) ??
+  findText(catalogueOf(DEFAULT_LOCALE), key, options?.count)
 
 /** The texts of the app in the language of the user. */
 export const I18n = {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import type { PropsWithChildren } from 'react'
 import { useDispatch, useStore } from 'react-redux'
 
@@ -15,7 +15,7 @@ export function LocaleManager({ appState, children }: PropsWithChildren<{ appSta
   const store = useStore<WithLocalisation>()
   const dispatch = useDispatch()
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const applyLocale = () => {
       const chosen = getCurrentLocale(store.getState())
       if (chosen && !getShouldUseSystemLocale(store.getState())) return I18n.setLocale(chosen)

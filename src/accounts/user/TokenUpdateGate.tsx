@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import type { PropsWithChildren } from 'react'
 import { useDispatch } from 'react-redux'
 
@@ -9,7 +9,7 @@ export function TokenUpdateGate({ children }: PropsWithChildren) {
   const [isDone, setIsDone] = useState(false)
   const dispatch = useDispatch()
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     dispatch(TEMPORARY__processTokens({ onComplete: () => setIsDone(true) }))
   }, [dispatch])
 

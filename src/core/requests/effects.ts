@@ -33,7 +33,7 @@ const isWaitedFor = (request: RequestAction) =>
   isRefresh(request) || getUserDetailsRequest.match(request)
 
 function* makeRequest(request: RequestAction, token: string | null): Steps<HttpResponse> {
-  const descriptor = stampTimezone(buildRequest(request), getTimezone())
+  const descriptor = stampTimezone(buildRequest(request), getTimezone)
   const headers = { ...descriptor.headers, ...requestHeaders(token) }
   const response = yield* call(sendRequest, { ...descriptor, headers })
   if (!response.data && isWaitedFor(request)) throw new RequestError('', response)

@@ -2,6 +2,12 @@ import { KeyboardEvents } from 'react-native-keyboard-controller'
 
 import type { WatchKeyboardHeight } from './types'
 
+export {
+  KeyboardAvoidingView,
+  KeyboardAwareScrollView,
+  KeyboardProvider,
+} from 'react-native-keyboard-controller'
+
 export const watchKeyboardHeight: WatchKeyboardHeight = (onHeight) => {
   const shown = KeyboardEvents.addListener('keyboardWillShow', ({ height }) => onHeight(height))
   const hidden = KeyboardEvents.addListener('keyboardWillHide', () => onHeight(0))

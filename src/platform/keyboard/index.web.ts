@@ -1,5 +1,9 @@
 import type { WatchKeyboardHeight } from './types'
 
+// A browser brings the focused field into view itself.
+export { Fragment as KeyboardProvider } from 'react'
+export { View as KeyboardAvoidingView, ScrollView as KeyboardAwareScrollView } from 'react-native'
+
 /** A phone's browser lays its keyboard over the page, and the part that is still seen shrinks. */
 export const watchKeyboardHeight: WatchKeyboardHeight = (onHeight) => {
   const seen = window.visualViewport

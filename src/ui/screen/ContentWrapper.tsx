@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react'
 import { ScrollView, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
 
+import { KeyboardAwareScrollView } from '../../platform/keyboard'
 import { defaultScrollPadding } from '../theme/spacing'
 
 export type ContentWrapperType = 'View' | 'KeyboardAwareScrollView' | 'ScrollView'

@@ -1,0 +1,10 @@
+const { resolve } = require('node:path')
+const { getDefaultConfig } = require('expo/metro-config')
+
+const config = getDefaultConfig(__dirname)
+config.watchFolders = [resolve(__dirname, '..', 'node_modules')]
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+})
+
+module.exports = config
