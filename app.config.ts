@@ -45,6 +45,12 @@ const config: ExpoConfig = {
   android: {
     package: 'org.example.ostiva',
     adaptiveIcon: { foregroundImage: './assets/icon.png', backgroundColor: '#F8F3F6' },
+    // Asked for by the template and by libraries, and used by nothing in the app.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [

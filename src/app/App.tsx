@@ -6,6 +6,7 @@ import { AppComponent } from './AppComponent'
 import { persistor } from './persistor'
 import { store } from './store'
 
+// Reading begins before anything is drawn.
 const everythingRead = Promise.allSettled([persistor.restore(), loadFonts()])
 
 /** Shows nothing until the stored state is back, so that no screen sees the initial values. */
@@ -16,7 +17,5 @@ export function App() {
     everythingRead.then(() => setIsRestored(true))
   }, [])
 
-  // Named here, its modules run while the phone is still reading.
-  const component = <AppComponent />
-  return <Provider store={store}>{isRestored && component}</Provider>
+  return <Provider store={store}>{isRestored && <AppComponent />}</Provider>
 }

@@ -1,4 +1,6 @@
 import { createDrawerNavigator } from '@react-navigation/drawer'
+import type { DrawerContentComponentProps } from '@react-navigation/drawer'
+import { useDeferredValue } from 'react'
 
 import { Route, StackNavigatorRoute } from '../../core/navigation/routes'
 import { screenLayout } from '../../core/navigation/screenLayout'
@@ -8,6 +10,12 @@ import { BottomTabsStackNavigator } from '../../dashboard/tabs/BottomTabsStackNa
 import { ScreenLoading } from '../../ui/screen/ScreenLoading'
 
 const DrawerStack = createDrawerNavigator()
+
+/** The side menu. It is drawn once the first screen stands, which nobody should wait for. */
+function DeferredDrawer({ navigation, state }: DrawerContentComponentProps) {
+  const isLoading = state.routes[state.index].name === Route.AuthLoading
+  return useDeferredValue(!isLoading) && <Drawer navigation={navigation} />
+}
 
 /** The signed-in app: the side menu over the tabs and the screens above them. */
 export function DrawerStackNavigator() {
@@ -20,7 +28,7 @@ export function DrawerStackNavigator() {
   })
   return (
     <DrawerStack.Navigator
-      drawerContent={({ navigation }) => <Drawer navigation={navigation} />}
+      drawerContent={(props) => <DeferredDrawer {...props} />}
       initialRouteName={Route.AuthLoading}
       screenLayout={screenLayout}
       screenOptions={{ drawerType: 'front' }}

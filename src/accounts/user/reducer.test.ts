@@ -1,0 +1,51 @@
+import type { HttpResponse } from '../../core/requests/types'
+import { getUserDetailsRequest, patchUserDataRequest } from './requests'
+import { userReducer } from './reducer'
+import type { CurrentUserRecord } from './types'
+
+const ann: CurrentUserRecord = {
+  email: 'Ann@Example.org',
+  firstName: 'Ann',
+  userRole: 'PATIENT',
+  dob: '1971-05-14',
+  signupActiveTreatments: ['CHEMOTHERAPY'],
+  disableNotes: { symptoms: true },
+  projects: [{ projectId: 'p1' }],
+  weightUnit: 'stones',
+}
+
+const answerOf = (data: CurrentUserRecord) =>
+  ({ data, status: 200 }) as HttpResponse<CurrentUserRecord>
+
+const initial = userReducer(undefined, { type: 'START' })
+const read = (record: CurrentUserRecord, state = initial) =>
+  userReducer(state, getUserDetailsRequest.succeeded({ payload: {}, response: answerOf(record) }))
+
+test('the record fills the slice under its own names, and leaves the address of the tokens', () => {
+  expect(read(ann, { ...initial, email: 'ann@example.org', isNewUser: true })).toMatchObject({
+    email: 'ann@example.org',
+    role: 'PATIENT',
+    dateOfBirth: '1971-05-14',
+    hasNoActiveTreatments: false,
+    isNewUser: false,
+    weightUnit: 'stones',
+  })
+})
+
+test('what the record no longer holds is gone from the slice too', () => {
+  expect(read({ email: ann.email }, read(ann))).toMatchObject({
+    firstName: '',
+    role: '',
+    dateOfBirth: null,
+    hasNoActiveTreatments: true,
+    disableNotes: {},
+    projects: [],
+    weightUnit: '',
+  })
+})
+
+test('the answer to a change, which does not name the hidden notes, leaves them hidden', () => {
+  const response = answerOf({ email: ann.email, firstName: 'Anna' })
+  const changed = userReducer(read(ann), patchUserDataRequest.succeeded({ payload: {}, response }))
+  expect(changed).toMatchObject({ firstName: 'Anna', disableNotes: { symptoms: true } })
+})
