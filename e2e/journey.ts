@@ -37,18 +37,15 @@ export type Journey = {
 /** Reads what the app said. A button takes a second press only after a moment. */
 export const readMessage = (page: Page) => page.waitForTimeout(READING_TIME)
 
-/** Looks at another app for a moment, and comes back. */
-export async function leaveAndReturn(page: Page) {
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate((visibilityState) => {
-      Object.defineProperty(document, 'visibilityState', {
-        value: visibilityState,
-        configurable: true,
-      })
+/** Looks at another app and comes back, as a busy app hears of it: the one right after the other. */
+export const leaveAndReturn = (page: Page) =>
+  page.evaluate(async () => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true })
       document.dispatchEvent(new Event('visibilitychange'))
-    }, state)
-  }
-}
+      await Promise.resolve()
+    }
+  })
 
 let browser: Browser
 let build: Awaited<ReturnType<typeof serveBuild>>
