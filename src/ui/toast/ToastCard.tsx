@@ -1,6 +1,5 @@
 import X from 'lucide-react-native/icons/x'
 import { Pressable, StyleSheet, View } from 'react-native'
-import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated'
 
 import type { PopupType } from '../../core/errors/popupTypes'
 import { I18n } from '../../i18n/I18n'
@@ -23,7 +22,7 @@ const looks: Record<PopupType, { name: string; background: AppColor; text: AppCo
 export function ToastCard({ type, text }: Toast) {
   const look = looks[type]
   return (
-    <Animated.View entering={FadeInUp} exiting={FadeOutUp} style={styles.place}>
+    <View style={styles.place}>
       <View
         accessibilityLiveRegion="assertive"
         role="alert"
@@ -46,7 +45,7 @@ export function ToastCard({ type, text }: Toast) {
           <X color={appColors[look.text]} size={rem(20)} />
         </Pressable>
       </View>
-    </Animated.View>
+    </View>
   )
 }
 
