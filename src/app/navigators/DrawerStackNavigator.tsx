@@ -8,6 +8,7 @@ import { useStackScreenOptions } from '../../core/navigation/header/useStackScre
 import { Drawer } from '../../dashboard/drawer/Drawer'
 import { BottomTabsStackNavigator } from '../../dashboard/tabs/BottomTabsStackNavigator'
 import { ScreenLoading } from '../../ui/screen/ScreenLoading'
+import { LateScreen } from './LateScreen'
 
 const DrawerStack = createDrawerNavigator()
 
@@ -40,17 +41,12 @@ export function DrawerStackNavigator() {
       />
       <DrawerStack.Screen
         name={Route.SelectRoleInviteFlow}
-        getComponent={() =>
-          require('../../accounts/signUp/screens/SelectRoleContainer').SelectRoleContainer
-        }
+        component={LateScreen}
         options={profileStep}
       />
       <DrawerStack.Screen
         name={Route.DiagnosisDetails}
-        getComponent={() =>
-          require('../../accounts/profile/screens/DiagnosisDetailsContainer')
-            .DiagnosisDetailsContainer
-        }
+        component={LateScreen}
         options={profileStep}
       />
       <DrawerStack.Screen

@@ -17,16 +17,9 @@ import type { OpeningReports } from './reportOpening'
 export type PickerWheelSheetProps = Omit<PickerWheelProps, 'accessibilityLabel' | 'dragRef'> &
   OpeningReports & { title?: TranslationKey }
 
-type Props = PickerWheelSheetProps & Pick<SheetModalProps, 'ref' | 'stackBehavior'>
+type Props = PickerWheelSheetProps & Pick<SheetModalProps, 'ref'>
 
-export function PickerWheelSheet({
-  ref,
-  stackBehavior = 'push',
-  title,
-  onFocus,
-  onBlur,
-  ...wheelProps
-}: Props) {
+export function PickerWheelSheet({ ref, title, onFocus, onBlur, ...wheelProps }: Props) {
   const wheelDrag = useRef<GestureType | undefined>(undefined)
   const name = title && I18n.t(title)
   return (
@@ -34,7 +27,6 @@ export function PickerWheelSheet({
       ref={ref}
       accessibilityLabel={name}
       onChange={reportOpening({ onFocus, onBlur })}
-      stackBehavior={stackBehavior}
       waitFor={wheelDrag}
     >
       <CustomSafeArea>

@@ -1,13 +1,14 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useSelector } from 'react-redux'
 
-import { hostChooserHeader } from '../../../core/config/hostChooserHeader'
-import { useStackScreenOptions } from '../../../core/navigation/header/useStackScreenOptions'
-import { Route } from '../../../core/navigation/routes'
-import { screenLayout } from '../../../core/navigation/screenLayout'
-import { stackNavigatorScreenOptions } from '../../../core/navigation/stackNavigatorScreenOptions'
-import { getIsProgramInvitePending } from '../../../programmes/selectors'
-import { returnToSignIn } from '../returnToSignIn'
+import { returnToSignIn } from '../../accounts/authentication/returnToSignIn'
+import { hostChooserHeader } from '../../core/config/hostChooserHeader'
+import { useStackScreenOptions } from '../../core/navigation/header/useStackScreenOptions'
+import { Route } from '../../core/navigation/routes'
+import { screenLayout } from '../../core/navigation/screenLayout'
+import { stackNavigatorScreenOptions } from '../../core/navigation/stackNavigatorScreenOptions'
+import { getIsProgramInvitePending } from '../../programmes/selectors'
+import { LateScreen } from './LateScreen'
 
 const Stack = createNativeStackNavigator()
 
@@ -30,22 +31,19 @@ export function UnauthenticatedStackNavigator() {
     >
       <Stack.Screen
         name={Route.SignIn}
-        getComponent={() => require('../screens/SignInContainer').SignInContainer}
+        getComponent={() =>
+          require('../../accounts/authentication/screens/SignInContainer').SignInContainer
+        }
         options={signInOptions}
       />
       <Stack.Screen
         name={Route.APISelection}
-        getComponent={() =>
-          require('../../../core/config/screens/APIHostSelectionContainer')
-            .APIHostSelectionContainer
-        }
+        component={LateScreen}
         options={useStackScreenOptions(hostChooserHeader)}
       />
       <Stack.Screen
         name={Route.OnboardingSelectSignUp}
-        getComponent={() =>
-          require('../../signUp/screens/SelectSignUpContainer').SelectSignUpContainer
-        }
+        component={LateScreen}
         options={useStackScreenOptions({
           ...whiteHeader,
           title: 'app.onboarding.selectSignUp.title',
@@ -55,7 +53,7 @@ export function UnauthenticatedStackNavigator() {
       />
       <Stack.Screen
         name={Route.ProgramInviteCode}
-        getComponent={() => require('../../signUp/screens/InviteCode').InviteCode}
+        component={LateScreen}
         options={useStackScreenOptions({
           ...whiteHeader,
           title: 'app.onboarding.inviteCode.title',
@@ -63,7 +61,7 @@ export function UnauthenticatedStackNavigator() {
       />
       <Stack.Screen
         name={Route.OnboardingCodeSuccess}
-        getComponent={() => require('../../signUp/screens/InviteCodeSuccess').InviteCodeSuccess}
+        component={LateScreen}
         options={useStackScreenOptions({
           headerBackgroundColor: 'background_plum_1',
           headerShadowVisible: false,
@@ -72,19 +70,17 @@ export function UnauthenticatedStackNavigator() {
       />
       <Stack.Screen
         name={Route.SelectRole}
-        getComponent={() => require('../../signUp/screens/SelectRoleContainer').SelectRoleContainer}
+        component={LateScreen}
         options={useStackScreenOptions({ ...whiteHeader, title: 'Select your role' })}
       />
       <Stack.Screen
         name={Route.SelectCountry}
-        getComponent={() =>
-          require('../../signUp/screens/SelectCountryContainer').SelectCountryContainer
-        }
+        component={LateScreen}
         options={useStackScreenOptions({ ...whiteHeader, title: 'Select your country' })}
       />
       <Stack.Screen
         name={Route.SignUp}
-        getComponent={() => require('../../signUp/screens/SignUpContainer').SignUpContainer}
+        component={LateScreen}
         options={useStackScreenOptions({
           ...whiteHeader,
           title: 'Create an account',
@@ -94,35 +90,27 @@ export function UnauthenticatedStackNavigator() {
       />
       <Stack.Screen
         name={Route.ResetPassword}
-        getComponent={() =>
-          require('../../passwordReset/screens/ResetPasswordContainer').ResetPasswordContainer
-        }
+        component={LateScreen}
         options={useStackScreenOptions(passwordHeader)}
       />
       <Stack.Screen
         name={Route.CheckEmail}
-        getComponent={() => require('../../passwordReset/screens/CheckEmail').CheckEmail}
+        component={LateScreen}
         options={useStackScreenOptions(passwordHeader)}
       />
       <Stack.Screen
         name={Route.VerifyResetCode}
-        getComponent={() =>
-          require('../../passwordReset/screens/VerifyResetCodeContainer').VerifyResetCodeContainer
-        }
+        component={LateScreen}
         options={useStackScreenOptions(passwordHeader)}
       />
       <Stack.Screen
         name={Route.EnterNewPassword}
-        getComponent={() =>
-          require('../../passwordReset/screens/EnterNewPasswordContainer').EnterNewPasswordContainer
-        }
+        component={LateScreen}
         options={useStackScreenOptions(passwordHeader)}
       />
       <Stack.Screen
         name={Route.UpdatePassword}
-        getComponent={() =>
-          require('../../passwordReset/screens/UpdatePasswordContainer').UpdatePasswordContainer
-        }
+        component={LateScreen}
         options={useStackScreenOptions({
           ...passwordHeader,
           showLeftButton: false,
@@ -131,9 +119,7 @@ export function UnauthenticatedStackNavigator() {
       />
       <Stack.Screen
         name={Route.OTPEnterMobileNumber}
-        getComponent={() =>
-          require('../screens/OTPEnterMobileNumberContainer').OTPEnterMobileNumberContainer
-        }
+        component={LateScreen}
         options={useStackScreenOptions({
           ...whiteHeader,
           title: 'app.onboarding.OTPEnterMobileNumber.title',
@@ -143,19 +129,17 @@ export function UnauthenticatedStackNavigator() {
       />
       <Stack.Screen
         name={Route.OTPNeedHelp}
-        getComponent={() => require('../screens/OTPNeedHelpContainer').OTPNeedHelpContainer}
+        component={LateScreen}
         options={useStackScreenOptions({ ...whiteHeader, title: 'app.onboarding.needHelp.title' })}
       />
       <Stack.Screen
         name={Route.OTPVerifyCode}
-        getComponent={() => require('../screens/OTPVerifyCodeContainer').OTPVerifyCodeContainer}
+        component={LateScreen}
         options={useStackScreenOptions(whiteHeader)}
       />
       <Stack.Screen
         name={Route.OTPReverifyAccount}
-        getComponent={() =>
-          require('../screens/OTPReverifyAccountContainer').OTPReverifyAccountContainer
-        }
+        component={LateScreen}
         options={useStackScreenOptions({
           ...whiteHeader,
           title: 'app.login.OTPReverifyAccount.title',
