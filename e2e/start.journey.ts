@@ -1,5 +1,8 @@
+import { strict as assert } from 'node:assert'
+
 import { journey } from './journey'
 import { NewcomerPages } from './pages/NewcomerPages'
+import { SignInPage } from './pages/SignInPage'
 
 journey(
   'a connection that breaks after the first screen holds the later ones up only while it lasts',
@@ -19,4 +22,19 @@ journey(
     await pages.button(/Don't have a code/).waitFor()
   },
   { isNewcomer: true },
+)
+
+journey(
+  'a build for the public shows its state to no inspector',
+  async ({ context, reopen }) => {
+    await context.addInitScript(`
+      globalThis.__REDUX_DEVTOOLS_EXTENSION_COMPOSE__ = () => {
+        globalThis.isInspected = true
+        return (enhancer) => enhancer
+      }`)
+    const page = await reopen()
+    await new SignInPage(page).continue().waitFor()
+    assert.equal(await page.evaluate('globalThis.isInspected'), undefined)
+  },
+  { settings: { ENVIRONMENT: 'PRODUCTION' }, withAnalytics: true },
 )

@@ -1,6 +1,7 @@
 import { Tuple, configureStore } from '@reduxjs/toolkit'
 import createSagaMiddleware from 'redux-saga'
 
+import { isDevelopment } from '../core/config/environment'
 import { crashReporting } from '../platform/crashReporting'
 import { rootReducer } from './rootReducer'
 import { rootSaga } from './rootSaga'
@@ -13,6 +14,8 @@ export function createStore() {
   // Actions carry callbacks and whole responses, so the toolkit's own checks stay out.
   const store = configureStore({
     reducer: rootReducer,
+    // An inspector would see passwords, tokens and health data.
+    devTools: isDevelopment,
     middleware: () => new Tuple(effectMiddleware),
   })
   effectMiddleware.run(rootSaga)
