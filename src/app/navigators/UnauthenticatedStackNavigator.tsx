@@ -15,7 +15,7 @@ const Stack = createNativeStackNavigator()
 // Whoever comes back to the sign-in has left what lies below it.
 const signInOptions = { animationTypeForReplace: 'pop', gestureEnabled: false } as const
 const whiteHeader = { headerBackgroundColor: 'background_white' } as const
-const passwordHeader = {
+const plumHeader = {
   headerBackgroundColor: 'background_plum_1',
   headerShadowVisible: false,
 } as const
@@ -62,11 +62,7 @@ export function UnauthenticatedStackNavigator() {
       <Stack.Screen
         name={Route.OnboardingCodeSuccess}
         component={LateScreen}
-        options={useStackScreenOptions({
-          headerBackgroundColor: 'background_plum_1',
-          headerShadowVisible: false,
-          gestureEnabled: false,
-        })}
+        options={useStackScreenOptions({ ...plumHeader, gestureEnabled: false })}
       />
       <Stack.Screen
         name={Route.SelectRole}
@@ -91,28 +87,28 @@ export function UnauthenticatedStackNavigator() {
       <Stack.Screen
         name={Route.ResetPassword}
         component={LateScreen}
-        options={useStackScreenOptions(passwordHeader)}
+        options={useStackScreenOptions(plumHeader)}
       />
       <Stack.Screen
         name={Route.CheckEmail}
         component={LateScreen}
-        options={useStackScreenOptions(passwordHeader)}
+        options={useStackScreenOptions(plumHeader)}
       />
       <Stack.Screen
         name={Route.VerifyResetCode}
         component={LateScreen}
-        options={useStackScreenOptions(passwordHeader)}
+        options={useStackScreenOptions(plumHeader)}
       />
       <Stack.Screen
         name={Route.EnterNewPassword}
         component={LateScreen}
-        options={useStackScreenOptions(passwordHeader)}
+        options={useStackScreenOptions(plumHeader)}
       />
       <Stack.Screen
         name={Route.UpdatePassword}
         component={LateScreen}
         options={useStackScreenOptions({
-          ...passwordHeader,
+          ...plumHeader,
           showLeftButton: false,
           gestureEnabled: false,
         })}
