@@ -65,16 +65,12 @@ async function timeOpenings(browser: Browser, openings: Record<string, Opening>)
 
 function printBundles() {
   console.log('\nBundles of the browser build, in kB')
-  for (const { name, bytes, isLoadedAtStart } of findBundles('dist/browser')) {
-    console.log(
-      `${Math.round(bytes / 1000)}`.padStart(7),
-      isLoadedAtStart ? 'start' : 'later',
-      name,
-    )
+  for (const { name, bytes } of findBundles('dist/browser')) {
+    console.log(`${Math.round(bytes / 1000)}`.padStart(7), name)
   }
 }
 
-/** How long the first usable screen takes, beside an app without features. */
+/** How long the first usable screen takes, beside an app that has the same libraries and no features. */
 async function measure() {
   const browser = await chromium.launch({ executablePath: findChromium() })
   const app = await serveBuild('dist/browser')

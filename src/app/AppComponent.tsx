@@ -1,7 +1,8 @@
-import { PortalProvider } from '@gorhom/portal'
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import { SafeAreaProviderCompat } from '@react-navigation/elements'
 import { NavigationContainer } from '@react-navigation/native'
 import { Platform, StyleSheet } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 
 import { BiometricsAvailabilityHandler } from '../accounts/biometrics/components/BiometricsAvailabilityHandler'
@@ -12,26 +13,24 @@ import { LoadingContainer } from '../core/loading/components/LoadingContainer'
 import { globalNavigationRef } from '../core/navigation/globalNavigation'
 import { PermissionsManagerContainer } from '../core/permissions/components/PermissionsManagerContainer'
 import { buildSettings } from '../platform/buildSettings'
-import { GestureRoot } from '../platform/gestureRoot'
 import { KeyboardProvider } from '../platform/keyboard'
 import { APIHostRehydrationGate } from '../core/config/APIHostRehydrationGate'
 import { isDevelopment } from '../core/config/environment'
 import { LocaleManager } from '../i18n/LocaleManager'
 import { ToastNotification } from '../ui/toast/ToastNotification'
-import { followFirstScreen } from './followFirstScreen'
 import { ModalsManagerContainer } from './ModalsManagerContainer'
 import { AppNavigator } from './navigators/AppNavigator'
 import { navigationTheme } from './navigationTheme'
 import { reportLostNavigation } from './reportLostNavigation'
+import { startServicesOnFirstScreen } from './startServices'
 import { useActivityCycle } from './useActivityCycle'
-import { useLateCode } from './useLateCode'
 
 // The title of a browser's tab is the page's own.
 const documentTitle = { enabled: false }
 
-function LateShowcase() {
-  const Showcase = useLateCode()?.getShowcase()
-  return Showcase && <Showcase />
+function LazyShowcase() {
+  const { Showcase } = require('../ui/showcase/Showcase')
+  return <Showcase />
 }
 
 export function AppComponent() {
@@ -39,37 +38,37 @@ export function AppComponent() {
   useActivityCycle(appState)
 
   return (
-    <GestureRoot style={styles.root}>
+    <GestureHandlerRootView style={styles.root}>
       <TokenUpdateGate>
         <LocaleManager appState={appState}>
           <APIHostRehydrationGate>
             <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
               <KeyboardProvider>
-                <PortalProvider>
+                <BottomSheetModalProvider>
                   <NavigationContainer
                     documentTitle={documentTitle}
                     navigationInChildEnabled
-                    onReady={followFirstScreen}
-                    onStateChange={followFirstScreen}
+                    onReady={startServicesOnFirstScreen}
+                    onStateChange={startServicesOnFirstScreen}
                     onUnhandledAction={reportLostNavigation}
                     ref={globalNavigationRef}
                     theme={navigationTheme}
                   >
                     {Platform.OS === 'ios' && appState !== 'active' && <InactiveScreen />}
-                    {isDevelopment && buildSettings.SHOWCASE ? <LateShowcase /> : <AppNavigator />}
+                    {isDevelopment && buildSettings.SHOWCASE ? <LazyShowcase /> : <AppNavigator />}
                     <LoadingContainer appState={appState} />
                     <PermissionsManagerContainer />
                     <ModalsManagerContainer />
                     <ToastNotification />
                     <BiometricsAvailabilityHandler />
                   </NavigationContainer>
-                </PortalProvider>
+                </BottomSheetModalProvider>
               </KeyboardProvider>
             </SafeAreaProvider>
           </APIHostRehydrationGate>
         </LocaleManager>
       </TokenUpdateGate>
-    </GestureRoot>
+    </GestureHandlerRootView>
   )
 }
 

@@ -2,20 +2,15 @@ import { useEffect } from 'react'
 import { useSelector } from 'react-redux'
 
 import { getActiveRequests } from '../core/loading/selectors'
-import type { ModalId } from '../core/modals/modalIds'
 import { getCurrentModal } from '../core/modals/selectors'
 import { crashReporting } from '../platform/crashReporting'
-import { useLateCode } from './useLateCode'
-
-function LateModal({ id }: { id: ModalId }) {
-  const Modal = useLateCode()?.modalsScheme[id]?.()
-  return Modal && <Modal />
-}
+import { modalsScheme } from './modalsScheme'
 
 /** Draws the head of the modal queue. */
 export function ModalsManagerContainer() {
   const currentModal = useSelector(getCurrentModal)
   const isLoading = useSelector(getActiveRequests).length > 0
+  const CurrentModal = currentModal && modalsScheme[currentModal]?.()
 
   useEffect(() => {
     if (!currentModal || isLoading) return
@@ -23,5 +18,5 @@ export function ModalsManagerContainer() {
     crashReporting.addBreadcrumb({ category: 'modalShown', level: 'info', message })
   }, [currentModal, isLoading])
 
-  return currentModal ? <LateModal id={currentModal} /> : null
+  return CurrentModal ? <CurrentModal /> : null
 }

@@ -6,14 +6,14 @@ import { OnboardingStackNavigator } from '../../accounts/onboarding/navigators/O
 import { getIsFirstRun } from '../../accounts/onboarding/selectors'
 import { getUserDetailsRequest } from '../../accounts/user/requests'
 import { getIsAuthenticated } from '../../accounts/user/selectors'
+import { DownTimeStackNavigator } from '../../core/downtime/navigators/DownTimeStackNavigator'
 import { getDownTime } from '../../core/downtime/selectors'
 import { Route, StackNavigatorRoute } from '../../core/navigation/routes'
 import { screenLayout } from '../../core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '../../core/navigation/stackNavigatorScreenOptions'
 import { getIsUpdateRequired } from '../../core/version/selectors'
+import { UnauthenticatedStackNavigator } from '../../accounts/authentication/navigators/UnauthenticatedStackNavigator'
 import { DrawerStackNavigator } from './DrawerStackNavigator'
-import { LateScreen } from './LateScreen'
-import { UnauthenticatedStackNavigator } from './UnauthenticatedStackNavigator'
 
 const Stack = createNativeStackNavigator()
 
@@ -35,11 +35,16 @@ export function AppNavigator() {
   return (
     <Stack.Navigator screenLayout={screenLayout} screenOptions={stackNavigatorScreenOptions}>
       {isDown ? (
-        <Stack.Screen name={StackNavigatorRoute.DownTime} component={LateScreen} />
+        <Stack.Screen name={StackNavigatorRoute.DownTime} component={DownTimeStackNavigator} />
       ) : isAuthenticated ? (
         <Stack.Screen name={StackNavigatorRoute.Drawer} component={DrawerStackNavigator} />
       ) : isUpdateRequired ? (
-        <Stack.Screen name={Route.ForceUpdate} component={LateScreen} />
+        <Stack.Screen
+          name={Route.ForceUpdate}
+          getComponent={() =>
+            require('../../core/version/screens/ForceUpdateContainer').ForceUpdateContainer
+          }
+        />
       ) : (
         <>
           {isFirstRun && (

@@ -8,7 +8,6 @@ import { useStackScreenOptions } from '../../core/navigation/header/useStackScre
 import { Drawer } from '../../dashboard/drawer/Drawer'
 import { BottomTabsStackNavigator } from '../../dashboard/tabs/BottomTabsStackNavigator'
 import { ScreenLoading } from '../../ui/screen/ScreenLoading'
-import { LateScreen } from './LateScreen'
 
 const DrawerStack = createDrawerNavigator()
 
@@ -41,12 +40,17 @@ export function DrawerStackNavigator() {
       />
       <DrawerStack.Screen
         name={Route.SelectRoleInviteFlow}
-        component={LateScreen}
+        getComponent={() =>
+          require('../../accounts/signUp/screens/SelectRoleContainer').SelectRoleContainer
+        }
         options={profileStep}
       />
       <DrawerStack.Screen
         name={Route.DiagnosisDetails}
-        component={LateScreen}
+        getComponent={() =>
+          require('../../accounts/profile/screens/DiagnosisDetailsContainer')
+            .DiagnosisDetailsContainer
+        }
         options={profileStep}
       />
       <DrawerStack.Screen

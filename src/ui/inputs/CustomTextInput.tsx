@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import type { ReactNode } from 'react'
 import { Animated, StyleSheet, TextInput, View } from 'react-native'
 import type {
@@ -113,9 +113,10 @@ function TextField({
   const name = inputName && I18n.t(inputName, inputNameOptions)
   const hint = placeholder && I18n.t(placeholder, placeholderOptions)
 
-  const errorLevel = useGlide(error ? 1 : 0)
-  const borderColor = useMemo(() => errorLevel.interpolate(borderColors), [errorLevel])
-  const frameStyle = { height: useGlide(multiline ? height : defaultInputHeight), borderColor }
+  const frameStyle = {
+    height: useGlide(multiline ? height : defaultInputHeight),
+    borderColor: useGlide(error ? 1 : 0).interpolate(borderColors),
+  }
 
   const type = (text: string) => onChangeText?.(transform(mask ? unmask(text, mask) : text))
   const growWithText = (event: TextInputContentSizeChangeEvent) => {

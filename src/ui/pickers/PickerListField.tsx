@@ -1,9 +1,9 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { useLocale } from '../../i18n/useLocale'
 import { MultiSelectItem } from '../inputs/MultiSelectItem'
-import type { SheetModal } from '../sheets/types'
 import { PickerField } from './PickerField'
 import type { PickerFieldProps } from './PickerField'
 import { PickerListSheet } from './PickerListSheet'
@@ -38,7 +38,7 @@ export function PickerListField({
   ...fieldProps
 }: PickerListFieldProps) {
   useLocale()
-  const sheet = useRef<SheetModal>(null)
+  const sheet = useRef<BottomSheetModal>(null)
   const chosenTitle = multiselect ? undefined : findTitle(data, selectedItemsIds[0])
 
   return (

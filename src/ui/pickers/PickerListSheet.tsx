@@ -6,18 +6,27 @@ import type { PickerListSheetContentProps } from './PickerListSheetContent'
 import { reportOpening } from './reportOpening'
 import type { OpeningReports } from './reportOpening'
 
-type Props = PickerListSheetContentProps & OpeningReports & Pick<SheetModalProps, 'ref'>
+type Props = PickerListSheetContentProps &
+  OpeningReports &
+  Pick<SheetModalProps, 'ref' | 'stackBehavior'>
 
 const FULL_HEIGHT = ['100%']
 
 /** A list to choose from, as high as its rows need; with a search it takes the whole height. */
-export const PickerListSheet = ({ ref, onFocus, onBlur, ...props }: Props) => (
+export const PickerListSheet = ({
+  ref,
+  stackBehavior = 'push',
+  onFocus,
+  onBlur,
+  ...props
+}: Props) => (
   <RegularBottomSheetModal
     ref={ref}
     accessibilityLabel={props.title && I18n.t(props.title)}
     enableDynamicSizing={!props.enableSearch}
     onChange={reportOpening({ onFocus, onBlur })}
     snapPoints={props.enableSearch ? FULL_HEIGHT : undefined}
+    stackBehavior={stackBehavior}
   >
     <PickerListSheetContent {...props} />
   </RegularBottomSheetModal>

@@ -1,8 +1,8 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useRef } from 'react'
 import { View } from 'react-native'
 
 import { useLocale } from '../../i18n/useLocale'
-import type { SheetModal } from '../sheets/types'
 import { PickerField } from './PickerField'
 import type { PickerFieldProps } from './PickerField'
 import { PickerWheelSheet } from './PickerWheelSheet'
@@ -23,7 +23,7 @@ export function PickerWheelField({
   ...fieldProps
 }: PickerWheelFieldProps) {
   useLocale()
-  const sheet = useRef<SheetModal>(null)
+  const sheet = useRef<BottomSheetModal>(null)
   return (
     <View>
       <PickerField

@@ -17,9 +17,16 @@ import type { OpeningReports } from './reportOpening'
 export type PickerWheelSheetProps = Omit<PickerWheelProps, 'accessibilityLabel' | 'dragRef'> &
   OpeningReports & { title?: TranslationKey }
 
-type Props = PickerWheelSheetProps & Pick<SheetModalProps, 'ref'>
+type Props = PickerWheelSheetProps & Pick<SheetModalProps, 'ref' | 'stackBehavior'>
 
-export function PickerWheelSheet({ ref, title, onFocus, onBlur, ...wheelProps }: Props) {
+export function PickerWheelSheet({
+  ref,
+  stackBehavior = 'push',
+  title,
+  onFocus,
+  onBlur,
+  ...wheelProps
+}: Props) {
   const wheelDrag = useRef<GestureType | undefined>(undefined)
   const name = title && I18n.t(title)
   return (
@@ -27,6 +34,7 @@ export function PickerWheelSheet({ ref, title, onFocus, onBlur, ...wheelProps }:
       ref={ref}
       accessibilityLabel={name}
       onChange={reportOpening({ onFocus, onBlur })}
+      stackBehavior={stackBehavior}
       waitFor={wheelDrag}
     >
       <CustomSafeArea>

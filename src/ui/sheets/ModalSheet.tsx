@@ -1,7 +1,5 @@
-import BottomSheet, { useBottomSheet } from '@gorhom/bottom-sheet'
+import { BottomSheetModal, useBottomSheet } from '@gorhom/bottom-sheet'
 import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet'
-import { Portal } from '@gorhom/portal'
-import { useImperativeHandle, useRef, useState } from 'react'
 import type { PropsWithChildren } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
@@ -37,12 +35,8 @@ type Props = SheetModalProps & {
   isGuarded?: boolean
 }
 
-/**
- * A sheet over everything else, which exists from `present` until it is closed. The library's own
- * modal sheet needs a provider at the root, for which every start would load the whole library.
- */
+/** A sheet over everything else, which exists from `present` until it is closed. */
 export function ModalSheet({
-  ref,
   eventWord,
   isGuarded = false,
   accessibilityLabel,
@@ -51,34 +45,20 @@ export function ModalSheet({
 }: Props) {
   const { analyticsName, analyticsParams, onChange, ...engineProps } = props
   const { settings, report, isAtFirstSnapPoint } = useSheet(eventWord, props)
-  const sheet = useRef<BottomSheet>(null)
-  const [isPresented, setIsPresented] = useState(false)
 
-  useImperativeHandle(ref, () => ({
-    // A sheet that is still on its way out turns round.
-    present: () => (isPresented ? sheet.current?.snapToIndex(0) : setIsPresented(true)),
-    close: () => sheet.current?.close(),
-  }))
-
-  if (!isPresented) return null
   return (
-    <Portal>
-      <Layer>
-        <BottomSheet
-          {...settings}
-          backdropComponent={isGuarded ? GuardedBackdrop : CustomBottomSheetBackdrop}
-          enablePanDownToClose={isAtFirstSnapPoint || !isGuarded}
-          {...engineProps}
-          ref={sheet}
-          onChange={report}
-          onClose={() => setIsPresented(false)}
-        >
-          <SheetContent isOpen name={accessibilityLabel}>
-            {children}
-          </SheetContent>
-        </BottomSheet>
-      </Layer>
-    </Portal>
+    <BottomSheetModal
+      {...settings}
+      backdropComponent={isGuarded ? GuardedBackdrop : CustomBottomSheetBackdrop}
+      containerComponent={Layer}
+      enablePanDownToClose={isAtFirstSnapPoint || !isGuarded}
+      {...engineProps}
+      onChange={report}
+    >
+      <SheetContent isOpen name={accessibilityLabel}>
+        {children}
+      </SheetContent>
+    </BottomSheetModal>
   )
 }
 

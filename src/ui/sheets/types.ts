@@ -1,5 +1,9 @@
 import type BottomSheet from '@gorhom/bottom-sheet'
-import type { BottomSheetProps } from '@gorhom/bottom-sheet'
+import type {
+  BottomSheetModal,
+  BottomSheetModalProps,
+  BottomSheetProps,
+} from '@gorhom/bottom-sheet'
 import type { ReactNode, Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
@@ -17,9 +21,11 @@ export type SheetProps = Omit<BottomSheetProps, keyof Common> &
     ref?: Ref<BottomSheet>
   }
 
-export type SheetModal = { present: () => void; close: () => void }
-
-export type SheetModalProps = Omit<SheetProps, 'ref' | 'onClose'> & { ref?: Ref<SheetModal> }
+export type SheetModalProps = Omit<BottomSheetModalProps, keyof Common> &
+  Common & {
+    /** Opens the sheet with `present` and closes it with `close`. */
+    ref?: Ref<BottomSheetModal>
+  }
 
 export type Dynamic<Props> = Props & {
   /** Where the sheet may rest besides the height of its content. */

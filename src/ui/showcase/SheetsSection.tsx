@@ -1,4 +1,5 @@
 import type BottomSheet from '@gorhom/bottom-sheet'
+import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -9,7 +10,6 @@ import { DynamicScrollableBottomSheet } from '../sheets/DynamicScrollableBottomS
 import { DynamicScrollableBottomSheetModal } from '../sheets/DynamicScrollableBottomSheetModal'
 import { RegularBottomSheet } from '../sheets/RegularBottomSheet'
 import { RegularBottomSheetModal } from '../sheets/RegularBottomSheetModal'
-import type { SheetModal } from '../sheets/types'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 
@@ -33,9 +33,9 @@ export function SheetsSection() {
   const regular = useRef<BottomSheet>(null)
   const dynamic = useRef<BottomSheet>(null)
   const scrollable = useRef<BottomSheet>(null)
-  const regularModal = useRef<SheetModal>(null)
-  const dynamicModal = useRef<SheetModal>(null)
-  const scrollableModal = useRef<SheetModal>(null)
+  const regularModal = useRef<BottomSheetModal>(null)
+  const dynamicModal = useRef<BottomSheetModal>(null)
+  const scrollableModal = useRef<BottomSheetModal>(null)
   const [restsAt, setRestsAt] = useState<number>()
 
   return (

@@ -1,3 +1,4 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
 import Info from 'lucide-react-native/icons/info'
@@ -9,7 +10,6 @@ import { CustomTextInput } from '../../../ui/inputs/CustomTextInput'
 import { formatToDecimalsOnly } from '../../../ui/inputs/formatters'
 import { defaultInputHeight, defaultTopMargin } from '../../../ui/inputs/inputSizes'
 import { PickerListSheet } from '../../../ui/pickers/PickerListSheet'
-import type { SheetModal } from '../../../ui/sheets/types'
 import { LocalisedText } from '../../../ui/text/LocalisedText'
 import { appColors } from '../../../ui/theme/colors'
 import { VerticalSpacing } from '../../../ui/theme/spacing'
@@ -26,7 +26,7 @@ type Props = {
 
 /** A phone number of any country: its dial code from a list, and the digits. */
 export function PhoneNumberInput({ onChange, onSubmit }: Props) {
-  const sheet = useRef<SheetModal>(null)
+  const sheet = useRef<BottomSheetModal>(null)
   const plans = useNumberingPlans()
   const [countryId, setCountryId] = useState(FIRST_COUNTRY.id)
   const [digits, setDigits] = useState('')

@@ -1,21 +1,20 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useSelector } from 'react-redux'
 
-import { returnToSignIn } from '../../accounts/authentication/returnToSignIn'
-import { hostChooserHeader } from '../../core/config/hostChooserHeader'
-import { useStackScreenOptions } from '../../core/navigation/header/useStackScreenOptions'
-import { Route } from '../../core/navigation/routes'
-import { screenLayout } from '../../core/navigation/screenLayout'
-import { stackNavigatorScreenOptions } from '../../core/navigation/stackNavigatorScreenOptions'
-import { getIsProgramInvitePending } from '../../programmes/selectors'
-import { LateScreen } from './LateScreen'
+import { hostChooserHeader } from '../../../core/config/hostChooserHeader'
+import { useStackScreenOptions } from '../../../core/navigation/header/useStackScreenOptions'
+import { Route } from '../../../core/navigation/routes'
+import { screenLayout } from '../../../core/navigation/screenLayout'
+import { stackNavigatorScreenOptions } from '../../../core/navigation/stackNavigatorScreenOptions'
+import { getIsProgramInvitePending } from '../../../programmes/selectors'
+import { returnToSignIn } from '../returnToSignIn'
 
 const Stack = createNativeStackNavigator()
 
 // Whoever comes back to the sign-in has left what lies below it.
 const signInOptions = { animationTypeForReplace: 'pop', gestureEnabled: false } as const
 const whiteHeader = { headerBackgroundColor: 'background_white' } as const
-const plumHeader = {
+const passwordHeader = {
   headerBackgroundColor: 'background_plum_1',
   headerShadowVisible: false,
 } as const
@@ -31,19 +30,22 @@ export function UnauthenticatedStackNavigator() {
     >
       <Stack.Screen
         name={Route.SignIn}
-        getComponent={() =>
-          require('../../accounts/authentication/screens/SignInContainer').SignInContainer
-        }
+        getComponent={() => require('../screens/SignInContainer').SignInContainer}
         options={signInOptions}
       />
       <Stack.Screen
         name={Route.APISelection}
-        component={LateScreen}
+        getComponent={() =>
+          require('../../../core/config/screens/APIHostSelectionContainer')
+            .APIHostSelectionContainer
+        }
         options={useStackScreenOptions(hostChooserHeader)}
       />
       <Stack.Screen
         name={Route.OnboardingSelectSignUp}
-        component={LateScreen}
+        getComponent={() =>
+          require('../../signUp/screens/SelectSignUpContainer').SelectSignUpContainer
+        }
         options={useStackScreenOptions({
           ...whiteHeader,
           title: 'app.onboarding.selectSignUp.title',
@@ -53,7 +55,7 @@ export function UnauthenticatedStackNavigator() {
       />
       <Stack.Screen
         name={Route.ProgramInviteCode}
-        component={LateScreen}
+        getComponent={() => require('../../signUp/screens/InviteCode').InviteCode}
         options={useStackScreenOptions({
           ...whiteHeader,
           title: 'app.onboarding.inviteCode.title',
@@ -61,22 +63,28 @@ export function UnauthenticatedStackNavigator() {
       />
       <Stack.Screen
         name={Route.OnboardingCodeSuccess}
-        component={LateScreen}
-        options={useStackScreenOptions({ ...plumHeader, gestureEnabled: false })}
+        getComponent={() => require('../../signUp/screens/InviteCodeSuccess').InviteCodeSuccess}
+        options={useStackScreenOptions({
+          headerBackgroundColor: 'background_plum_1',
+          headerShadowVisible: false,
+          gestureEnabled: false,
+        })}
       />
       <Stack.Screen
         name={Route.SelectRole}
-        component={LateScreen}
+        getComponent={() => require('../../signUp/screens/SelectRoleContainer').SelectRoleContainer}
         options={useStackScreenOptions({ ...whiteHeader, title: 'Select your role' })}
       />
       <Stack.Screen
         name={Route.SelectCountry}
-        component={LateScreen}
+        getComponent={() =>
+          require('../../signUp/screens/SelectCountryContainer').SelectCountryContainer
+        }
         options={useStackScreenOptions({ ...whiteHeader, title: 'Select your country' })}
       />
       <Stack.Screen
         name={Route.SignUp}
-        component={LateScreen}
+        getComponent={() => require('../../signUp/screens/SignUpContainer').SignUpContainer}
         options={useStackScreenOptions({
           ...whiteHeader,
           title: 'Create an account',
@@ -86,36 +94,46 @@ export function UnauthenticatedStackNavigator() {
       />
       <Stack.Screen
         name={Route.ResetPassword}
-        component={LateScreen}
-        options={useStackScreenOptions(plumHeader)}
+        getComponent={() =>
+          require('../../passwordReset/screens/ResetPasswordContainer').ResetPasswordContainer
+        }
+        options={useStackScreenOptions(passwordHeader)}
       />
       <Stack.Screen
         name={Route.CheckEmail}
-        component={LateScreen}
-        options={useStackScreenOptions(plumHeader)}
+        getComponent={() => require('../../passwordReset/screens/CheckEmail').CheckEmail}
+        options={useStackScreenOptions(passwordHeader)}
       />
       <Stack.Screen
         name={Route.VerifyResetCode}
-        component={LateScreen}
-        options={useStackScreenOptions(plumHeader)}
+        getComponent={() =>
+          require('../../passwordReset/screens/VerifyResetCodeContainer').VerifyResetCodeContainer
+        }
+        options={useStackScreenOptions(passwordHeader)}
       />
       <Stack.Screen
         name={Route.EnterNewPassword}
-        component={LateScreen}
-        options={useStackScreenOptions(plumHeader)}
+        getComponent={() =>
+          require('../../passwordReset/screens/EnterNewPasswordContainer').EnterNewPasswordContainer
+        }
+        options={useStackScreenOptions(passwordHeader)}
       />
       <Stack.Screen
         name={Route.UpdatePassword}
-        component={LateScreen}
+        getComponent={() =>
+          require('../../passwordReset/screens/UpdatePasswordContainer').UpdatePasswordContainer
+        }
         options={useStackScreenOptions({
-          ...plumHeader,
+          ...passwordHeader,
           showLeftButton: false,
           gestureEnabled: false,
         })}
       />
       <Stack.Screen
         name={Route.OTPEnterMobileNumber}
-        component={LateScreen}
+        getComponent={() =>
+          require('../screens/OTPEnterMobileNumberContainer').OTPEnterMobileNumberContainer
+        }
         options={useStackScreenOptions({
           ...whiteHeader,
           title: 'app.onboarding.OTPEnterMobileNumber.title',
@@ -125,17 +143,19 @@ export function UnauthenticatedStackNavigator() {
       />
       <Stack.Screen
         name={Route.OTPNeedHelp}
-        component={LateScreen}
+        getComponent={() => require('../screens/OTPNeedHelpContainer').OTPNeedHelpContainer}
         options={useStackScreenOptions({ ...whiteHeader, title: 'app.onboarding.needHelp.title' })}
       />
       <Stack.Screen
         name={Route.OTPVerifyCode}
-        component={LateScreen}
+        getComponent={() => require('../screens/OTPVerifyCodeContainer').OTPVerifyCodeContainer}
         options={useStackScreenOptions(whiteHeader)}
       />
       <Stack.Screen
         name={Route.OTPReverifyAccount}
-        component={LateScreen}
+        getComponent={() =>
+          require('../screens/OTPReverifyAccountContainer').OTPReverifyAccountContainer
+        }
         options={useStackScreenOptions({
           ...whiteHeader,
           title: 'app.login.OTPReverifyAccount.title',

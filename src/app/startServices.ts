@@ -1,19 +1,15 @@
 import { globalGetCurrentRoute } from '../core/navigation/globalNavigation'
 import { Route } from '../core/navigation/routes'
 import { startLateServices } from '../platform/lateService'
-import { fetchLateCode } from './useLateCode'
 
 // The first screen draws what it has asked for before the libraries take their time.
 const SETTLING_TIME = 1000
 
 let hasFirstScreen = false
 
-/** Brings the other screens and the outside services once the user has a screen to use. */
-export function followFirstScreen() {
+/** Brings the libraries of the outside services once the user has a screen to use. */
+export function startServicesOnFirstScreen() {
   if (hasFirstScreen || globalGetCurrentRoute()?.name === Route.AuthLoading) return
   hasFirstScreen = true
-  setTimeout(() => {
-    fetchLateCode()
-    startLateServices()
-  }, SETTLING_TIME)
+  setTimeout(startLateServices, SETTLING_TIME)
 }
