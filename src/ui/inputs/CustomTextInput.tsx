@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import type { ReactNode } from 'react'
-import { Animated, StyleSheet, TextInput, View } from 'react-native'
+import { StyleSheet, TextInput, View } from 'react-native'
 import type {
   StyleProp,
   TextInputContentSizeChangeEvent,
@@ -8,11 +8,16 @@ import type {
   TextStyle,
   ViewStyle,
 } from 'react-native'
+import Animated, {
+  interpolateColor,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated'
 
 import { I18n } from '../../i18n/I18n'
 import type { TextOptions, TranslationKey } from '../../i18n/types'
 import { useLocale } from '../../i18n/useLocale'
-import { useGlide } from '../animation/useGlide'
 import { LocalisedText } from '../text/LocalisedText'
 import { keyOrText } from '../text/keyOrText'
 import { appColors } from '../theme/colors'
@@ -65,10 +70,7 @@ const takeTouch = () => true
 
 const LABEL_ROOM = 30
 
-const borderColors = {
-  inputRange: [0, 1],
-  outputRange: [appColors.border_gray_2, appColors.accent_redAlert],
-}
+const borderColors = [appColors.border_gray_2, appColors.accent_redAlert]
 
 /** The height of the frame for a text of that height. */
 const frameHeight = (contentHeight: number, smallest: number, largest: number) =>
@@ -113,10 +115,11 @@ function TextField({
   const name = inputName && I18n.t(inputName, inputNameOptions)
   const hint = placeholder && I18n.t(placeholder, placeholderOptions)
 
-  const frameStyle = {
-    height: useGlide(multiline ? height : defaultInputHeight),
-    borderColor: useGlide(error ? 1 : 0).interpolate(borderColors),
-  }
+  const errorLevel = useDerivedValue(() => withTiming(error ? 1 : 0))
+  const frameStyle = useAnimatedStyle(() => ({
+    height: withTiming(multiline ? height : defaultInputHeight),
+    borderColor: interpolateColor(errorLevel.value, [0, 1], borderColors),
+  }))
 
   const type = (text: string) => onChangeText?.(transform(mask ? unmask(text, mask) : text))
   const growWithText = (event: TextInputContentSizeChangeEvent) => {

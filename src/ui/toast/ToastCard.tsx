@@ -1,5 +1,6 @@
 import X from 'lucide-react-native/icons/x'
 import { Pressable, StyleSheet, View } from 'react-native'
+import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated'
 
 import type { PopupType } from '../../core/errors/popupTypes'
 import { I18n } from '../../i18n/I18n'
@@ -22,7 +23,7 @@ const looks: Record<PopupType, { name: string; background: AppColor; text: AppCo
 export function ToastCard({ type, text }: Toast) {
   const look = looks[type]
   return (
-    <View style={styles.place}>
+    <Animated.View entering={FadeInUp} exiting={FadeOutUp} style={styles.place}>
       <View
         accessibilityLiveRegion="assertive"
         role="alert"
@@ -45,7 +46,7 @@ export function ToastCard({ type, text }: Toast) {
           <X color={appColors[look.text]} size={rem(20)} />
         </Pressable>
       </View>
-    </View>
+    </Animated.View>
   )
 }
 

@@ -6,7 +6,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { clearToastNotification } from '../../core/errors/actions'
 import { getErrorMessage, getPopUpTypeMessage } from '../../core/errors/selectors'
 import { Z_INDICES } from '../theme/layers'
-import { FadingToast } from './FadingToast'
+import { ToastCard } from './ToastCard'
 import { ShowToast } from './showToast'
 import { getToast, subscribeToToasts } from './toastOverlay'
 import { useIsTopmost } from './useIsTopmost'
@@ -31,7 +31,7 @@ function ToastHost() {
 
   return (
     <SafeAreaView edges={['top']} pointerEvents="box-none" style={styles.layer}>
-      <FadingToast toast={toast} />
+      {toast && <ToastCard {...toast} />}
     </SafeAreaView>
   )
 }

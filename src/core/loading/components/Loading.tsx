@@ -1,20 +1,31 @@
-import { Animated, Easing, StyleSheet } from 'react-native'
+import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated'
 
-import { useGlide } from '../../../ui/animation/useGlide'
 import { Spinner } from '../../../ui/screen/Spinner'
 import { appColors } from '../../../ui/theme/colors'
 import { Z_INDICES } from '../../../ui/theme/layers'
 
-const fading = { duration: 350, easing: Easing.linear, isNative: true }
+const fading = { duration: 350, easing: Easing.linear }
 
 /** A white layer with a spinner that takes every touch, over whatever it is drawn in. */
 export function Loading({ isLoading = false }: { isLoading?: boolean }) {
-  const opacity = useGlide(isLoading ? 1 : 0, fading)
+  const opacity = useSharedValue(0)
+  const animatedStyle = useAnimatedStyle(() => ({ opacity: opacity.value }))
+
+  useEffect(() => {
+    opacity.set(withTiming(isLoading ? 1 : 0, fading))
+  }, [isLoading, opacity])
 
   return (
     <Animated.View
       pointerEvents={isLoading ? 'auto' : 'none'}
-      style={[styles.layer, { opacity }]}
+      style={[styles.layer, animatedStyle]}
       testID="LoadingAnimation"
     >
       {isLoading && <Spinner />}
