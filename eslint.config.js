@@ -1,6 +1,8 @@
 const { defineConfig } = require('eslint/config')
 const expo = require('eslint-config-expo/flat')
 
+const aliasOutsideFeature = require('./lint/aliasOutsideFeature')
+
 const nativeTexts = {
   name: 'react-native',
   importNames: ['Text', 'TextInput', 'Button'],
@@ -11,16 +13,16 @@ const nativeServices = {
   message: "The phone's services are reached through src/platform.",
 }
 const composition = {
-  group: ['**/app/**'],
+  group: ['@/app/**'],
   message: 'src/app names the features; nobody imports it.',
 }
 const reducersAndEffects = {
-  regex: '^\\..*/(\\w*[rR]educer|\\w*[eE]ffects)$',
+  regex: '^(\\.|@/).*/(\\w*[rR]educer|\\w*[eE]ffects)$',
   message: 'Rules, requests and selectors stand below reducers and effects.',
 }
 // Components are the files with a capital, but for the translations.
 const components = {
-  regex: '^\\..*/(?!I18n$)[A-Z]\\w*$',
+  regex: '^(\\.|@/).*/(?!I18n$)[A-Z]\\w*$',
   caseSensitive: true,
   message: 'Only components import components.',
 }
@@ -38,10 +40,17 @@ module.exports = defineConfig([
   ...expo,
   {
     files: ['**/*.{ts,tsx}'],
+    plugins: { ostiva: { rules: { 'alias-outside-feature': aliasOutsideFeature } } },
     rules: {
+      'ostiva/alias-outside-feature': 'error',
+      // The compiler says all this sooner.
+      'import/export': 'off',
+      'import/namespace': 'off',
+      'import/no-unresolved': 'off',
+      'import/no-named-as-default': 'off',
+      'import/no-named-as-default-member': 'off',
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/no-unused-vars': ['error', { ignoreRestSiblings: true }],
-      'import/no-cycle': ['error', { ignoreExternal: true }],
       'no-console': 'error',
       // Screens are required when they are first opened.
       '@typescript-eslint/no-require-imports': 'off',

@@ -19,6 +19,11 @@ const transpiled = [
   'uuid',
 ].join('|')
 
+const aliases = {
+  '^@/(.*)$': '<rootDir>/src/$1',
+  '^@(backend|test|walks)/(.*)$': '<rootDir>/$1/$2',
+}
+
 const phonePreset = require('jest-expo/ios/jest-preset')
 const transformIgnorePatterns = [`/node_modules/(?!(${transpiled}))`]
 
@@ -28,6 +33,7 @@ module.exports = {
       displayName: 'phone',
       preset: 'jest-expo/ios',
       testMatch: ['<rootDir>/src/**/*.test.tsx', '<rootDir>/src/platform/**/*.test.ts'],
+      moduleNameMapper: aliases,
       resolver: 'react-native-worklets/jest/resolver',
       transform: { '\\.mjs$': 'babel-jest', ...phonePreset.transform },
       transformIgnorePatterns,
@@ -39,7 +45,7 @@ module.exports = {
       testPathIgnorePatterns: ['/node_modules/', '<rootDir>/src/platform/'],
       // Logic runs over the browser sides of the phone's services.
       moduleFileExtensions: ['web.ts', 'web.tsx', 'ts', 'tsx', 'web.js', 'mjs', 'js', 'json'],
-      moduleNameMapper: { '^react-native$': 'react-native-web' },
+      moduleNameMapper: { ...aliases, '^react-native$': 'react-native-web' },
       setupFiles: ['<rootDir>/test/logicSetup.js'],
       transform: { '\\.(m?js|tsx?)$': 'babel-jest' },
       transformIgnorePatterns,

@@ -1,19 +1,22 @@
 import fastify from 'fastify'
 import type { FastifyInstance } from 'fastify'
 
-import { addAccountRoutes } from './accountRoutes'
-import { addAnalyticsRoutes } from './analyticsRoutes'
-import { addAuthenticationRoutes } from './authenticationRoutes'
-import { addCodeRoutes } from './codeRoutes'
-import { addContentRoutes } from './contentRoutes'
-import { addControlRoutes } from './controlRoutes'
-import { addFaults } from './faults'
-import { addMediaRoutes } from './mediaRoutes'
-import { addPasswordRoutes } from './passwordRoutes'
-import { addProgrammeRoutes } from './programmeRoutes'
-import { Refusal } from './refusal'
-import { addServiceRoutes } from './serviceRoutes'
-import { createState } from './state'
+import { addAccountRoutes } from './accounts/accountRoutes'
+import { addAuthenticationRoutes } from './accounts/authenticationRoutes'
+import { addCodeRoutes } from './accounts/codeRoutes'
+import { codeSender } from './accounts/codes'
+import type { OnCode } from './accounts/codes'
+import { addPasswordRoutes } from './accounts/passwordRoutes'
+import { addMediaRoutes } from './content/mediaRoutes'
+import { addPageRoutes } from './content/pageRoutes'
+import { addAnalyticsRoutes } from './core/analyticsRoutes'
+import { addControlRoutes } from './core/controlRoutes'
+import { addFaults } from './core/faults'
+import { Refusal } from './core/refusal'
+import { addServiceRoutes } from './core/serviceRoutes'
+import type { Start } from './core/state'
+import { createState } from './core/state'
+import { addProgrammeRoutes } from './programmes/programmeRoutes'
 
 /** The app runs in a browser on another address, and some of its requests say JSON without a body. */
 function speakWithTheApp(server: FastifyInstance) {
@@ -36,19 +39,27 @@ function speakWithTheApp(server: FastifyInstance) {
   })
 }
 
-/** The local stand-in for the product's service, with one demo patient. */
-export function createServer({ onCode }: { onCode?: (email: string, code: string) => void } = {}) {
-  const server = fastify()
-  const state = createState()
+type Options = { start?: Start; onCode?: OnCode }
+
+const hereAndNow = () => ({
+  time: Date.now(),
+  zone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+})
+
+/** The local stand-in for the product's service, with a demo patient and one who has nothing. */
+export function createServer({ start = hereAndNow(), onCode }: Options = {}) {
+  const server = fastify({ forceCloseConnections: true })
+  const state = createState(start)
+  const sendCode = codeSender(state, onCode)
   speakWithTheApp(server)
   addFaults(server)
   addServiceRoutes(server, state)
   addAuthenticationRoutes(server, state)
-  addCodeRoutes(server, state, onCode)
-  addPasswordRoutes(server, state, onCode)
+  addCodeRoutes(server, state, sendCode)
+  addPasswordRoutes(server, state, sendCode)
   addAccountRoutes(server, state)
   addProgrammeRoutes(server)
-  addContentRoutes(server)
+  addPageRoutes(server)
   addControlRoutes(server, state)
   addAnalyticsRoutes(server)
   addMediaRoutes(server)

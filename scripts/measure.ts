@@ -1,12 +1,12 @@
 import { chromium } from 'playwright-core'
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core'
 
-import { createServer } from '../backend/server'
-import { Control } from '../e2e/Control'
-import { findChromium } from '../e2e/findChromium'
-import { findBundles } from '../e2e/bundles'
-import { signIn, signOut } from '../e2e/pages/SignInPage'
-import { serveBuild } from '../e2e/staticServer'
+import { createServer } from '@backend/server'
+import { signIn, signOut } from '@e2e/accounts/pages/SignInPage'
+import { findBundles } from '@e2e/support/bundles'
+import { Control } from '@e2e/support/Control'
+import { findChromium } from '@e2e/support/findChromium'
+import { serveBuild } from '@e2e/support/staticServer'
 
 // Taken by turns, so that whatever else the machine does slows all of them alike.
 const RUNS = 9

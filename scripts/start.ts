@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process'
 
-import { createDemoPatient } from '../backend/demoPatient'
-import { createServer } from '../backend/server'
+import { createDemoPatient } from '@backend/accounts/patients'
+import { createServer } from '@backend/server'
 
 const BACKEND_PORT = 5055
 const APP_PORT = 8081

@@ -1,6 +1,6 @@
-import type { KeyValueStorage } from '../src/platform/keyValueStorage/types'
-import { CANCELLED } from '../src/platform/secureStore/types'
-import type { SecureStore } from '../src/platform/secureStore/types'
+import type { KeyValueStorage } from '@/platform/keyValueStorage/types'
+import { CANCELLED } from '@/platform/secureStore/types'
+import type { SecureStore } from '@/platform/secureStore/types'
 
 // The phone's storages as tests know them: in memory, and open to a look inside.
 

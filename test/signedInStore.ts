@@ -1,6 +1,6 @@
-import { getKeyName } from '../src/accounts/tokens/keyName'
-import { createStore } from '../src/app/createStore'
-import { stateRestored } from '../src/core/storedState/actions'
+import { getKeyName } from '@/accounts/tokens/keyName'
+import { createStore } from '@/app/createStore'
+import { stateRestored } from '@/core/storedState/actions'
 import { secrets } from './phoneServices'
 
 export const ANN = 'ann@example.org'

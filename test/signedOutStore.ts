@@ -1,4 +1,4 @@
-import { createStore } from '../src/app/createStore'
+import { createStore } from '@/app/createStore'
 
 /** A store as it is on a phone where nobody has signed in yet. */
 export const createSignedOutStore = () => createStore()

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Provider } from 'react-redux'
 
-import { loadFonts } from '../platform/fonts'
+import { loadFonts } from '@/platform/fonts'
 import { AppComponent } from './AppComponent'
 import { persistor } from './persistor'
 import { store } from './store'

@@ -5,22 +5,22 @@ import { Platform, StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 
-import { BiometricsAvailabilityHandler } from '../accounts/biometrics/components/BiometricsAvailabilityHandler'
-import { TokenUpdateGate } from '../accounts/user/TokenUpdateGate'
-import { InactiveScreen } from '../core/activity/InactiveScreen'
-import { useAppState } from '../core/activity/useAppState'
-import { LoadingContainer } from '../core/loading/components/LoadingContainer'
-import { globalNavigationRef } from '../core/navigation/globalNavigation'
-import { PermissionsManagerContainer } from '../core/permissions/components/PermissionsManagerContainer'
-import { buildSettings } from '../platform/buildSettings'
-import { KeyboardProvider } from '../platform/keyboard'
-import { APIHostRehydrationGate } from '../core/config/APIHostRehydrationGate'
-import { isDevelopment } from '../core/config/environment'
-import { LocaleManager } from '../i18n/LocaleManager'
-import { ToastNotification } from '../ui/toast/ToastNotification'
+import { BiometricsAvailabilityHandler } from '@/accounts/biometrics/components/BiometricsAvailabilityHandler'
+import { TokenUpdateGate } from '@/accounts/user/TokenUpdateGate'
+import { InactiveScreen } from '@/core/activity/InactiveScreen'
+import { useAppState } from '@/core/activity/useAppState'
+import { APIHostRehydrationGate } from '@/core/config/APIHostRehydrationGate'
+import { isDevelopment } from '@/core/config/environment'
+import { LoadingContainer } from '@/core/loading/components/LoadingContainer'
+import { globalNavigationRef } from '@/core/navigation/globalNavigation'
+import { PermissionsManagerContainer } from '@/core/permissions/components/PermissionsManagerContainer'
+import { LocaleManager } from '@/i18n/LocaleManager'
+import { buildSettings } from '@/platform/buildSettings'
+import { KeyboardProvider } from '@/platform/keyboard'
+import { ToastNotification } from '@/ui/toast/ToastNotification'
 import { ModalsManagerContainer } from './ModalsManagerContainer'
-import { AppNavigator } from './navigators/AppNavigator'
 import { navigationTheme } from './navigationTheme'
+import { AppNavigator } from './navigators/AppNavigator'
 import { reportLostNavigation } from './reportLostNavigation'
 import { startServicesOnFirstScreen } from './startServices'
 import { useActivityCycle } from './useActivityCycle'
@@ -29,7 +29,7 @@ import { useActivityCycle } from './useActivityCycle'
 const documentTitle = { enabled: false }
 
 function LazyShowcase() {
-  const { Showcase } = require('../ui/showcase/Showcase')
+  const { Showcase } = require('@/ui/showcase/Showcase')
   return <Showcase />
 }
 
@@ -47,7 +47,6 @@ export function AppComponent() {
                 <BottomSheetModalProvider>
                   <NavigationContainer
                     documentTitle={documentTitle}
-                    navigationInChildEnabled
                     onReady={startServicesOnFirstScreen}
                     onStateChange={startServicesOnFirstScreen}
                     onUnhandledAction={reportLostNavigation}

@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
 import { useSelector } from 'react-redux'
 
-import { getActiveRequests } from '../core/loading/selectors'
-import { getCurrentModal } from '../core/modals/selectors'
-import { crashReporting } from '../platform/crashReporting'
+import { getActiveRequests } from '@/core/loading/selectors'
+import { getCurrentModal } from '@/core/modals/selectors'
+import { crashReporting } from '@/platform/crashReporting'
 import { modalsScheme } from './modalsScheme'
 
 /** Draws the head of the modal queue. */

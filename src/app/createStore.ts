@@ -1,8 +1,8 @@
-import { Tuple, configureStore } from '@reduxjs/toolkit'
+import { configureStore, Tuple } from '@reduxjs/toolkit'
 import createSagaMiddleware from 'redux-saga'
 
-import { isDevelopment } from '../core/config/environment'
-import { crashReporting } from '../platform/crashReporting'
+import { isDevelopment } from '@/core/config/environment'
+import { crashReporting } from '@/platform/crashReporting'
 import { rootReducer } from './rootReducer'
 import { rootSaga } from './rootSaga'
 

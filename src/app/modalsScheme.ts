@@ -1,20 +1,19 @@
 import type { ComponentType } from 'react'
 
-import type { ModalId } from '../core/modals/modalIds'
+import type { ModalId } from '@/core/modals/modalIds'
 
 /** The component of each modal, loaded when it is first shown. */
 export const modalsScheme: Partial<Record<ModalId, () => ComponentType>> = {
   IN_APP_REVIEW_MODAL: () =>
-    require('../core/reviewPrompt/modals/InAppReviewModal').InAppReviewModal,
-  IN_APP_CSAT_MODAL: () => require('../core/reviewPrompt/modals/CSATModal').CSATModal,
+    require('@/core/reviewPrompt/modals/InAppReviewModal').InAppReviewModal,
+  IN_APP_CSAT_MODAL: () => require('@/core/reviewPrompt/modals/CSATModal').CSATModal,
   BIOMETRICS_AVAILABILITY_MODAL: () =>
-    require('../accounts/biometrics/modals/BiometricsAvailabilityModal')
-      .BiometricsAvailabilityModal,
+    require('@/accounts/biometrics/modals/BiometricsAvailabilityModal').BiometricsAvailabilityModal,
   RETRY_AUTHENTICATION_MODAL: () =>
-    require('../accounts/authentication/modals/RetryAuthenticationModal').RetryAuthenticationModal,
+    require('@/accounts/authentication/modals/RetryAuthenticationModal').RetryAuthenticationModal,
   SESSION_EXPIRATION_MODAL: () =>
-    require('../accounts/authentication/modals/SessionExpirationModal').SessionExpirationModal,
-  APP_VERSION_MODAL: () => require('../core/version/modals/AppVersionModal').AppVersionModal,
+    require('@/accounts/authentication/modals/SessionExpirationModal').SessionExpirationModal,
+  APP_VERSION_MODAL: () => require('@/core/version/modals/AppVersionModal').AppVersionModal,
   ERROR_PROGRAM_CODE_MODAL: () =>
-    require('../programmes/modals/ErrorProgramCodeModal').ErrorProgramCodeModal,
+    require('@/programmes/modals/ErrorProgramCodeModal').ErrorProgramCodeModal,
 }

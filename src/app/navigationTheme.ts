@@ -1,6 +1,6 @@
 import { DefaultTheme } from '@react-navigation/native'
 
-import { appColors } from '../ui/theme/colors'
+import { appColors } from '@/ui/theme/colors'
 
 /** What navigators draw where no screen does. */
 export const navigationTheme = {

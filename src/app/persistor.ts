@@ -1,4 +1,4 @@
-import { createPersistor } from '../core/storedState/persistor'
+import { createPersistor } from '@/core/storedState/persistor'
 import { store } from './store'
 import { storedSlices } from './storedSlices'
 

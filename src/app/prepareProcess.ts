@@ -1,7 +1,7 @@
 import { LogBox } from 'react-native'
 import { enableFreeze } from 'react-native-screens'
 
-import { isDevelopment } from '../core/config/environment'
+import { isDevelopment } from '@/core/config/environment'
 
 const silent = () => {}
 

@@ -1,9 +1,9 @@
 import type { NavigationAction } from '@react-navigation/native'
 
-import { isDevelopment } from '../core/config/environment'
-import { getDownTime } from '../core/downtime/selectors'
-import { getIsUpdateRequired } from '../core/version/selectors'
-import { crashReporting } from '../platform/crashReporting'
+import { isDevelopment } from '@/core/config/environment'
+import { getDownTime } from '@/core/downtime/selectors'
+import { getIsUpdateRequired } from '@/core/version/selectors'
+import { crashReporting } from '@/platform/crashReporting'
 import { store } from './store'
 
 // Screens that stand in place of the whole app take the others away, while answers that lead to

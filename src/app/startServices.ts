@@ -1,6 +1,6 @@
-import { globalGetCurrentRoute } from '../core/navigation/globalNavigation'
-import { Route } from '../core/navigation/routes'
-import { startLateServices } from '../platform/lateService'
+import { globalGetCurrentRoute } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { startLateServices } from '@/platform/lateService'
 
 // The first screen draws what it has asked for before the libraries take their time.
 const SETTLING_TIME = 1000

@@ -1,8 +1,8 @@
-import { readFileSync, readdirSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 
-import { storedItems } from '../../test/phoneServices'
-import { createPersistor } from '../core/storedState/persistor'
+import { createPersistor } from '@/core/storedState/persistor'
+import { storedItems } from '@test/phoneServices'
 import { createStore } from './createStore'
 import { storedSlices } from './storedSlices'
 

@@ -1,7 +1,7 @@
-import { userStateMigration } from '../accounts/user/migration'
-import { permissionsStateMigration } from '../core/permissions/migration'
-import { reviewPromptStateMigration } from '../core/reviewPrompt/migration'
-import type { StoredSlices } from '../core/storedState/types'
+import { userStateMigration } from '@/accounts/user/migration'
+import { permissionsStateMigration } from '@/core/permissions/migration'
+import { reviewPromptStateMigration } from '@/core/reviewPrompt/migration'
+import type { StoredSlices } from '@/core/storedState/types'
 
 /** The slices that outlive the app's process, each in a record of its own. */
 export const storedSlices: StoredSlices = {

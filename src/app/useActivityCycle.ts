@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import type { AppStateStatus } from 'react-native'
 import { useDispatch } from 'react-redux'
 
-import { appBecameActive, appWentToBackground } from '../core/activity/actions'
+import { appBecameActive, appWentToBackground } from '@/core/activity/actions'
 import { persistor } from './persistor'
 
 /** Tells the effect routines when the app comes to the front and when it leaves it. */

@@ -3,14 +3,14 @@ import { render, screen } from '@testing-library/react-native'
 import { View } from 'react-native'
 import { Provider } from 'react-redux'
 
-import { getLanguageTags } from '../platform/device'
+import { getLanguageTags } from '@/platform/device'
+import { setCurrentLocale, setShouldUseSystemLocale } from './actions'
 import { I18n } from './I18n'
 import { LocaleManager } from './LocaleManager'
-import { setCurrentLocale, setShouldUseSystemLocale } from './actions'
 import { localisationReducer } from './reducer'
 import type { LocaleId } from './types'
 
-jest.mock('../platform/device', () => ({ getLanguageTags: jest.fn() }))
+jest.mock('@/platform/device', () => ({ getLanguageTags: jest.fn() }))
 
 type Choice = { stored?: LocaleId; followsPhone?: boolean }
 

@@ -1,4 +1,4 @@
-import { buildSettings } from '../platform/buildSettings'
+import { buildSettings } from '@/platform/buildSettings'
 import type { TextOptions } from './types'
 
 // Addresses that texts name; each build has its own.

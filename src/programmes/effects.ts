@@ -1,22 +1,22 @@
-import { setSelectedTerritory } from '../accounts/profile/actions'
-import { setUserSelectedRole } from '../accounts/user/actions'
-import { trackMixpanelEvent } from '../core/analytics/actions'
-import { onEvery } from '../core/effects/listeners'
-import { put } from '../core/effects/steps'
-import type { Steps } from '../core/effects/steps'
-import { switchOffLoadingManually, switchOnLoadingManually } from '../core/loading/actions'
-import { setCurrentModal } from '../core/modals/actions'
-import { globalNavigate } from '../core/navigation/globalNavigation'
-import { Route, StackNavigatorRoute } from '../core/navigation/routes'
-import { crashReporting } from '../platform/crashReporting'
+import { setSelectedTerritory } from '@/accounts/profile/actions'
+import { setUserSelectedRole } from '@/accounts/user/actions'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { onEvery } from '@/core/effects/listeners'
+import { put } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { switchOffLoadingManually, switchOnLoadingManually } from '@/core/loading/actions'
+import { setCurrentModal } from '@/core/modals/actions'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { crashReporting } from '@/platform/crashReporting'
 import {
   setCurrentInviteCode,
   setOnboardingCodeResponse,
   setProgramConsentRequired,
 } from './actions'
 import { checkOnboardingCodeRequest, newInviteCodeRequest } from './requests'
-import { PROGRAM_INVITE_CODE } from './types'
 import type { InviteCodeStatus } from './types'
+import { PROGRAM_INVITE_CODE } from './types'
 
 type CodeChecked = ReturnType<typeof checkOnboardingCodeRequest.succeeded>
 type CodeRefused = ReturnType<typeof checkOnboardingCodeRequest.failed>
@@ -48,7 +48,7 @@ function* onCheckOnboardingCodeSuccess({ payload, response }: CodeChecked): Step
   yield* put(setProgramConsentRequired(true))
   yield* put(setUserSelectedRole({ userRole: 'PATIENT' }))
   yield* put(setSelectedTerritory(programData.country))
-  globalNavigate(StackNavigatorRoute.Unauthenticated, { screen: Route.OnboardingCodeSuccess })
+  globalNavigate(Route.OnboardingCodeSuccess)
 }
 
 function* onCheckOnboardingCodeFailed({ payload, status, response }: CodeRefused): Steps {

@@ -1,6 +1,6 @@
 import { object, string } from 'yup'
 
-import { I18n } from '../i18n/I18n'
+import { I18n } from '@/i18n/I18n'
 
 export const INVITE_CODE_LENGTH = 8
 

@@ -1,6 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
-import { logUserOut } from '../accounts/authentication/actions'
+import { logUserOut } from '@/accounts/authentication/actions'
 import {
   clearProgramInvite,
   setCurrentInviteCode,

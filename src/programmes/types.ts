@@ -1,4 +1,4 @@
-import type { Territory } from '../accounts/profile/territories'
+import type { Territory } from '@/accounts/profile/territories'
 
 /** The user's flag that tells of the consent to the partner hospital's research. */
 export const KELBRIN_CONSENT_KEY = 'KELBRIN-APR-2020'

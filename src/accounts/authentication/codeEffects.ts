@@ -1,10 +1,10 @@
-import { trackMixpanelEvent } from '../../core/analytics/actions'
-import { onEvery } from '../../core/effects/listeners'
-import { put, select } from '../../core/effects/steps'
-import type { Steps } from '../../core/effects/steps'
-import { globalNavigate } from '../../core/navigation/globalNavigation'
-import { Route, StackNavigatorRoute } from '../../core/navigation/routes'
-import { MixpanelTracker } from '../../platform/eventAnalytics'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { onEvery } from '@/core/effects/listeners'
+import { put, select } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { setTokensToKeyChain } from '../tokens/effects'
 import { setAuthenticated, setMixpanelIdentified, setUserPhoneNumber } from '../user/actions'
 import { identifyToAnalytics } from '../user/identity'
@@ -22,7 +22,7 @@ const onCodeSent = (isSignUpFlow: boolean) =>
     if (payload.resend) return
     if (payload.phoneNumber) yield* put(setUserPhoneNumber(payload.phoneNumber))
     const params = { OTPViaEmail: !!payload.email, isSignUpFlow }
-    globalNavigate(StackNavigatorRoute.Unauthenticated, { screen: Route.OTPVerifyCode, params })
+    globalNavigate(Route.OTPVerifyCode, params)
   }
 
 /** Only a verified code opens the session; the user's details then pick the first screen. */

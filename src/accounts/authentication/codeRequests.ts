@@ -1,6 +1,6 @@
-import { defineRequest } from '../../core/requests/defineRequest'
-import type { RequestDescriptor } from '../../core/requests/types'
-import { api } from '../../core/requests/url'
+import { defineRequest } from '@/core/requests/defineRequest'
+import type { RequestDescriptor } from '@/core/requests/types'
+import { api } from '@/core/requests/url'
 import type { Tokens } from './types'
 
 type CodeSending = {

@@ -1,4 +1,4 @@
-import type { Instant } from '../../core/time/instants'
+import type { Instant } from '@/core/time/instants'
 import { nextSignInStep } from './nextSignInStep'
 
 const now = '2026-03-02T09:30:00Z' as Instant

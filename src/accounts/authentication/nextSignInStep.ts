@@ -1,4 +1,4 @@
-import { hasPassed } from '../../core/time/instants'
+import { hasPassed } from '@/core/time/instants'
 import type { SignInResponse } from './types'
 
 export type SignInStep =

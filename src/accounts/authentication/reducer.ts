@@ -1,6 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
-import { isEndOf, isStartOf } from '../../core/requests/runs'
+import { isEndOf, isStartOf } from '@/core/requests/runs'
 import { resetPasswordData, setHasAlreadyVerifiedViaOtp, setResetPasswordData } from './actions'
 import { codeSendingRequests, codeVerifyingRequests } from './codeRequests'
 import type { LoginState } from './types'

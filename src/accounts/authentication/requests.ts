@@ -1,5 +1,5 @@
-import { defineRequest } from '../../core/requests/defineRequest'
-import { api } from '../../core/requests/url'
+import { defineRequest } from '@/core/requests/defineRequest'
+import { api } from '@/core/requests/url'
 import type { SignInResponse } from './types'
 
 type Credentials = { email: string; password: string }

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/core'
 
-import { globalNavigationRef } from '../../core/navigation/globalNavigation'
-import { Route } from '../../core/navigation/routes'
+import { globalNavigationRef } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
 
 /** Leaves whatever way a signed-out user was on. */
 export const returnToSignIn = () => globalNavigationRef.dispatch(StackActions.popTo(Route.SignIn))

@@ -1,8 +1,8 @@
-import { fakeHttp } from '../../../test/fakeHttp'
-import { forgetEverything } from '../../../test/phoneServices'
-import { settled } from '../../../test/settled'
-import { ANN, createSignedInStore } from '../../../test/signedInStore'
-import { createSignedOutStore } from '../../../test/signedOutStore'
+import { fakeHttp } from '@test/fakeHttp'
+import { forgetEverything } from '@test/phoneServices'
+import { settled } from '@test/settled'
+import { ANN, createSignedInStore } from '@test/signedInStore'
+import { createSignedOutStore } from '@test/signedOutStore'
 import {
   resetPasswordRequest,
   setNewPasswordRequest,

@@ -1,28 +1,29 @@
-import { onEvery } from '../../core/effects/listeners'
-import { put, select } from '../../core/effects/steps'
-import type { Steps } from '../../core/effects/steps'
-import { switchOffLoadingManually, switchOnLoadingManually } from '../../core/loading/actions'
-import { globalNavigate } from '../../core/navigation/globalNavigation'
-import { Route, StackNavigatorRoute } from '../../core/navigation/routes'
-import { hideToast } from '../../ui/toast/toastOverlay'
+import { onEvery } from '@/core/effects/listeners'
+import { put, select } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { switchOffLoadingManually, switchOnLoadingManually } from '@/core/loading/actions'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import type { Destination } from '@/core/navigation/types'
+import { hideToast } from '@/ui/toast/toastOverlay'
 import { setIsFirstRun } from '../onboarding/actions'
 import { setTokensToKeyChain } from '../tokens/effects'
 import { setPhoneNumberVerified, setUserPhoneNumber } from '../user/actions'
 import { getIsAuthenticated, getUserEmail } from '../user/selectors'
 import { setResetPasswordData } from './actions'
-import { nextSignInStep } from './nextSignInStep'
 import type { SignInStep } from './nextSignInStep'
+import { nextSignInStep } from './nextSignInStep'
 import { signinRequest } from './requests'
 import { getHasAlreadyVerifiedViaOtp } from './selectors'
 import type { SignInResponse } from './types'
 
 type SignedIn = { response: { data: SignInResponse } }
 
-const screens: Record<Exclude<SignInStep, 'stay'>, { screen: string; params?: object }> = {
-  updatePassword: { screen: Route.UpdatePassword },
-  enterMobileNumber: { screen: Route.OTPEnterMobileNumber, params: { isSignUpFlow: false } },
-  reverifyByPhone: { screen: Route.OTPReverifyAccount, params: { isVerifyViaEmail: false } },
-  reverifyByEmail: { screen: Route.OTPReverifyAccount, params: { isVerifyViaEmail: true } },
+const screens: Record<Exclude<SignInStep, 'stay'>, Destination> = {
+  updatePassword: [Route.UpdatePassword],
+  enterMobileNumber: [Route.OTPEnterMobileNumber, { isSignUpFlow: false }],
+  reverifyByPhone: [Route.OTPReverifyAccount, { isVerifyViaEmail: false }],
+  reverifyByEmail: [Route.OTPReverifyAccount, { isVerifyViaEmail: true }],
 }
 
 /** Follows a right password: keeps the tokens and leads to the next step of the sign-in. */
@@ -40,7 +41,7 @@ export function* signinSuccess({ response }: SignedIn): Steps {
   yield* put(setIsFirstRun(false))
   yield* put(setUserPhoneNumber(data.user?.phoneNumber ?? ''))
   yield* put(setPhoneNumberVerified(data.user?.phoneNumberVerified ?? false))
-  if (step !== 'stay') globalNavigate(StackNavigatorRoute.Unauthenticated, screens[step])
+  if (step !== 'stay') globalNavigate(...screens[step])
 }
 
 function* onSigninRequest(): Steps {

@@ -1,13 +1,8 @@
-import { fakeHttp } from '../../../test/fakeHttp'
-import type { Answer } from '../../../test/fakeHttp'
-import { forgetEverything, network, secrets, secureStore } from '../../../test/phoneServices'
-import { settled } from '../../../test/settled'
-import {
-  ANN,
-  createSignedInStore,
-  storeTokens,
-  storedAccessToken,
-} from '../../../test/signedInStore'
+import { fakeHttp } from '@test/fakeHttp'
+import type { Answer } from '@test/fakeHttp'
+import { forgetEverything, network, secrets, secureStore } from '@test/phoneServices'
+import { settled } from '@test/settled'
+import { ANN, createSignedInStore, storedAccessToken, storeTokens } from '@test/signedInStore'
 import { setCompleteProfileData } from '../profile/actions'
 import { getKeyName } from '../tokens/keyName'
 import { retrievedRefreshToken } from '../user/actions'

@@ -1,4 +1,4 @@
-import type { Instant } from '../../core/time/instants'
+import type { Instant } from '@/core/time/instants'
 
 export type ResetPasswordData = { email: string; resetCode: string }
 

@@ -1,14 +1,8 @@
-import { fakeHttp } from '../../../test/fakeHttp'
-import type { Answer, Call } from '../../../test/fakeHttp'
-import {
-  forgetEverything,
-  guardedSecrets,
-  secrets,
-  secureStore,
-  sensor,
-} from '../../../test/phoneServices'
-import { settled } from '../../../test/settled'
-import { ANN, createSignedInStore, storedAccessToken } from '../../../test/signedInStore'
+import { fakeHttp } from '@test/fakeHttp'
+import type { Answer, Call } from '@test/fakeHttp'
+import { forgetEverything, guardedSecrets, secrets, secureStore, sensor } from '@test/phoneServices'
+import { settled } from '@test/settled'
+import { ANN, createSignedInStore, storedAccessToken } from '@test/signedInStore'
 import { signinRequest } from '../authentication/requests'
 import { getKeyName } from '../tokens/keyName'
 import { retrievedRefreshToken } from '../user/actions'

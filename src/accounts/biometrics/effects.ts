@@ -1,8 +1,8 @@
-import { trackMixpanelEvent } from '../../core/analytics/actions'
-import { onEachInTurn, onEvery } from '../../core/effects/listeners'
-import { put, select } from '../../core/effects/steps'
-import type { Steps } from '../../core/effects/steps'
-import { CANCELLED } from '../../platform/secureStore/types'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { onEachInTurn, onEvery } from '@/core/effects/listeners'
+import { put, select } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { CANCELLED } from '@/platform/secureStore/types'
 import { moveStoredTokens } from '../tokens/effects'
 import {
   getRefreshToken,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 
-import { secureStore } from '../../platform/secureStore'
-import type { BiometryType } from '../../platform/secureStore/types'
+import { secureStore } from '@/platform/secureStore'
+import type { BiometryType } from '@/platform/secureStore/types'
 
 type Biometry = { type: BiometryType | null; name: string | null }
 

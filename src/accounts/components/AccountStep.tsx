@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-import { ScreenContainer } from '../../ui/screen/ScreenContainer'
+import { ScreenContainer } from '@/ui/screen/ScreenContainer'
 
 type Props = PropsWithChildren<{ containerStyles?: StyleProp<ViewStyle>; testID?: string }>
 

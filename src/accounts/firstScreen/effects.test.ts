@@ -1,7 +1,7 @@
-import { fakeHttp } from '../../../test/fakeHttp'
-import { forgetEverything } from '../../../test/phoneServices'
-import { settled } from '../../../test/settled'
-import { ANN, createSignedInStore } from '../../../test/signedInStore'
+import { fakeHttp } from '@test/fakeHttp'
+import { forgetEverything } from '@test/phoneServices'
+import { settled } from '@test/settled'
+import { ANN, createSignedInStore } from '@test/signedInStore'
 import { getUserDetailsRequest } from '../user/requests'
 
 beforeEach(forgetEverything)

@@ -1,10 +1,10 @@
-import { onEvery } from '../../core/effects/listeners'
-import { put, select } from '../../core/effects/steps'
-import type { Steps } from '../../core/effects/steps'
-import { switchOffLoadingManually } from '../../core/loading/actions'
-import { globalNavigate } from '../../core/navigation/globalNavigation'
-import { Route, StackNavigatorRoute } from '../../core/navigation/routes'
-import { getTimezone } from '../../platform/device'
+import { onEvery } from '@/core/effects/listeners'
+import { put, select } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { switchOffLoadingManually } from '@/core/loading/actions'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { getTimezone } from '@/platform/device'
 import { logUserOut } from '../authentication/actions'
 import { setIsProfileCompleted, setSelectedTerritory } from '../profile/actions'
 import { followRecord, openRoleChoice } from '../profile/effects'
@@ -50,7 +50,7 @@ function* openFirstScreen({ payload, response: { data } }: DetailsArrived): Step
       else openRoleChoice()
       return
     case 'diagnosisDetails':
-      globalNavigate(StackNavigatorRoute.Drawer, { screen: Route.DiagnosisDetails })
+      globalNavigate(Route.DiagnosisDetails)
       return
     case 'app':
       if (data.userRole !== 'PATIENT' || (data.signupCancerStage && data.gender)) {

@@ -1,4 +1,4 @@
-import type { TranslationKey } from '../../i18n/types'
+import type { TranslationKey } from '@/i18n/types'
 
 type Page = { id: string; title: TranslationKey; text: TranslationKey }
 

@@ -1,12 +1,12 @@
-import { onEvery } from '../../core/effects/listeners'
-import { put, select } from '../../core/effects/steps'
-import type { Steps } from '../../core/effects/steps'
-import { switchOffLoadingManually, switchOnLoadingManually } from '../../core/loading/actions'
-import { globalNavigate } from '../../core/navigation/globalNavigation'
-import { Route, StackNavigatorRoute } from '../../core/navigation/routes'
-import { tabNavigatorScreens } from '../../dashboard/tabs/tabs'
-import { applyTerritoryLocale } from '../../i18n/effects'
-import { MixpanelTracker } from '../../platform/eventAnalytics'
+import { onEvery } from '@/core/effects/listeners'
+import { put, select } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { switchOffLoadingManually, switchOnLoadingManually } from '@/core/loading/actions'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import type { PlainRoute } from '@/core/navigation/types'
+import { applyTerritoryLocale } from '@/i18n/effects'
+import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { setReadyToShowBiometricsModal } from '../biometrics/actions'
 import { followAddress } from '../tokens/effects'
 import {
@@ -28,10 +28,7 @@ type RoleChosen = ReturnType<typeof submitUserSelectedRole>
 
 /** Where a signed-in user without a role chooses one. */
 export const openRoleChoice = () =>
-  globalNavigate(StackNavigatorRoute.Drawer, {
-    screen: Route.SelectRoleInviteFlow,
-    params: { isInviteFlow: true },
-  })
+  globalNavigate(Route.SelectRoleInviteFlow, { isInviteFlow: true })
 
 /** Brings the profile and the event analytics up to date with the account. */
 export function* followRecord(record: CurrentUserRecord): Steps {
@@ -47,13 +44,9 @@ function* startProfileOf(role: UserRole): Steps {
   yield* put(setIsProfileCompleted(role !== 'PATIENT'))
 }
 
-function* openNextScreen(nextScreen: string): Steps {
+function* openNextScreen(nextScreen: PlainRoute): Steps {
   if (nextScreen === StackNavigatorRoute.Dashboard) yield* put(setHasNoActiveTreatments())
-  if (tabNavigatorScreens.includes(nextScreen)) {
-    globalNavigate(StackNavigatorRoute.BottomTabs, { screen: nextScreen })
-  } else {
-    globalNavigate(nextScreen)
-  }
+  globalNavigate(nextScreen)
 }
 
 function* submitUserProfileSuccess({ payload, response: { data } }: ProfileSaved): Steps {
@@ -75,7 +68,7 @@ function* submitUserProfileFailed({ payload }: ProfileRefused): Steps {
 function* onSubmitUserRole({ payload: userRole }: RoleChosen): Steps {
   yield* put(setUserSelectedRole({ userRole }))
   if (!(yield* select(getIsAuthenticated))) {
-    globalNavigate(StackNavigatorRoute.Unauthenticated, { screen: Route.SelectCountry })
+    globalNavigate(Route.SelectCountry)
     return
   }
   yield* put(switchOnLoadingManually())

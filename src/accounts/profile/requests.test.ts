@@ -1,4 +1,4 @@
-import { buildRequest } from '../../core/requests/defineRequest'
+import { buildRequest } from '@/core/requests/defineRequest'
 import { submitUserProfileRequest } from './requests'
 
 const bornLate = new Date(1971, 4, 1, 23, 30).toISOString()

@@ -1,6 +1,7 @@
-import { defineRequest } from '../../core/requests/defineRequest'
-import { api } from '../../core/requests/url'
-import { formatCalendarDate } from '../../core/time/dates'
+import type { PlainRoute } from '@/core/navigation/types'
+import { defineRequest } from '@/core/requests/defineRequest'
+import { api } from '@/core/requests/url'
+import { formatCalendarDate } from '@/core/time/dates'
 import type { CurrentUserRecord, UserRole } from '../user/types'
 import type { ProfileCancerType } from './types'
 
@@ -19,7 +20,7 @@ type ProfileChange = {
 
 type ChangeOptions = {
   /** The route or the tab that opens once the change is saved. */
-  nextScreen?: string
+  nextScreen?: PlainRoute
   isProfileCompleted?: boolean
   oldEmail?: string
 }

@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit'
 
 import { getCancerTypesList } from './cancerTypes/selectors'
-import { withCatalogueIds } from './withCatalogueIds'
 import type { WithCompleteProfile } from './types'
+import { withCatalogueIds } from './withCatalogueIds'
 
 export const getSelectedTerritory = ({ completeProfile }: WithCompleteProfile) =>
   completeProfile.selectedTerritory

@@ -1,4 +1,4 @@
-import type { TranslationKey } from '../../i18n/types'
+import type { TranslationKey } from '@/i18n/types'
 import type { UserRole } from '../user/types'
 
 type RoleChoice = { id: UserRole; title: TranslationKey; subtext?: TranslationKey }

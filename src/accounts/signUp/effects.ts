@@ -1,10 +1,10 @@
-import { trackMixpanelEvent } from '../../core/analytics/actions'
-import { onEvery } from '../../core/effects/listeners'
-import { put, select } from '../../core/effects/steps'
-import type { Steps } from '../../core/effects/steps'
-import { globalNavigate } from '../../core/navigation/globalNavigation'
-import { Route, StackNavigatorRoute } from '../../core/navigation/routes'
-import { MixpanelTracker } from '../../platform/eventAnalytics'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { onEvery } from '@/core/effects/listeners'
+import { put, select } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { resetPasswordData } from '../authentication/actions'
 import { setTokensToKeyChain } from '../tokens/effects'
 import { setDefaultUnitsSet, setMixpanelIdentified } from '../user/actions'
@@ -52,10 +52,7 @@ function* signupSuccess({ payload, response }: SignedUp): Steps {
   yield* trackConsents(payload)
   yield* put(trackMixpanelEvent({ eventName: 'signedUpSuccessfully' }))
   yield* put(resetPasswordData())
-  globalNavigate(StackNavigatorRoute.Unauthenticated, {
-    screen: Route.OTPEnterMobileNumber,
-    params: { isSignUpFlow: true },
-  })
+  globalNavigate(Route.OTPEnterMobileNumber, { isSignUpFlow: true })
 }
 
 export function* signUpSaga(): Steps {

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
 
-import type { RequestAction } from '../../core/requests/types'
+import type { RequestAction } from '@/core/requests/types'
 import type { UserRole } from './types'
 
 /** The session of a user whose one-time code was verified. */

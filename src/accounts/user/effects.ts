@@ -1,8 +1,9 @@
-import { onEvery, onLeading } from '../../core/effects/listeners'
-import { put, select } from '../../core/effects/steps'
-import type { Steps } from '../../core/effects/steps'
-import { globalNavigate } from '../../core/navigation/globalNavigation'
-import { crashReporting } from '../../platform/crashReporting'
+import { onEvery, onLeading } from '@/core/effects/listeners'
+import { put, select } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import type { PlainRoute } from '@/core/navigation/types'
+import { crashReporting } from '@/platform/crashReporting'
 import { moveStoredTokens, setTokensToKeyChain } from '../tokens/effects'
 import { TEMPORARY__processTokens } from './actions'
 import {
@@ -21,7 +22,7 @@ type UnitAnswered = { payload: { onEnd?: () => void } }
 
 export function* onGetUserTokenSuccess({ payload, response }: TokensRefreshed): Steps {
   yield* setTokensToKeyChain(yield* select(getUserEmail), response.data)
-  const { nextScreen } = payload as { nextScreen?: string }
+  const { nextScreen } = payload as { nextScreen?: PlainRoute }
   if (nextScreen) globalNavigate(nextScreen)
 }
 

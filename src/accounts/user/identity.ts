@@ -1,6 +1,6 @@
-import { crashReporting } from '../../platform/crashReporting'
-import { MixpanelTracker } from '../../platform/eventAnalytics'
-import { posthog } from '../../platform/productAnalytics'
+import { crashReporting } from '@/platform/crashReporting'
+import { MixpanelTracker } from '@/platform/eventAnalytics'
+import { posthog } from '@/platform/productAnalytics'
 
 /** Tells the analytics services whose events follow. */
 export function identifyToAnalytics(userId: string | number | null) {

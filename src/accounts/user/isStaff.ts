@@ -1,4 +1,4 @@
-import { buildSettings } from '../../platform/buildSettings'
+import { buildSettings } from '@/platform/buildSettings'
 
 const staffDomains = [
   buildSettings.STAFF_EMAIL_DOMAIN,

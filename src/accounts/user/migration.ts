@@ -1,4 +1,4 @@
-import type { StoredSlice } from '../../core/storedState/types'
+import type { StoredSlice } from '@/core/storedState/types'
 
 export const userStateMigration: StoredSlice['steps'] = {
   0: (stored) => ({ ...stored, disableNotes: {} }),

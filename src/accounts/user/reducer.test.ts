@@ -1,6 +1,6 @@
-import type { HttpResponse } from '../../core/requests/types'
-import { getUserDetailsRequest, patchUserDataRequest } from './requests'
+import type { HttpResponse } from '@/core/requests/types'
 import { userReducer } from './reducer'
+import { getUserDetailsRequest, patchUserDataRequest } from './requests'
 import type { CurrentUserRecord } from './types'
 
 const ann: CurrentUserRecord = {

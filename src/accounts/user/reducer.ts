@@ -5,8 +5,8 @@ import { resetPasswordRequest, setUpdatePasswordRequest } from '../passwordReset
 import { submitUserProfileRequest } from '../profile/requests'
 import { signupRequest } from '../signUp/requests'
 import * as actions from './actions'
-import { isSameAddress, keptEmail } from './keptEmail'
 import { isStaff } from './isStaff'
+import { isSameAddress, keptEmail } from './keptEmail'
 import * as requests from './requests'
 import type { CurrentUserRecord, UserState } from './types'
 

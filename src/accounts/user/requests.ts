@@ -1,5 +1,6 @@
-import { defineRequest } from '../../core/requests/defineRequest'
-import { api } from '../../core/requests/url'
+import type { PlainRoute } from '@/core/navigation/types'
+import { defineRequest } from '@/core/requests/defineRequest'
+import { api } from '@/core/requests/url'
 import type { CurrentUserRecord, UserFlag, UserRole } from './types'
 import type { TemperatureUnitId, WeightUnitId } from './units'
 
@@ -23,7 +24,7 @@ export const getUserProjectsRequest = defineRequest<
   Pick<CurrentUserRecord, 'projects'>
 >('GET_USER_PROJECTS_REQUEST', () => ({ method: 'get', url: api`api/v1/current` }))
 
-type RefreshOptions = { nextScreen?: string; afterSignIn?: boolean }
+type RefreshOptions = { nextScreen?: PlainRoute; afterSignIn?: boolean }
 
 export const getUserAccessTokenRequest = defineRequest<
   RefreshOptions | void,

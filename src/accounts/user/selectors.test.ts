@@ -1,5 +1,5 @@
-import { createSignedOutStore } from '../../../test/signedOutStore'
-import { stateRestored } from '../../core/storedState/actions'
+import { stateRestored } from '@/core/storedState/actions'
+import { createSignedOutStore } from '@test/signedOutStore'
 import * as selectors from './selectors'
 
 function stateWith(user: Record<string, unknown>) {

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 
-import { KELBRIN_CONSENT_KEY } from '../../programmes/types'
+import { KELBRIN_CONSENT_KEY } from '@/programmes/types'
 import type { UserFlag, UserProject, WithUser } from './types'
 import { temperatureUnitsIds, temperatureUnitsMap, weightUnitsMap } from './units'
 

@@ -1,7 +1,7 @@
-import type { CalendarDate } from '../../core/time/dates'
+import type { CalendarDate } from '@/core/time/dates'
+import type { Instant } from '@/core/time/instants'
 import type { Territory } from '../profile/territories'
 import type { ProfileCancerType } from '../profile/types'
-import type { Instant } from '../../core/time/instants'
 import type { TemperatureUnitId, WeightUnitId } from './units'
 
 export type UserRole = 'PATIENT' | 'CARER' | 'HEALTHCARE_PRO'

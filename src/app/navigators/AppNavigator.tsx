@@ -2,20 +2,21 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { OnboardingStackNavigator } from '../../accounts/onboarding/navigators/OnboardingStackNavigator'
-import { getIsFirstRun } from '../../accounts/onboarding/selectors'
-import { getUserDetailsRequest } from '../../accounts/user/requests'
-import { getIsAuthenticated } from '../../accounts/user/selectors'
-import { DownTimeStackNavigator } from '../../core/downtime/navigators/DownTimeStackNavigator'
-import { getDownTime } from '../../core/downtime/selectors'
-import { Route, StackNavigatorRoute } from '../../core/navigation/routes'
-import { screenLayout } from '../../core/navigation/screenLayout'
-import { stackNavigatorScreenOptions } from '../../core/navigation/stackNavigatorScreenOptions'
-import { getIsUpdateRequired } from '../../core/version/selectors'
-import { UnauthenticatedStackNavigator } from '../../accounts/authentication/navigators/UnauthenticatedStackNavigator'
+import { UnauthenticatedStackNavigator } from '@/accounts/authentication/navigators/UnauthenticatedStackNavigator'
+import { OnboardingStackNavigator } from '@/accounts/onboarding/navigators/OnboardingStackNavigator'
+import { getIsFirstRun } from '@/accounts/onboarding/selectors'
+import { getUserDetailsRequest } from '@/accounts/user/requests'
+import { getIsAuthenticated } from '@/accounts/user/selectors'
+import { DownTimeStackNavigator } from '@/core/downtime/navigators/DownTimeStackNavigator'
+import { getDownTime } from '@/core/downtime/selectors'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { screenLayout } from '@/core/navigation/screenLayout'
+import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
+import type { ScreensOf } from '@/core/navigation/types'
+import { getIsUpdateRequired } from '@/core/version/selectors'
 import { DrawerStackNavigator } from './DrawerStackNavigator'
 
-const Stack = createNativeStackNavigator()
+const Stack = createNativeStackNavigator<ScreensOf<'AppNavigator'>>()
 
 /** Shows the stack that the state asks for: downtime, the signed-in app, or the way into it. */
 export function AppNavigator() {
@@ -42,7 +43,7 @@ export function AppNavigator() {
         <Stack.Screen
           name={Route.ForceUpdate}
           getComponent={() =>
-            require('../../core/version/screens/ForceUpdateContainer').ForceUpdateContainer
+            require('@/core/version/screens/ForceUpdateContainer').ForceUpdateContainer
           }
         />
       ) : (

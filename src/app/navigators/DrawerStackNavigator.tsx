@@ -2,14 +2,15 @@ import { createDrawerNavigator } from '@react-navigation/drawer'
 import type { DrawerContentComponentProps } from '@react-navigation/drawer'
 import { useDeferredValue } from 'react'
 
-import { Route, StackNavigatorRoute } from '../../core/navigation/routes'
-import { screenLayout } from '../../core/navigation/screenLayout'
-import { useStackScreenOptions } from '../../core/navigation/header/useStackScreenOptions'
-import { Drawer } from '../../dashboard/drawer/Drawer'
-import { BottomTabsStackNavigator } from '../../dashboard/tabs/BottomTabsStackNavigator'
-import { ScreenLoading } from '../../ui/screen/ScreenLoading'
+import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { screenLayout } from '@/core/navigation/screenLayout'
+import type { ScreensOf } from '@/core/navigation/types'
+import { Drawer } from '@/dashboard/drawer/Drawer'
+import { BottomTabsStackNavigator } from '@/dashboard/tabs/BottomTabsStackNavigator'
+import { ScreenLoading } from '@/ui/screen/ScreenLoading'
 
-const DrawerStack = createDrawerNavigator()
+const DrawerStack = createDrawerNavigator<ScreensOf<'DrawerStackNavigator'>>()
 
 /** The side menu. It is drawn once the first screen stands, which nobody should wait for. */
 function DeferredDrawer({ navigation, state }: DrawerContentComponentProps) {
@@ -41,15 +42,14 @@ export function DrawerStackNavigator() {
       <DrawerStack.Screen
         name={Route.SelectRoleInviteFlow}
         getComponent={() =>
-          require('../../accounts/signUp/screens/SelectRoleContainer').SelectRoleContainer
+          require('@/accounts/signUp/screens/SelectRoleContainer').SelectRoleContainer
         }
         options={profileStep}
       />
       <DrawerStack.Screen
         name={Route.DiagnosisDetails}
         getComponent={() =>
-          require('../../accounts/profile/screens/DiagnosisDetailsContainer')
-            .DiagnosisDetailsContainer
+          require('@/accounts/profile/screens/DiagnosisDetailsContainer').DiagnosisDetailsContainer
         }
         options={profileStep}
       />

@@ -2,10 +2,10 @@ import { useEffect } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 import { FullWindowOverlay } from 'react-native-screens'
 
-import { animateNextLayout } from '../../ui/animation/animateNextLayout'
-import { Logo } from '../../ui/pictures/Logo'
-import { appColors } from '../../ui/theme/colors'
-import { rem } from '../../ui/theme/units'
+import { animateNextLayout } from '@/ui/animation/animateNextLayout'
+import { Logo } from '@/ui/pictures/Logo'
+import { appColors } from '@/ui/theme/colors'
+import { rem } from '@/ui/theme/units'
 
 /** Hides the app, its modals too, in the overview of open apps and while a call comes in. */
 export function InactiveScreen() {

@@ -1,9 +1,9 @@
-import { createSignedInStore } from '../../../test/signedInStore'
-import { buildSettings } from '../../platform/buildSettings'
-import { MixpanelTracker } from '../../platform/eventAnalytics'
+import { buildSettings } from '@/platform/buildSettings'
+import { MixpanelTracker } from '@/platform/eventAnalytics'
+import { createSignedInStore } from '@test/signedInStore'
 import { trackMixpanelEvent } from './actions'
 
-jest.mock('../../platform/eventAnalytics')
+jest.mock('@/platform/eventAnalytics')
 
 const { trackWithProperties } = jest.mocked(MixpanelTracker)
 const common = {

@@ -1,11 +1,11 @@
+import { NavigationContainer, StackActions } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { configureStore } from '@reduxjs/toolkit'
 import type { UnknownAction } from '@reduxjs/toolkit'
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
-import { globalGoBack, globalNavigate, globalNavigationRef } from '../navigation/globalNavigation'
+import { globalGoBack, globalNavigationRef } from '../navigation/globalNavigation'
 import { useScreenTracking } from './useScreenTracking'
 
 const Stack = createNativeStackNavigator()
@@ -47,7 +47,7 @@ function renderScreens() {
 
 test('a screen tells when it comes to the front, when it leaves, and when it shows another thing', () => {
   const told = renderScreens()
-  act(() => globalNavigate('Article', { id: 'a1' }))
+  act(() => globalNavigationRef.dispatch(StackActions.push('Article', { id: 'a1' })))
   act(() => globalNavigationRef.setParams({ id: 'a1' } as never))
   act(() => globalNavigationRef.setParams({ id: 'a2' } as never))
   act(globalGoBack)

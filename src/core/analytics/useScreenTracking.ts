@@ -2,7 +2,7 @@ import { useFocusEffect, useRoute } from '@react-navigation/core'
 import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
 
-import { posthog } from '../../platform/productAnalytics'
+import { posthog } from '@/platform/productAnalytics'
 import { trackMixpanelDuration, trackMixpanelEvent } from './actions'
 import type { EventProperties } from './actions'
 

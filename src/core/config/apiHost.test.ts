@@ -1,5 +1,5 @@
-import { forgetEverything, storedItems } from '../../../test/phoneServices'
-import { buildSettings } from '../../platform/buildSettings'
+import { buildSettings } from '@/platform/buildSettings'
+import { forgetEverything, storedItems } from '@test/phoneServices'
 import { getApiFeatureHost, getApiHost, getApiHostType, setApiHost } from './apiHost'
 import { chooseApiHost, chooseFeatureHost, restoreApiHost } from './chosenApiHost'
 

@@ -1,4 +1,4 @@
-import { buildSettings } from '../../platform/buildSettings'
+import { buildSettings } from '@/platform/buildSettings'
 
 /** The backends that testers may choose from, with their names in the chooser. */
 export const API_HOST_TYPE = {

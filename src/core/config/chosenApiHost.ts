@@ -1,4 +1,4 @@
-import { keyValueStorage } from '../../platform/keyValueStorage'
+import { keyValueStorage } from '@/platform/keyValueStorage'
 import { setApiHost } from './apiHost'
 import type { ApiHostType } from './apiHost'
 

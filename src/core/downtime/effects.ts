@@ -1,4 +1,4 @@
-import { logUserOut } from '../../accounts/authentication/actions'
+import { logUserOut } from '@/accounts/authentication/actions'
 import { trackMixpanelEvent } from '../analytics/actions'
 import { onEvery } from '../effects/listeners'
 import { put } from '../effects/steps'

@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { formatMaintenanceEnd } from './formatMaintenanceEnd'
 import { setIsDown } from './actions'
+import { formatMaintenanceEnd } from './formatMaintenanceEnd'
 import type { DownTimeState } from './types'
 
 const initialState: DownTimeState = { isDown: false, maintenanceUntil: false }

@@ -1,7 +1,7 @@
 import type { Action } from 'redux'
 import { actionChannel, fork, take, takeEvery, takeLeading } from 'redux-saga/effects'
 
-import { crashReporting } from '../../platform/crashReporting'
+import { crashReporting } from '@/platform/crashReporting'
 import { isOneOf } from './steps'
 import type { ActionKind, ActionOf, Steps } from './steps'
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/core'
 import { useCallback } from 'react'
 
-import { backKey } from '../../platform/backKey'
+import { backKey } from '@/platform/backKey'
 
 type Options = {
   /** What the key does instead of going back. */

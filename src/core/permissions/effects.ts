@@ -1,4 +1,4 @@
-import { patchUserDataRequest } from '../../accounts/user/requests'
+import { patchUserDataRequest } from '@/accounts/user/requests'
 import { onEvery } from '../effects/listeners'
 import { put, select } from '../effects/steps'
 import type { Steps } from '../effects/steps'

@@ -1,4 +1,4 @@
-import { device } from '../../platform/device'
+import { device } from '@/platform/device'
 import type { HealthApp } from './types'
 
 const FIRST_ANDROID_WITH_HEALTH_STORE = 14

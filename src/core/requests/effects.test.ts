@@ -1,17 +1,17 @@
-import { sendOtpCodeViaEmailOnSignInRequest } from '../../accounts/authentication/codeRequests'
-import { signinRequest } from '../../accounts/authentication/requests'
-import { logUserOut } from '../../accounts/authentication/actions'
+import { logUserOut } from '@/accounts/authentication/actions'
+import { sendOtpCodeViaEmailOnSignInRequest } from '@/accounts/authentication/codeRequests'
+import { signinRequest } from '@/accounts/authentication/requests'
 import {
   getUserAccessTokenRequest,
   getUserDetailsRequest,
   getUserProjectsRequest,
-} from '../../accounts/user/requests'
-import { fakeHttp } from '../../../test/fakeHttp'
-import type { Answer, Call } from '../../../test/fakeHttp'
-import { forgetEverything } from '../../../test/phoneServices'
-import { settled } from '../../../test/settled'
-import { ANN, createSignedInStore, storedAccessToken } from '../../../test/signedInStore'
-import { createSignedOutStore } from '../../../test/signedOutStore'
+} from '@/accounts/user/requests'
+import { fakeHttp } from '@test/fakeHttp'
+import type { Answer, Call } from '@test/fakeHttp'
+import { forgetEverything } from '@test/phoneServices'
+import { settled } from '@test/settled'
+import { ANN, createSignedInStore, storedAccessToken } from '@test/signedInStore'
+import { createSignedOutStore } from '@test/signedOutStore'
 import { stateRestored } from '../storedState/actions'
 
 const refused = (msg: string, expiredTokenType = 'access'): Answer => ({

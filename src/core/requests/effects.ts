@@ -1,9 +1,9 @@
 import { isAction } from '@reduxjs/toolkit'
 
-import { getUserAccessToken, refreshSession } from '../../accounts/user/actions'
-import { getUserDetailsRequest } from '../../accounts/user/requests'
-import { getAccountOwner } from '../../accounts/user/selectors'
-import { getTimezone } from '../../platform/device'
+import { getUserAccessToken, refreshSession } from '@/accounts/user/actions'
+import { getUserDetailsRequest } from '@/accounts/user/requests'
+import { getAccountOwner } from '@/accounts/user/selectors'
+import { getTimezone } from '@/platform/device'
 import { onEvery, onLeading } from '../effects/listeners'
 import { call, put, select } from '../effects/steps'
 import type { Steps } from '../effects/steps'
@@ -17,11 +17,11 @@ import { requestHeaders } from './headers'
 import { RequestError, sendRequest } from './httpClient'
 import { stampTimezone } from './timezoneStamp'
 import {
-  RequestGivenUp,
   getTokenForAction,
   isRefresh,
   onGetUserToken,
   repeatAuthentication,
+  RequestGivenUp,
 } from './tokenEffects'
 import type { HttpResponse, RequestAction } from './types'
 

@@ -1,5 +1,5 @@
-import { buildSettings } from '../../platform/buildSettings'
-import { device } from '../../platform/device'
+import { buildSettings } from '@/platform/buildSettings'
+import { device } from '@/platform/device'
 
 const userAgent = () =>
   `Dorrowbank/${device.appVersion} ${buildSettings.ENV_NAME} (${device.model}; ${device.systemVersion})`

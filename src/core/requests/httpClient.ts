@@ -1,4 +1,4 @@
-import { isConnected } from '../../platform/network'
+import { isConnected } from '@/platform/network'
 import { REQUEST_TIME_OUT_MESSAGE, SYSTEM_NETWORK_ERROR_MESSAGE } from '../errors/messages'
 import type { HttpResponse, RequestDescriptor } from './types'
 

@@ -1,4 +1,4 @@
-import { TOKEN_TYPES } from '../../accounts/tokens/types'
+import { TOKEN_TYPES } from '@/accounts/tokens/types'
 import type { ApiErrorBody } from './types'
 
 export const SIGNATURE_VERIFICATION_FAILED = 'Signature verification failed'

@@ -1,8 +1,8 @@
 import type { Action } from 'redux'
 
-import { ANN, createSignedInStore } from '../../../test/signedInStore'
-import { logUserOut } from '../../accounts/authentication/actions'
-import { buildSettings } from '../../platform/buildSettings'
+import { logUserOut } from '@/accounts/authentication/actions'
+import { buildSettings } from '@/platform/buildSettings'
+import { ANN, createSignedInStore } from '@test/signedInStore'
 import { closeModal } from '../modals/actions'
 import { stateRestored } from '../storedState/actions'
 import { setIsAppReviewSubmitted, trackAppLaunch, triggerCSATModal } from './actions'

@@ -1,8 +1,8 @@
 import { isAction } from '@reduxjs/toolkit'
 import type { Action } from 'redux'
 
-import { getUserAccountCreatedDate } from '../../accounts/user/selectors'
-import { buildSettings } from '../../platform/buildSettings'
+import { getUserAccountCreatedDate } from '@/accounts/user/selectors'
+import { buildSettings } from '@/platform/buildSettings'
 import { onEvery } from '../effects/listeners'
 import { put, select } from '../effects/steps'
 import type { Steps } from '../effects/steps'

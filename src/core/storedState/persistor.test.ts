@@ -1,7 +1,7 @@
 import { combineReducers, configureStore, createAction } from '@reduxjs/toolkit'
 
-import { forgetEverything, keyValueStorage, storedItems } from '../../../test/phoneServices'
-import { crashReporting } from '../../platform/crashReporting'
+import { crashReporting } from '@/platform/crashReporting'
+import { forgetEverything, keyValueStorage, storedItems } from '@test/phoneServices'
 import { stateRestored } from './actions'
 import { createPersistor } from './persistor'
 import { restorable } from './restorable'

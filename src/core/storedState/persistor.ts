@@ -1,7 +1,7 @@
 import type { Store } from 'redux'
 
-import { crashReporting } from '../../platform/crashReporting'
-import { keyValueStorage } from '../../platform/keyValueStorage'
+import { crashReporting } from '@/platform/crashReporting'
+import { keyValueStorage } from '@/platform/keyValueStorage'
 import { stateRestored } from './actions'
 import { readRecord, writeRecord } from './record'
 import type { StoredSlices } from './types'

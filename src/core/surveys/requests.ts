@@ -1,4 +1,4 @@
-import { buildSettings } from '../../platform/buildSettings'
+import { buildSettings } from '@/platform/buildSettings'
 import { defineRequest } from '../requests/defineRequest'
 import { api } from '../requests/url'
 import type { Survey } from './types'

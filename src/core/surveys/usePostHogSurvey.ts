@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux'
 
-import { posthog } from '../../platform/productAnalytics'
+import { posthog } from '@/platform/productAnalytics'
 import { getPosthogSurveys } from './selectors'
 
 export const POSTHOG_SURVEYS = { CSAT: 'CSAT - App Satisfaction' } as const

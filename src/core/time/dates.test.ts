@@ -1,5 +1,4 @@
 import {
-  TimeFormat,
   formatCalendarDate,
   formatDay,
   formatDayOfWeek,
@@ -8,6 +7,7 @@ import {
   isDateAfter,
   isDateCurrent,
   isPrevDate,
+  TimeFormat,
 } from './dates'
 
 test('dates are shown as the phone’s own clock and calendar have them', () => {

@@ -1,4 +1,4 @@
-import { logUserOut } from '../../accounts/authentication/actions'
+import { logUserOut } from '@/accounts/authentication/actions'
 import { onEvery } from '../effects/listeners'
 import { put, select } from '../effects/steps'
 import type { Steps } from '../effects/steps'

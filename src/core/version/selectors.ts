@@ -1,4 +1,4 @@
-import { device } from '../../platform/device'
+import { device } from '@/platform/device'
 import { isNewerVersion } from './isNewerVersion'
 import type { WithVersion } from './types'
 

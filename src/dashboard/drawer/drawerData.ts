@@ -6,7 +6,7 @@ import LogOut from 'lucide-react-native/icons/log-out'
 import NotebookPen from 'lucide-react-native/icons/notebook-pen'
 import UserPlus from 'lucide-react-native/icons/user-plus'
 
-import { StackNavigatorRoute } from '../../core/navigation/routes'
+import { StackNavigatorRoute } from '@/core/navigation/routes'
 
 /** The rows of the side menu. A row without a route does something else than open a screen. */
 export const drawerData = [

@@ -1,12 +1,11 @@
 import { useDispatch } from 'react-redux'
 
-import { logUserOut } from '../../accounts/authentication/actions'
-import { trackMixpanelEvent } from '../../core/analytics/actions'
-import { globalNavigate } from '../../core/navigation/globalNavigation'
-import { StackNavigatorRoute } from '../../core/navigation/routes'
-import { buildSettings } from '../../platform/buildSettings'
-import { crashReporting } from '../../platform/crashReporting'
-import { shareText } from '../../platform/share'
+import { logUserOut } from '@/accounts/authentication/actions'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { buildSettings } from '@/platform/buildSettings'
+import { crashReporting } from '@/platform/crashReporting'
+import { shareText } from '@/platform/share'
 import type { DrawerRow } from './drawerData'
 
 const invitation = {
@@ -38,6 +37,6 @@ export function useNavigateToScreen() {
       dispatch(logUserOut())
       return
     }
-    globalNavigate(StackNavigatorRoute.BottomTabs, { screen: route })
+    globalNavigate(row.navigationRoute)
   }
 }

@@ -1,12 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { View } from 'react-native'
 
-import { useStackScreenOptions } from '../../core/navigation/header/useStackScreenOptions'
-import { StackNavigatorRoute } from '../../core/navigation/routes'
-import { screenLayout } from '../../core/navigation/screenLayout'
+import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
+import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { screenLayout } from '@/core/navigation/screenLayout'
+import type { ScreensOf } from '@/core/navigation/types'
 import { TabBar } from './TabBar'
 
-const Tabs = createBottomTabNavigator()
+const Tabs = createBottomTabNavigator<ScreensOf<'BottomTabsStackNavigator'>>()
 
 const EmptyTab = () => <View />
 

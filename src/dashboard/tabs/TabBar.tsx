@@ -2,11 +2,11 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { globalNavigate } from '../../core/navigation/globalNavigation'
-import { LocalisedText } from '../../ui/text/LocalisedText'
-import { appColors } from '../../ui/theme/colors'
-import { elevationShadowStyle } from '../../ui/theme/shadow'
-import { rem } from '../../ui/theme/units'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { appColors } from '@/ui/theme/colors'
+import { elevationShadowStyle } from '@/ui/theme/shadow'
+import { rem } from '@/ui/theme/units'
 import { tabs } from './tabs'
 
 /** The bar at the bottom of the signed-in app. */

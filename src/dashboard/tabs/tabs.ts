@@ -4,7 +4,7 @@ import ChartLine from 'lucide-react-native/icons/chart-line'
 import House from 'lucide-react-native/icons/house'
 import NotebookPen from 'lucide-react-native/icons/notebook-pen'
 
-import { StackNavigatorRoute } from '../../core/navigation/routes'
+import { StackNavigatorRoute } from '@/core/navigation/routes'
 
 /** The five tabs in their order. */
 export const tabs = [
@@ -14,5 +14,3 @@ export const tabs = [
   { route: StackNavigatorRoute.Reports, title: 'Reports', Icon: ChartLine },
   { route: StackNavigatorRoute.Articles, title: 'Articles', Icon: BookOpen },
 ] as const
-
-export const tabNavigatorScreens: readonly string[] = tabs.map(({ route }) => route)

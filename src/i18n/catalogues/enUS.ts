@@ -1,4 +1,4 @@
-import { enGB } from './enGB'
+import { merge } from '../merge'
 import articles from './en-US/articles.json'
 import chats from './en-US/chats.json'
 import completeProfile from './en-US/completeProfile.json'
@@ -11,7 +11,7 @@ import mycare from './en-US/mycare.json'
 import onboarding from './en-US/onboarding.json'
 import programmes from './en-US/programmes.json'
 import questionnaire from './en-US/questionnaire.json'
-import { merge } from '../merge'
+import { enGB } from './enGB'
 
 /** American English, written down only where it differs from British English. */
 export const enUS = merge(enGB, {

@@ -1,7 +1,6 @@
+import { useDialogKeys } from '.'
 import { renderHook } from '@testing-library/react-native'
 import { BackHandler } from 'react-native'
-
-import { useDialogKeys } from '.'
 
 test('the back key closes an open dialog in place of leaving its screen', () => {
   const leaveScreen = jest.fn(() => true)

@@ -1,6 +1,6 @@
 import { startMixpanel } from './mixpanel'
 
-jest.mock('../keyValueStorage', () => require('../../../test/phoneServices'))
+jest.mock('../keyValueStorage', () => require('@test/phoneServices'))
 
 test('what is known of one user is never told of the next', async () => {
   jest.useFakeTimers()

@@ -2,7 +2,7 @@ import { Linking } from 'react-native'
 
 import { startPostHog } from './posthog'
 
-jest.mock('../keyValueStorage', () => require('../../../test/phoneServices'))
+jest.mock('../keyValueStorage', () => require('@test/phoneServices'))
 jest.mock('../device', () => ({ device: { os: 'ios' }, getDeviceId: async () => 'phone-1' }))
 
 test('the service knows the device, and never the link that opened the app', async () => {

@@ -2,12 +2,12 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 
-import { trackMixpanelEvent } from '../../core/analytics/actions'
-import { PrimaryButton } from '../../ui/buttons/PrimaryButton'
-import { InvitationPicture } from '../../ui/pictures/InvitationPicture'
-import { LocalisedText } from '../../ui/text/LocalisedText'
-import { VerticalSpacing } from '../../ui/theme/spacing'
-import { rem } from '../../ui/theme/units'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { InvitationPicture } from '@/ui/pictures/InvitationPicture'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { VerticalSpacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
 
 type Props = { programName?: string; onPress: () => void }
 

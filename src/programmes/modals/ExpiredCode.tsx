@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { LocalisedText } from '../../ui/text/LocalisedText'
+import { LocalisedText } from '@/ui/text/LocalisedText'
 import { NewCodeForm } from './NewCodeForm'
 import { NewCodeSent } from './NewCodeSent'
 import { ProblemMessage } from './ProblemMessage'

@@ -1,4 +1,4 @@
-import { LocalisedText } from '../../ui/text/LocalisedText'
+import { LocalisedText } from '@/ui/text/LocalisedText'
 import { ProblemMessage } from './ProblemMessage'
 
 type Props = { programName: string; onDismiss: () => void }

@@ -1,12 +1,12 @@
 import { yupResolver } from '@hookform/resolvers/yup'
 import { useForm } from 'react-hook-form'
 
-import { resetPasswordValidationSchema } from '../../accounts/passwordReset/validation/resetPasswordValidationSchema'
-import { PrimaryButton } from '../../ui/buttons/PrimaryButton'
-import { Form } from '../../ui/form/Form'
-import { FormTextInput } from '../../ui/inputs/FormTextInput'
-import { LocalisedText } from '../../ui/text/LocalisedText'
-import { VerticalSpacing } from '../../ui/theme/spacing'
+import { resetPasswordValidationSchema } from '@/accounts/passwordReset/validation/resetPasswordValidationSchema'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { Form } from '@/ui/form/Form'
+import { FormTextInput } from '@/ui/inputs/FormTextInput'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { VerticalSpacing } from '@/ui/theme/spacing'
 
 /** Asks for the address to which the invitation went. */
 export function NewCodeForm({ onSubmit }: { onSubmit: (email: string) => void }) {

@@ -1,10 +1,10 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 
-import { trackMixpanelEvent } from '../../core/analytics/actions'
-import { MailCodePicture } from '../../ui/pictures/MailCodePicture'
-import { LocalisedText } from '../../ui/text/LocalisedText'
-import { rem } from '../../ui/theme/units'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { MailCodePicture } from '@/ui/pictures/MailCodePicture'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { rem } from '@/ui/theme/units'
 import { ProblemMessage } from './ProblemMessage'
 
 export function NewCodeSent({ onDismiss }: { onDismiss: () => void }) {

@@ -1,12 +1,12 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import type { TranslationKey } from '../../i18n/types'
-import { writeToSupport } from '../../platform/mail'
-import { PrimaryButton } from '../../ui/buttons/PrimaryButton'
-import { TextLink } from '../../ui/buttons/TextLink'
-import { LocalisedText } from '../../ui/text/LocalisedText'
-import { VerticalSpacing } from '../../ui/theme/spacing'
+import type { TranslationKey } from '@/i18n/types'
+import { writeToSupport } from '@/platform/mail'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { TextLink } from '@/ui/buttons/TextLink'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { VerticalSpacing } from '@/ui/theme/spacing'
 
 type Props = PropsWithChildren<{
   title: TranslationKey

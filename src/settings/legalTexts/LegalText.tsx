@@ -2,15 +2,15 @@ import { useEffect } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { getContentRequest } from '../../content/pages/requests'
-import { getContentPage } from '../../content/pages/selectors'
-import { PrimaryButton } from '../../ui/buttons/PrimaryButton'
-import { Markdown } from '../../ui/markdown/Markdown'
-import { Spinner } from '../../ui/screen/Spinner'
-import { LocalisedText } from '../../ui/text/LocalisedText'
-import { VerticalSpacing } from '../../ui/theme/spacing'
-import { legalTexts } from './legalTexts'
+import { getContentRequest } from '@/content/pages/requests'
+import { getContentPage } from '@/content/pages/selectors'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { Markdown } from '@/ui/markdown/Markdown'
+import { Spinner } from '@/ui/screen/Spinner'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { VerticalSpacing } from '@/ui/theme/spacing'
 import type { LegalTextName } from './legalTexts'
+import { legalTexts } from './legalTexts'
 
 type Props = {
   name: LegalTextName

@@ -10,7 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 
-import { buildSettings } from '../../platform/buildSettings'
+import { buildSettings } from '@/platform/buildSettings'
 import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'
 

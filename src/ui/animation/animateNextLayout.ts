@@ -1,6 +1,6 @@
 import { LayoutAnimation, Platform } from 'react-native'
 
-import { buildSettings } from '../../platform/buildSettings'
+import { buildSettings } from '@/platform/buildSettings'
 import { layoutAnimations } from './layoutAnimations'
 
 const isAnimated = Platform.OS === 'ios' && !buildSettings.IS_E2E_ENV

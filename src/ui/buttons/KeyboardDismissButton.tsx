@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { Keyboard, StyleSheet } from 'react-native'
 import Animated, { FadeOutDown, useAnimatedStyle, withSpring } from 'react-native-reanimated'
 
-import { watchKeyboardHeight } from '../../platform/keyboard'
+import { watchKeyboardHeight } from '@/platform/keyboard'
 import { rem } from '../theme/units'
 import { PrimaryButton } from './PrimaryButton'
 

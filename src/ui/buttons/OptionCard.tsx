@@ -2,7 +2,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import type { ReactNode } from 'react'
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native'
 
-import type { TranslationKey } from '../../i18n/types'
+import type { TranslationKey } from '@/i18n/types'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'

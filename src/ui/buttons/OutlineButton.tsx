@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 
-import type { TranslationKey } from '../../i18n/types'
+import type { TranslationKey } from '@/i18n/types'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import type { Typography } from '../theme/typography'

@@ -7,7 +7,7 @@ import type {
   ViewStyle,
 } from 'react-native'
 
-import type { TextOptions, TranslationKey } from '../../i18n/types'
+import type { TextOptions, TranslationKey } from '@/i18n/types'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import type { AppColor } from '../theme/colors'

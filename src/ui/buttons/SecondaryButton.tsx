@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-import type { TranslationKey } from '../../i18n/types'
+import type { TranslationKey } from '@/i18n/types'
 import { rem } from '../theme/units'
 import { TextLink } from './TextLink'
 

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native'
 
-import { device } from '../../platform/device'
+import { device } from '@/platform/device'
 import { rem } from '../theme/units'
 
 /** The frame that filled and outlined buttons share. */

@@ -2,13 +2,13 @@ import { configureStore } from '@reduxjs/toolkit'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
-import { setSelectedTerritory } from '../../accounts/profile/actions'
-import { completeProfileReducer } from '../../accounts/profile/reducer'
-import type { Territory } from '../../accounts/profile/territories'
-import { errorReducer } from '../../core/errors/reducer'
-import { localisationReducer } from '../../i18n/reducer'
-import { DatePicker } from './DatePicker'
+import { setSelectedTerritory } from '@/accounts/profile/actions'
+import { completeProfileReducer } from '@/accounts/profile/reducer'
+import type { Territory } from '@/accounts/profile/territories'
+import { errorReducer } from '@/core/errors/reducer'
+import { localisationReducer } from '@/i18n/reducer'
 import type { DatePickerProps } from './DatePicker'
+import { DatePicker } from './DatePicker'
 
 function draw(props: DatePickerProps, territory?: Territory) {
   const store = configureStore({

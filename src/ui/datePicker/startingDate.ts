@@ -1,5 +1,5 @@
-import { readDate } from '../../core/time/dates'
-import type { DateLike } from '../../core/time/dates'
+import { readDate } from '@/core/time/dates'
+import type { DateLike } from '@/core/time/dates'
 
 type Dates = {
   value?: DateLike | null

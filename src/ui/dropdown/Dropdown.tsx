@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 
-import { useLocale } from '../../i18n/useLocale'
+import { useLocale } from '@/i18n/useLocale'
 import { MultiSelectItem } from '../inputs/MultiSelectItem'
-import { LocalisedText } from '../text/LocalisedText'
 import { keyOrText, shownText } from '../text/keyOrText'
+import { LocalisedText } from '../text/LocalisedText'
 import { rem } from '../theme/units'
 import { DropdownHeader } from './DropdownHeader'
 import { DropdownList } from './DropdownList'

@@ -5,8 +5,8 @@ import type { NativeScrollEvent, StyleProp, TextStyle, ViewStyle } from 'react-n
 
 import { ChoiceArea } from '../inputs/ChoiceArea'
 import { Separator } from '../screen/Separator'
-import { LocalisedText } from '../text/LocalisedText'
 import { keyOrText } from '../text/keyOrText'
+import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'
 import { idOf, titleOf } from './items'

@@ -2,7 +2,7 @@ import ChevronUp from 'lucide-react-native/icons/chevron-up'
 import Search from 'lucide-react-native/icons/search'
 import { Pressable, StyleSheet, TextInput } from 'react-native'
 
-import { I18n } from '../../i18n/I18n'
+import { I18n } from '@/i18n/I18n'
 import { PrimaryButton } from '../buttons/PrimaryButton'
 import { appColors } from '../theme/colors'
 import { MAX_FONT_SIZE_MULTIPLIER, RoundSansFont } from '../theme/fonts'

@@ -1,7 +1,7 @@
 import { Component } from 'react'
 import type { PropsWithChildren, ReactNode } from 'react'
 
-import { crashReporting } from '../../platform/crashReporting'
+import { crashReporting } from '@/platform/crashReporting'
 
 type Props = PropsWithChildren<{
   /** What stands in place of children that fail to render; `retry` draws them anew. */

@@ -15,17 +15,16 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 
-import { I18n } from '../../i18n/I18n'
-import type { TextOptions, TranslationKey } from '../../i18n/types'
-import { useLocale } from '../../i18n/useLocale'
-import { LocalisedText } from '../text/LocalisedText'
+import { I18n } from '@/i18n/I18n'
+import type { TextOptions, TranslationKey } from '@/i18n/types'
+import { useLocale } from '@/i18n/useLocale'
 import { keyOrText } from '../text/keyOrText'
+import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import type { AppColor } from '../theme/colors'
 import { MAX_FONT_SIZE_MULTIPLIER, RoundSansFont } from '../theme/fonts'
 import { typographyFontSizes } from '../theme/typography'
 import { rem } from '../theme/units'
-import { PasswordToggle } from './PasswordToggle'
 import {
   defaultInputHeight,
   defaultTopMargin,
@@ -34,6 +33,7 @@ import {
 } from './inputSizes'
 import { applyMask, unmask } from './mask'
 import type { Mask } from './mask'
+import { PasswordToggle } from './PasswordToggle'
 
 export type CustomTextInputProps = Omit<TextInputProps, 'placeholder' | 'placeholderTextColor'> & {
   placeholder?: TranslationKey

@@ -1,4 +1,4 @@
-import { focusNextField } from '../../platform/focus'
+import { focusNextField } from '@/platform/focus'
 import { useFormField } from '../form/useFormField'
 import type { FormFieldFollower } from '../form/useFormField'
 import { CustomTextInput } from './CustomTextInput'

@@ -1,7 +1,7 @@
 import X from 'lucide-react-native/icons/x'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import { I18n } from '../../i18n/I18n'
+import { I18n } from '@/i18n/I18n'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import { textSize } from '../theme/typography'

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { Platform, Pressable, StyleSheet, TextInput, View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 
-import { I18n } from '../../i18n/I18n'
+import { I18n } from '@/i18n/I18n'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import { elevationShadowStyle } from '../theme/shadow'

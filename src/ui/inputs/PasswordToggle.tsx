@@ -2,7 +2,7 @@ import Eye from 'lucide-react-native/icons/eye'
 import EyeOff from 'lucide-react-native/icons/eye-off'
 import { Pressable, StyleSheet } from 'react-native'
 
-import { I18n } from '../../i18n/I18n'
+import { I18n } from '@/i18n/I18n'
 import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'
 

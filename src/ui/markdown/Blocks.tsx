@@ -4,9 +4,9 @@ import { StyleSheet, Text, View } from 'react-native'
 import { appColors } from '../theme/colors'
 import { MAX_FONT_SIZE_MULTIPLIER } from '../theme/fonts'
 import { rem, vrem } from '../theme/units'
+import type { Drawing } from './drawing'
 import { Flow } from './Flow'
 import { Table } from './Table'
-import type { Drawing } from './drawing'
 
 type Props = { tokens: Token[]; drawing: Drawing }
 

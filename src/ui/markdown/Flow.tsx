@@ -5,10 +5,10 @@ import type { TextProps, TextStyle } from 'react-native'
 import { MAX_FONT_SIZE_MULTIPLIER } from '../theme/fonts'
 import { entireScreenWidth, rem } from '../theme/units'
 import { VideoPlayer } from '../video/VideoPlayer'
-import { Picture } from './Picture'
-import { Words } from './Words'
 import type { Drawing } from './drawing'
+import { Picture } from './Picture'
 import { splitAtMedia } from './segments'
+import { Words } from './Words'
 
 type Props = Pick<TextProps, 'role'> & {
   tokens: MarkedToken[]

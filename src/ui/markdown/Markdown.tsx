@@ -1,9 +1,15 @@
-import { useEffect, useState } from 'react'
-import type { ComponentType } from 'react'
+import { lexer } from 'marked'
+import { useMemo } from 'react'
 
+import { crashReporting } from '@/platform/crashReporting'
+import { openLink } from '@/platform/links'
+import { ErrorBoundary } from '../errors/ErrorBoundary'
+import { Apology } from '../text/Apology'
+import { Blocks } from './Blocks'
+import { markdownStyles } from './markdownStyles'
 import type { MarkdownStyles } from './markdownStyles'
 
-export type MarkdownProps = {
+type Props = {
   markdownBody: string
   /** Each element named here takes this style in place of its own. */
   styles?: Partial<MarkdownStyles>
@@ -13,19 +19,33 @@ export type MarkdownProps = {
   onLinkPressFailed?: () => void
 }
 
-let MarkdownText: ComponentType<MarkdownProps> | undefined
+/** A text of the backend in markdown. */
+export function Markdown({
+  markdownBody,
+  styles,
+  onLinkPress,
+  onLinkPressSuccess,
+  onLinkPressFailed,
+}: Props) {
+  const tokens = useMemo(() => lexer(markdownBody), [markdownBody])
 
-/** A text of the backend in markdown. What draws it is loaded when the first such text is shown. */
-export function Markdown(props: MarkdownProps) {
-  const [isLoaded, setIsLoaded] = useState(MarkdownText !== undefined)
-
-  useEffect(() => {
-    if (isLoaded) return
-    import('./MarkdownText').then((loaded) => {
-      MarkdownText = loaded.MarkdownText
-      setIsLoaded(true)
+  const reportClosedLink = (url: string) => {
+    const tags = { url }
+    crashReporting.captureException(new Error("Couldn't open the link!"), {
+      level: 'warning',
+      tags,
     })
-  }, [isLoaded])
+    onLinkPressFailed?.()
+  }
+  const pressLink = (target: string) => {
+    if (onLinkPress) return onLinkPress(target)
+    if (!target) return
+    openLink(target).then(onLinkPressSuccess, () => reportClosedLink(target))
+  }
 
-  return MarkdownText && <MarkdownText {...props} />
+  return (
+    <ErrorBoundary fallback={() => <Apology />}>
+      <Blocks tokens={tokens} drawing={{ styles: { ...markdownStyles, ...styles }, pressLink }} />
+    </ErrorBoundary>
+  )
 }

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'
-import { Flow } from './Flow'
 import type { Drawing } from './drawing'
+import { Flow } from './Flow'
 
 type Props = { table: Tokens.Table; drawing: Drawing }
 

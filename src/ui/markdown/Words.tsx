@@ -3,7 +3,7 @@ import type { MarkedToken } from 'marked'
 import { Text } from 'react-native'
 import type { TextStyle } from 'react-native'
 
-import { pressableText } from '../../platform/pressableText'
+import { pressableText } from '@/platform/pressableText'
 import { RoundSansFont } from '../theme/fonts'
 import type { Drawing } from './drawing'
 

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 
-import { I18n } from '../../i18n/I18n'
+import { I18n } from '@/i18n/I18n'
 import { rem, vrem } from '../theme/units'
 
 type Props = PropsWithChildren<{

@@ -1,9 +1,9 @@
 import { toggled } from '../form/toggled'
 import { useFormField } from '../form/useFormField'
 import type { FormFieldFollower } from '../form/useFormField'
+import type { Identity } from './options'
 import { PickerListField } from './PickerListField'
 import type { PickerListFieldProps } from './PickerListField'
-import type { Identity } from './options'
 
 /** The chosen identity, or with `multiselect` a list of them. */
 type Choice<Several> = Several extends true ? readonly Identity[] : Identity

@@ -1,8 +1,8 @@
-import { useFormField } from '../form/useFormField'
 import type { FormFieldFollower } from '../form/useFormField'
+import { useFormField } from '../form/useFormField'
+import type { Identity } from './options'
 import { PickerWheelField } from './PickerWheelField'
 import type { PickerWheelFieldProps } from './PickerWheelField'
-import type { Identity } from './options'
 
 type Props = Omit<PickerWheelFieldProps, 'onSelectItem' | 'error' | 'onBlur'> &
   FormFieldFollower<Identity> & {

@@ -1,8 +1,8 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import { Pressable, StyleSheet } from 'react-native'
 
-import { I18n } from '../../i18n/I18n'
-import type { TranslationKey } from '../../i18n/types'
+import { I18n } from '@/i18n/I18n'
+import type { TranslationKey } from '@/i18n/types'
 import { CustomTextInput } from '../inputs/CustomTextInput'
 import type { CustomTextInputProps } from '../inputs/CustomTextInput'
 import { defaultTopMargin } from '../inputs/inputSizes'

@@ -1,9 +1,9 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
 import { View } from 'react-native'
 
-import { PickerListItem } from './PickerListItem'
 import { identityOf, isSelected } from './options'
 import type { Identity, PickerOption } from './options'
+import { PickerListItem } from './PickerListItem'
 
 type Props = {
   data: readonly PickerOption[]

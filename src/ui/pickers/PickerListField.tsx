@@ -2,13 +2,13 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { useLocale } from '../../i18n/useLocale'
+import { useLocale } from '@/i18n/useLocale'
 import { MultiSelectItem } from '../inputs/MultiSelectItem'
+import { findTitle } from './options'
 import { PickerField } from './PickerField'
 import type { PickerFieldProps } from './PickerField'
 import { PickerListSheet } from './PickerListSheet'
 import type { PickerListSheetContentProps } from './PickerListSheetContent'
-import { findTitle } from './options'
 import type { OpeningReports } from './reportOpening'
 
 export type PickerListFieldProps = PickerListSheetContentProps &

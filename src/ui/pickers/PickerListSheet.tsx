@@ -1,4 +1,4 @@
-import { I18n } from '../../i18n/I18n'
+import { I18n } from '@/i18n/I18n'
 import { RegularBottomSheetModal } from '../sheets/RegularBottomSheetModal'
 import type { SheetModalProps } from '../sheets/types'
 import { PickerListSheetContent } from './PickerListSheetContent'

@@ -5,13 +5,13 @@ import { GestureDetector } from 'react-native-gesture-handler'
 import type { GestureType } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 
-import { LinearGradient } from '../../platform/gradient'
+import { LinearGradient } from '@/platform/gradient'
 import { shownText } from '../text/keyOrText'
 import { appColors } from '../theme/colors'
 import { Spacing } from '../theme/spacing'
-import { PickerWheelItem } from './PickerWheelItem'
 import { bottomGradientColors, topGradientColors } from './gradientColors'
 import type { Identity, PickerOption } from './options'
+import { PickerWheelItem } from './PickerWheelItem'
 import { useWheel } from './useWheel'
 import {
   HEADER_AND_FOOTER_PADDING,

@@ -2,12 +2,12 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useRef } from 'react'
 import { View } from 'react-native'
 
-import { useLocale } from '../../i18n/useLocale'
+import { useLocale } from '@/i18n/useLocale'
+import { findTitle } from './options'
 import { PickerField } from './PickerField'
 import type { PickerFieldProps } from './PickerField'
 import { PickerWheelSheet } from './PickerWheelSheet'
 import type { PickerWheelSheetProps } from './PickerWheelSheet'
-import { findTitle } from './options'
 
 export type PickerWheelFieldProps = PickerWheelSheetProps & Omit<PickerFieldProps, 'value'>
 

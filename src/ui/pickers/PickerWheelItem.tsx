@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import type { SharedValue } from 'react-native-reanimated'
 
-import { LocalisedText } from '../text/LocalisedText'
 import { shownText } from '../text/keyOrText'
+import { LocalisedText } from '../text/LocalisedText'
 import type { PickerOption } from './options'
 import { ITEM_HEIGHT, lookOfRow } from './wheelGeometry'
 

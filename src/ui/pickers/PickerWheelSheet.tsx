@@ -1,8 +1,8 @@
 import { useRef } from 'react'
 import type { GestureType } from 'react-native-gesture-handler'
 
-import { I18n } from '../../i18n/I18n'
-import type { TranslationKey } from '../../i18n/types'
+import { I18n } from '@/i18n/I18n'
+import type { TranslationKey } from '@/i18n/types'
 import { CustomSafeArea } from '../screen/CustomSafeArea'
 import { DynamicHeightBottomSheetModal } from '../sheets/DynamicHeightBottomSheetModal'
 import type { SheetModalProps } from '../sheets/types'
@@ -10,9 +10,9 @@ import { LocalisedText } from '../text/LocalisedText'
 import { rem } from '../theme/units'
 import { PickerWheel } from './PickerWheel'
 import type { PickerWheelProps } from './PickerWheel'
-import { SelectButton } from './SelectButton'
 import { reportOpening } from './reportOpening'
 import type { OpeningReports } from './reportOpening'
+import { SelectButton } from './SelectButton'
 
 export type PickerWheelSheetProps = Omit<PickerWheelProps, 'accessibilityLabel' | 'dragRef'> &
   OpeningReports & { title?: TranslationKey }

@@ -4,12 +4,12 @@ import type { GestureType } from 'react-native-gesture-handler'
 import { useAnimatedReaction, useSharedValue, withSpring } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
-import { tick } from '../../platform/haptics'
+import { tick } from '@/platform/haptics'
 import { useThrottle } from '../buttons/useThrottle'
 import {
   HEADER_AND_FOOTER_PADDING,
-  ITEM_HEIGHT,
   heldOffset,
+  ITEM_HEIGHT,
   landingRow,
   nearestRow,
 } from './wheelGeometry'

@@ -1,5 +1,5 @@
-import { RoundPicture } from './RoundPicture'
 import { Carer } from './people'
+import { RoundPicture } from './RoundPicture'
 
 export const CarerPicture = ({ size }: { size: number }) => (
   <RoundPicture size={size}>

@@ -1,5 +1,5 @@
-import { RoundPicture } from './RoundPicture'
 import { Clinician } from './people'
+import { RoundPicture } from './RoundPicture'
 
 export const ClinicianPicture = ({ size }: { size: number }) => (
   <RoundPicture size={size}>

@@ -1,8 +1,8 @@
 import { Path } from 'react-native-svg'
 
 import { appColors } from '../theme/colors'
-import { Scene } from './Scene'
 import { Carer, Clinician, Patient } from './people'
+import { Scene } from './Scene'
 
 const PETAL = 'M150 214C104 168 100 92 150 24C200 92 196 168 150 214Z'
 

@@ -1,8 +1,8 @@
 import { Circle, G, Path, Rect } from 'react-native-svg'
 
 import { appColors } from '../theme/colors'
-import { Scene, SceneDisc } from './Scene'
 import { Patient } from './people'
+import { Scene, SceneDisc } from './Scene'
 
 /** Somebody beside a phone that keeps the heart, the warmth, the sleep and the steps of the day. */
 export const OnboardingPagePicture1 = () => (

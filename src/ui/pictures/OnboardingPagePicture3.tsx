@@ -1,8 +1,8 @@
 import { Path, Rect } from 'react-native-svg'
 
 import { appColors } from '../theme/colors'
-import { Scene, SceneDisc } from './Scene'
 import { Clinician, Patient } from './people'
+import { Scene, SceneDisc } from './Scene'
 
 /** Somebody shows a clinician how things have been going. */
 export const OnboardingPagePicture3 = () => (

@@ -1,5 +1,5 @@
-import { RoundPicture } from './RoundPicture'
 import { Patient } from './people'
+import { RoundPicture } from './RoundPicture'
 
 export const PatientPicture = ({ size }: { size: number }) => (
   <RoundPicture size={size}>

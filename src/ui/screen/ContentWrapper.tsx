@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { ScrollView, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-import { KeyboardAwareScrollView } from '../../platform/keyboard'
+import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { defaultScrollPadding } from '../theme/spacing'
 
 export type ContentWrapperType = 'View' | 'KeyboardAwareScrollView' | 'ScrollView'

@@ -1,7 +1,7 @@
 import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native'
 import type { ActivityIndicatorProps } from 'react-native'
 
-import { I18n } from '../../i18n/I18n'
+import { I18n } from '@/i18n/I18n'
 import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'
 

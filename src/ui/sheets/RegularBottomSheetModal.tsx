@@ -1,4 +1,4 @@
-import { buildSettings } from '../../platform/buildSettings'
+import { buildSettings } from '@/platform/buildSettings'
 import { ModalSheet } from './ModalSheet'
 import type { SheetModalProps } from './types'
 

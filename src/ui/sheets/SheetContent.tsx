@@ -3,7 +3,7 @@ import { useRef } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { useDialogKeys } from '../../platform/dialogKeys'
+import { useDialogKeys } from '@/platform/dialogKeys'
 
 type Props = { name?: string; isOpen: boolean; children: ReactNode }
 

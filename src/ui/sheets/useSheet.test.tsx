@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 
-import { trackMixpanelEvent } from '../../core/analytics/actions'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { useSheet } from './useSheet'
 import type { EventWord, SheetReports } from './useSheet'
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { getApiHost } from '../../core/config/apiHost'
+import { getApiHost } from '@/core/config/apiHost'
 import { Markdown } from '../markdown/Markdown'
 import { LocalisedText } from '../text/LocalisedText'
 

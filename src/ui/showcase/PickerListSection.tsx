@@ -3,8 +3,8 @@ import { useState } from 'react'
 import { FormProvider, useForm, useWatch } from 'react-hook-form'
 
 import { FormPickerListField } from '../pickers/FormPickerListField'
-import { PickerListField } from '../pickers/PickerListField'
 import type { PickerOption } from '../pickers/options'
+import { PickerListField } from '../pickers/PickerListField'
 import { LocalisedText } from '../text/LocalisedText'
 
 const genders: PickerOption[] = [

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
-import { buildSettings } from '../../platform/buildSettings'
+import { buildSettings } from '@/platform/buildSettings'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import { Spacing, VerticalSpacing } from '../theme/spacing'

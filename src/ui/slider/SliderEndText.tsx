@@ -3,8 +3,8 @@ import type { StyleProp, TextStyle } from 'react-native'
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated'
 import type { SharedValue } from 'react-native-reanimated'
 
-import { LocalisedText } from '../text/LocalisedText'
 import { keyOrText } from '../text/keyOrText'
+import { LocalisedText } from '../text/LocalisedText'
 import { RoundSansFont } from '../theme/fonts'
 import { textSize } from '../theme/typography'
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { LinearGradient } from '../../platform/gradient'
+import { LinearGradient } from '@/platform/gradient'
 import { appColors } from '../theme/colors'
 import { rem, vrem } from '../theme/units'
 

@@ -2,8 +2,8 @@ import { useContext } from 'react'
 import type { PropsWithChildren } from 'react'
 import { View } from 'react-native'
 
-import { I18n } from '../../i18n/I18n'
-import { adjustable } from '../../platform/adjustable'
+import { I18n } from '@/i18n/I18n'
+import { adjustable } from '@/platform/adjustable'
 import { SliderStateContext } from './sliderState'
 
 const LARGE_STEPS = 20

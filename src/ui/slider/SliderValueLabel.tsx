@@ -1,7 +1,7 @@
 import { useContext } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
 
-import type { TranslationKey } from '../../i18n/types'
+import type { TranslationKey } from '@/i18n/types'
 import { LocalisedText } from '../text/LocalisedText'
 import { RoundSansFont } from '../theme/fonts'
 import { textSize } from '../theme/typography'

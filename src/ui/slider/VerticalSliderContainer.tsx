@@ -2,8 +2,6 @@ import { useEffect, useRef, useState } from 'react'
 import { useSharedValue } from 'react-native-reanimated'
 
 import { feelingSliderColorMap } from '../theme/gradeColors'
-import { VerticalSlider } from './VerticalSlider'
-import type { VerticalSliderProps } from './VerticalSlider'
 import { findCursorMood } from './cursorIcons'
 import type { CursorIconsSet } from './cursorIcons'
 import { blendColors } from './sliderColors'
@@ -11,6 +9,8 @@ import { offsetToValue, valueToOffset } from './sliderScale'
 import { SliderStateContext } from './sliderState'
 import { useLatestCallback } from './useLatestCallback'
 import { useSliderGesture } from './useSliderGesture'
+import { VerticalSlider } from './VerticalSlider'
+import type { VerticalSliderProps } from './VerticalSlider'
 
 const SETTLING_TIME = 900
 const WHITE = 'rgb(255, 255, 255)'

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native'
 
-import { I18n } from '../../i18n/I18n'
+import { I18n } from '@/i18n/I18n'
 import { appColors } from '../theme/colors'
 import { MAX_FONT_SIZE_MULTIPLIER, RoundSansFont } from '../theme/fonts'
 import { rem } from '../theme/units'

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 
-import type { TextOptions, TranslationKey } from '../../i18n/types'
+import type { TextOptions, TranslationKey } from '@/i18n/types'
 import { sideDashboardPadding } from '../theme/spacing'
 import { entireScreenWidth, rem } from '../theme/units'
 import { LocalisedText } from './LocalisedText'

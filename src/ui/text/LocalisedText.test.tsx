@@ -2,15 +2,15 @@ import { configureStore } from '@reduxjs/toolkit'
 import { act, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
-import { I18n } from '../../i18n/I18n'
-import { setCurrentLocale } from '../../i18n/actions'
-import { localisationReducer } from '../../i18n/reducer'
-import type { TranslationKey } from '../../i18n/types'
-import { crashReporting } from '../../platform/crashReporting'
+import { setCurrentLocale } from '@/i18n/actions'
+import { I18n } from '@/i18n/I18n'
+import { localisationReducer } from '@/i18n/reducer'
+import type { TranslationKey } from '@/i18n/types'
+import { crashReporting } from '@/platform/crashReporting'
 import { appColors } from '../theme/colors'
 import { RoundSansFont } from '../theme/fonts'
-import { LocalisedText } from './LocalisedText'
 import type { LocalisedTextProps } from './LocalisedText'
+import { LocalisedText } from './LocalisedText'
 
 function draw(...texts: LocalisedTextProps[]) {
   const store = configureStore({ reducer: { localisation: localisationReducer } })

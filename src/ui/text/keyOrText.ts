@@ -1,4 +1,4 @@
-import { I18n } from '../../i18n/I18n'
+import { I18n } from '@/i18n/I18n'
 
 /** The source of a `LocalisedText` whose text may be a key or a finished text, as a failure's. */
 export const keyOrText = (text: string) =>

@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native'
 
-import { textScale } from '../../platform/textScale'
+import { textScale } from '@/platform/textScale'
 import { appColors } from './colors'
 import type { AppColor } from './colors'
 import { RoundSansFont } from './fonts'

@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native'
 
-import { device } from '../../platform/device'
+import { device } from '@/platform/device'
 
 // Sizes are designed on these screens and scaled to the window that the app has at its start.
 const reference = device.isTablet ? { width: 768, height: 1024 } : { width: 375, height: 812 }

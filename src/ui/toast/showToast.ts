@@ -1,4 +1,4 @@
-import type { PopupType } from '../../core/errors/popupTypes'
+import type { PopupType } from '@/core/errors/popupTypes'
 import { hideToast, raiseToast } from './toastOverlay'
 
 const VISIBLE_TIME = 4500

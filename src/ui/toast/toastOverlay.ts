@@ -1,4 +1,4 @@
-import type { PopupType } from '../../core/errors/popupTypes'
+import type { PopupType } from '@/core/errors/popupTypes'
 
 export type Toast = { type: PopupType; text: string }
 

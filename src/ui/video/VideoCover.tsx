@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
-import { I18n } from '../../i18n/I18n'
+import { I18n } from '@/i18n/I18n'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import { RoundSansFont } from '../theme/fonts'

@@ -2,10 +2,10 @@ import Hourglass from 'lucide-react-native/icons/hourglass'
 import { StyleSheet } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 
-import { LocalisedText } from '../../../ui/text/LocalisedText'
-import { appColors } from '../../../ui/theme/colors'
-import { VerticalSpacing } from '../../../ui/theme/spacing'
-import { rem } from '../../../ui/theme/units'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { appColors } from '@/ui/theme/colors'
+import { VerticalSpacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
 
 /** Tells that no further code can be asked for now. */
 export const OTPCodeRequestRateLimitingError = () => (

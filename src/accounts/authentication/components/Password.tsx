@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react'
 import { useFormContext, useWatch } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 
-import type { TranslationKey } from '../../../i18n/types'
-import { FormTextInput } from '../../../ui/inputs/FormTextInput'
+import type { TranslationKey } from '@/i18n/types'
+import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { PasswordPopup } from './PasswordPopup'
 
 // The phone proposes a strong password by this.

@@ -5,11 +5,11 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
-import { bringIntoView } from '../../../platform/focus'
-import { LocalisedText } from '../../../ui/text/LocalisedText'
-import { appColors } from '../../../ui/theme/colors'
-import { elevationShadowStyle } from '../../../ui/theme/shadow'
-import { rem } from '../../../ui/theme/units'
+import { bringIntoView } from '@/platform/focus'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { appColors } from '@/ui/theme/colors'
+import { elevationShadowStyle } from '@/ui/theme/shadow'
+import { rem } from '@/ui/theme/units'
 import { meetsAllCriteria, passwordCriteria } from '../validation/passwordCriteria'
 
 const GROWING_TIME = 300

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
 
-import { useShakeAnimation } from '../../../ui/animation/useShakeAnimation'
-import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
-import { TextLink } from '../../../ui/buttons/TextLink'
-import { LocalisedText } from '../../../ui/text/LocalisedText'
-import { VerticalSpacing } from '../../../ui/theme/spacing'
+import { useShakeAnimation } from '@/ui/animation/useShakeAnimation'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { TextLink } from '@/ui/buttons/TextLink'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { VerticalSpacing } from '@/ui/theme/spacing'
 import { BiometryModal } from '../../biometrics/components/BiometryModal'
 
 type Props = {

@@ -3,14 +3,14 @@ import type { UnknownAction } from '@reduxjs/toolkit'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
-import { forgetEverything, secrets, secureStore, sensor } from '../../../../test/phoneServices'
+import { forgetEverything, secrets, secureStore, sensor } from '@test/phoneServices'
 import { getKeyName } from '../../tokens/keyName'
 import { RetryAuthenticationModal } from './RetryAuthenticationModal'
 
 jest.mock('react-native-keyboard-controller', () =>
   require('react-native-keyboard-controller/jest'),
 )
-jest.mock('../../../platform/secureStore', () => require('../../../../test/phoneServices'))
+jest.mock('@/platform/secureStore', () => require('@test/phoneServices'))
 
 const ANN = 'ann@example.org'
 const item = getKeyName(ANN, 'refresh')

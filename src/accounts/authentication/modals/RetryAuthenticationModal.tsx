@@ -1,16 +1,16 @@
 import { useCallback, useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { closeModal } from '../../../core/modals/actions'
-import { secureStore } from '../../../platform/secureStore'
-import { CANCELLED } from '../../../platform/secureStore/types'
+import { closeModal } from '@/core/modals/actions'
+import { secureStore } from '@/platform/secureStore'
+import { CANCELLED } from '@/platform/secureStore/types'
 import { getIsCurrentUserEnrolledWithBiometrics } from '../../biometrics/selectors'
 import { getKeyName } from '../../tokens/keyName'
 import { TOKEN_TYPES } from '../../tokens/types'
 import { retrievedRefreshToken } from '../../user/actions'
 import { getIsAuthenticated, getUserEmail } from '../../user/selectors'
-import { RetryAuthentication } from './RetryAuthentication'
 import { readSilently } from './readSilently'
+import { RetryAuthentication } from './RetryAuthentication'
 
 /**
  * Gets the refresh token again when a first read gave none, and hands it to the requests that

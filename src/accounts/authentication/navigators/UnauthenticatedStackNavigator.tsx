@@ -1,15 +1,16 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useSelector } from 'react-redux'
 
-import { hostChooserHeader } from '../../../core/config/hostChooserHeader'
-import { useStackScreenOptions } from '../../../core/navigation/header/useStackScreenOptions'
-import { Route } from '../../../core/navigation/routes'
-import { screenLayout } from '../../../core/navigation/screenLayout'
-import { stackNavigatorScreenOptions } from '../../../core/navigation/stackNavigatorScreenOptions'
-import { getIsProgramInvitePending } from '../../../programmes/selectors'
+import { hostChooserHeader } from '@/core/config/hostChooserHeader'
+import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
+import { Route } from '@/core/navigation/routes'
+import { screenLayout } from '@/core/navigation/screenLayout'
+import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
+import type { ScreensOf } from '@/core/navigation/types'
+import { getIsProgramInvitePending } from '@/programmes/selectors'
 import { returnToSignIn } from '../returnToSignIn'
 
-const Stack = createNativeStackNavigator()
+const Stack = createNativeStackNavigator<ScreensOf<'UnauthenticatedStackNavigator'>>()
 
 // Whoever comes back to the sign-in has left what lies below it.
 const signInOptions = { animationTypeForReplace: 'pop', gestureEnabled: false } as const
@@ -36,8 +37,7 @@ export function UnauthenticatedStackNavigator() {
       <Stack.Screen
         name={Route.APISelection}
         getComponent={() =>
-          require('../../../core/config/screens/APIHostSelectionContainer')
-            .APIHostSelectionContainer
+          require('@/core/config/screens/APIHostSelectionContainer').APIHostSelectionContainer
         }
         options={useStackScreenOptions(hostChooserHeader)}
       />

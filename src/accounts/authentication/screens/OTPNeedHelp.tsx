@@ -2,11 +2,11 @@ import Mail from 'lucide-react-native/icons/mail'
 import MessageCircle from 'lucide-react-native/icons/message-circle'
 import { StyleSheet, View } from 'react-native'
 
-import { OptionCard } from '../../../ui/buttons/OptionCard'
-import { LocalisedText } from '../../../ui/text/LocalisedText'
-import { appColors } from '../../../ui/theme/colors'
-import { VerticalSpacing } from '../../../ui/theme/spacing'
-import { rem } from '../../../ui/theme/units'
+import { OptionCard } from '@/ui/buttons/OptionCard'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { appColors } from '@/ui/theme/colors'
+import { VerticalSpacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
 import { AccountStep } from '../../components/AccountStep'
 
 const Circle = ({ Icon }: { Icon: typeof Mail }) => (

@@ -1,17 +1,17 @@
-import { useRoute } from '@react-navigation/core'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { useScreenTracking } from '../../../core/analytics/useScreenTracking'
-import { writeToSupport } from '../../../platform/mail'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import type { ScreenProps } from '@/core/navigation/types'
+import { writeToSupport } from '@/platform/mail'
 import { getUserEmail } from '../../user/selectors'
 import { sendCodeToEmail } from '../codeVariants'
 import { getIsCodeBeingSent } from '../selectors'
 import { VERIFY_MOBILE_SUBJECT } from '../supportSubjects'
 import { OTPNeedHelp } from './OTPNeedHelp'
 
-export function OTPNeedHelpContainer() {
+export function OTPNeedHelpContainer({ route }: ScreenProps<'OTPNeedHelp'>) {
   useScreenTracking()
-  const { isSignUpFlow = false } = (useRoute().params ?? {}) as { isSignUpFlow?: boolean }
+  const { isSignUpFlow = false } = route.params ?? {}
   const email = useSelector(getUserEmail)
   const isSending = useSelector(getIsCodeBeingSent)
   const dispatch = useDispatch()

@@ -1,19 +1,19 @@
-import { useRoute } from '@react-navigation/core'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { useScreenTracking } from '../../../core/analytics/useScreenTracking'
-import { globalNavigate } from '../../../core/navigation/globalNavigation'
-import { Route, StackNavigatorRoute } from '../../../core/navigation/routes'
-import { writeToSupport } from '../../../platform/mail'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import type { ScreenProps } from '@/core/navigation/types'
+import { writeToSupport } from '@/platform/mail'
 import { getUserEmail, getUserPhoneNumber } from '../../user/selectors'
 import { sendOtpCodeOnSignInRequest, sendOtpCodeViaEmailOnSignInRequest } from '../codeRequests'
 import { getIsCodeBeingSent } from '../selectors'
 import { VERIFY_MOBILE_SUBJECT } from '../supportSubjects'
 import { OTPReverifyAccount } from './OTPReverifyAccount'
 
-export function OTPReverifyAccountContainer() {
+export function OTPReverifyAccountContainer({ route }: ScreenProps<'OTPReverifyAccount'>) {
   useScreenTracking()
-  const { isVerifyViaEmail } = useRoute().params as { isVerifyViaEmail: boolean }
+  const { isVerifyViaEmail } = route.params
   const email = useSelector(getUserEmail)
   const phoneNumber = useSelector(getUserPhoneNumber)
   const dispatch = useDispatch()
@@ -31,9 +31,7 @@ export function OTPReverifyAccountContainer() {
       isSending={useSelector(getIsCodeBeingSent)}
       isVerifyViaEmail={isVerifyViaEmail}
       onContact={() => writeToSupport(VERIFY_MOBILE_SUBJECT)}
-      onNeedHelp={() =>
-        globalNavigate(StackNavigatorRoute.Unauthenticated, { screen: Route.OTPNeedHelp })
-      }
+      onNeedHelp={() => globalNavigate(Route.OTPNeedHelp)}
       onSendCode={sendCode}
       phoneNumber={phoneNumber}
     />

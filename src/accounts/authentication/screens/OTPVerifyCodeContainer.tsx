@@ -1,23 +1,19 @@
-import { useNavigation, useRoute } from '@react-navigation/core'
 import { useLayoutEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { useScreenTracking } from '../../../core/analytics/useScreenTracking'
-import { HeaderTitleContainer } from '../../../core/navigation/header/HeaderTitleContainer'
-import { writeToSupport } from '../../../platform/mail'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { HeaderTitleContainer } from '@/core/navigation/header/HeaderTitleContainer'
+import type { ScreenProps } from '@/core/navigation/types'
+import { writeToSupport } from '@/platform/mail'
 import { getPhoneNumberVerified, getUserEmail, getUserPhoneNumber } from '../../user/selectors'
 import { confirmCode, resendCode } from '../codeVariants'
-import type { CodeVariant } from '../codeVariants'
 import { getIsCodeBeingChecked, getIsCodeBeingSent, getOTPErrors } from '../selectors'
 import { VERIFY_MOBILE_SUBJECT } from '../supportSubjects'
 import { OTPVerifyCode } from './OTPVerifyCode'
 
-type Flow = Pick<CodeVariant, 'OTPViaEmail' | 'isSignUpFlow'>
-
-export function OTPVerifyCodeContainer() {
+export function OTPVerifyCodeContainer({ navigation, route }: ScreenProps<'OTPVerifyCode'>) {
   useScreenTracking()
-  const navigation = useNavigation()
-  const { OTPViaEmail, isSignUpFlow } = useRoute().params as Flow
+  const { OTPViaEmail, isSignUpFlow } = route.params
   const email = useSelector(getUserEmail)
   const phoneNumber = useSelector(getUserPhoneNumber)
   const phoneNumberVerified = useSelector(getPhoneNumberVerified)

@@ -1,10 +1,10 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 
-import { useScreenTracking } from '../../../core/analytics/useScreenTracking'
-import { globalNavigate } from '../../../core/navigation/globalNavigation'
-import { Route, StackNavigatorRoute } from '../../../core/navigation/routes'
-import { useCustomHardwareBackButton } from '../../../core/navigation/useCustomHardwareBackButton'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
 import { resetPasswordData } from '../actions'
 import { signinRequest } from '../requests'
 import { SignIn } from './SignIn'
@@ -20,11 +20,7 @@ export function SignInContainer() {
 
   return (
     <SignIn
-      onSignUp={() =>
-        globalNavigate(StackNavigatorRoute.Unauthenticated, {
-          screen: Route.OnboardingSelectSignUp,
-        })
-      }
+      onSignUp={() => globalNavigate(Route.OnboardingSelectSignUp)}
       onForgotPassword={(email) => globalNavigate(Route.ResetPassword, { email })}
       onSubmit={({ email, password }) =>
         dispatch(signinRequest({ email: email.toLowerCase(), password }))

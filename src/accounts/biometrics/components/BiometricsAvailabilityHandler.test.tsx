@@ -2,9 +2,9 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { act, render } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
-import { forgetEverything, sensor } from '../../../../test/phoneServices'
-import { closeModal } from '../../../core/modals/actions'
-import { modalsReducer } from '../../../core/modals/reducer'
+import { closeModal } from '@/core/modals/actions'
+import { modalsReducer } from '@/core/modals/reducer'
+import { forgetEverything, sensor } from '@test/phoneServices'
 import { logUserOut } from '../../authentication/actions'
 import { setCompleteProfileData } from '../../profile/actions'
 import { completeProfileReducer } from '../../profile/reducer'
@@ -14,7 +14,7 @@ import { setReadyToShowBiometricsModal } from '../actions'
 import { settingsReducer } from '../reducer'
 import { BiometricsAvailabilityHandler } from './BiometricsAvailabilityHandler'
 
-jest.mock('../../../platform/secureStore', () => require('../../../../test/phoneServices'))
+jest.mock('@/platform/secureStore', () => require('@test/phoneServices'))
 
 const reducer = combineReducers({
   user: userReducer,

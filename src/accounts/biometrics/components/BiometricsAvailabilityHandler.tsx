@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { setModal } from '../../../core/modals/actions'
-import { secureStore } from '../../../platform/secureStore'
+import { setModal } from '@/core/modals/actions'
+import { secureStore } from '@/platform/secureStore'
 import { biometricsModalShown } from '../actions'
 import { getIsBiometricsOfferDue } from '../selectors'
 

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
 
-import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
-import { TextLink } from '../../../ui/buttons/TextLink'
-import { LocalisedText } from '../../../ui/text/LocalisedText'
-import { VerticalSpacing } from '../../../ui/theme/spacing'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { TextLink } from '@/ui/buttons/TextLink'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { VerticalSpacing } from '@/ui/theme/spacing'
 import { BiometryModal } from '../components/BiometryModal'
 
 type Props = {

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { closeModal } from '../../../core/modals/actions'
+import { closeModal } from '@/core/modals/actions'
 import { getUserEmail } from '../../user/selectors'
 import { toggleBiometricsForUser } from '../actions'
 import { getIsCurrentUserEnrolledWithBiometrics } from '../selectors'

@@ -2,9 +2,9 @@ import ArrowLeft from 'lucide-react-native/icons/arrow-left'
 import ArrowRight from 'lucide-react-native/icons/arrow-right'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import { I18n } from '../../../i18n/I18n'
-import { appColors } from '../../../ui/theme/colors'
-import { rem } from '../../../ui/theme/units'
+import { I18n } from '@/i18n/I18n'
+import { appColors } from '@/ui/theme/colors'
+import { rem } from '@/ui/theme/units'
 
 const kinds = {
   back: { Icon: ArrowLeft, name: 'app.general.previous' },

@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import type { TranslationKey } from '../../../i18n/types'
-import { LocalisedText } from '../../../ui/text/LocalisedText'
-import { appColors } from '../../../ui/theme/colors'
-import { rem, vrem } from '../../../ui/theme/units'
+import type { TranslationKey } from '@/i18n/types'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { appColors } from '@/ui/theme/colors'
+import { rem, vrem } from '@/ui/theme/units'
 
 type Props = { Picture: ComponentType; title: TranslationKey; text: TranslationKey; width: number }
 

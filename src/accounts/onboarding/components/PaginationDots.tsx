@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
-import { appColors } from '../../../ui/theme/colors'
-import { rem } from '../../../ui/theme/units'
+import { appColors } from '@/ui/theme/colors'
+import { rem } from '@/ui/theme/units'
 
 type Props = { amount: number; currentItem: number }
 

@@ -1,9 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
-import { Route } from '../../../core/navigation/routes'
-import { screenLayout } from '../../../core/navigation/screenLayout'
+import { Route } from '@/core/navigation/routes'
+import { screenLayout } from '@/core/navigation/screenLayout'
+import type { ScreensOf } from '@/core/navigation/types'
 
-const Stack = createNativeStackNavigator()
+const Stack = createNativeStackNavigator<ScreensOf<'OnboardingStackNavigator'>>()
 
 /** The way of a new user from the greeting to the sign-up; there is no way back on it. */
 export const OnboardingStackNavigator = () => (

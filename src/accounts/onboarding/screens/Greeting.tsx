@@ -1,17 +1,16 @@
 import { StatusBar, StyleSheet, View } from 'react-native'
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { globalNavigate } from '../../../core/navigation/globalNavigation'
-import { Route, StackNavigatorRoute } from '../../../core/navigation/routes'
-import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
-import { TextLink } from '../../../ui/buttons/TextLink'
-import { Logo } from '../../../ui/pictures/Logo'
-import { OnboardingGreetingPicture } from '../../../ui/pictures/OnboardingGreetingPicture'
-import { appColors } from '../../../ui/theme/colors'
-import { rem, vrem } from '../../../ui/theme/units'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { TextLink } from '@/ui/buttons/TextLink'
+import { Logo } from '@/ui/pictures/Logo'
+import { OnboardingGreetingPicture } from '@/ui/pictures/OnboardingGreetingPicture'
+import { appColors } from '@/ui/theme/colors'
+import { rem, vrem } from '@/ui/theme/units'
 
-const openSignIn = () =>
-  globalNavigate(StackNavigatorRoute.Unauthenticated, { screen: Route.SignIn })
+const openSignIn = () => globalNavigate(Route.SignIn)
 
 /** The first thing that a new user sees. */
 export function Greeting() {

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
 
-import { SecondaryButton } from '../../../ui/buttons/SecondaryButton'
-import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
-import { LocalisedText } from '../../../ui/text/LocalisedText'
-import { vrem } from '../../../ui/theme/units'
+import { SecondaryButton } from '@/ui/buttons/SecondaryButton'
+import { ScreenContainer } from '@/ui/screen/ScreenContainer'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { vrem } from '@/ui/theme/units'
 import { Carousel } from '../components/Carousel'
 
 type Props = {

@@ -1,11 +1,11 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 
-import { trackMixpanelEvent } from '../../../core/analytics/actions'
-import { useScreenTracking } from '../../../core/analytics/useScreenTracking'
-import { globalNavigate } from '../../../core/navigation/globalNavigation'
-import { Route, StackNavigatorRoute } from '../../../core/navigation/routes'
-import { useCustomHardwareBackButton } from '../../../core/navigation/useCustomHardwareBackButton'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
 import { setIsFirstRun } from '../actions'
 import { onboardingData } from '../onboardingData'
 import { Introduction } from './Introduction'
@@ -25,7 +25,7 @@ export function IntroductionContainer() {
     dispatch(trackMixpanelEvent({ eventName, properties: { step } }))
   }
   const finishOnboarding = () => {
-    globalNavigate(StackNavigatorRoute.Unauthenticated, { screen: Route.OnboardingSelectSignUp })
+    globalNavigate(Route.OnboardingSelectSignUp)
     // From here on the first-run pages are gone.
     dispatch(setIsFirstRun(false))
   }

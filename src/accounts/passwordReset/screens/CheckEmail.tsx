@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native'
 
-import { globalNavigate } from '../../../core/navigation/globalNavigation'
-import { Route } from '../../../core/navigation/routes'
-import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
-import { MailCodePicture } from '../../../ui/pictures/MailCodePicture'
-import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
-import { LocalisedText } from '../../../ui/text/LocalisedText'
-import { VerticalSpacing } from '../../../ui/theme/spacing'
-import { rem } from '../../../ui/theme/units'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { MailCodePicture } from '@/ui/pictures/MailCodePicture'
+import { ScreenContainer } from '@/ui/screen/ScreenContainer'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { VerticalSpacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
 
 /** Tells that a code is on its way. */
 export const CheckEmail = () => (

@@ -1,9 +1,9 @@
 import { yupResolver } from '@hookform/resolvers/yup'
 import { useForm } from 'react-hook-form'
 
-import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
-import { Form } from '../../../ui/form/Form'
-import { FormTextInput } from '../../../ui/inputs/FormTextInput'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { Form } from '@/ui/form/Form'
+import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { resetPasswordValidationSchema } from '../validation/resetPasswordValidationSchema'
 import { StepFrame } from './StepFrame'
 

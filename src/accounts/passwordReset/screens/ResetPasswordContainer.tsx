@@ -1,13 +1,13 @@
-import { useRoute } from '@react-navigation/core'
 import { useDispatch } from 'react-redux'
 
-import { useScreenTracking } from '../../../core/analytics/useScreenTracking'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import type { ScreenProps } from '@/core/navigation/types'
 import { resetPasswordRequest } from '../requests'
 import { ResetPassword } from './ResetPassword'
 
-export function ResetPasswordContainer() {
+export function ResetPasswordContainer({ route }: ScreenProps<'ResetPassword'>) {
   useScreenTracking()
-  const { email = '' } = (useRoute().params ?? {}) as { email?: string }
+  const { email = '' } = route.params ?? {}
   const dispatch = useDispatch()
 
   return (

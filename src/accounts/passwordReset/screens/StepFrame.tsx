@@ -1,12 +1,12 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import type { TextOptions, TranslationKey } from '../../../i18n/types'
-import { Logo } from '../../../ui/pictures/Logo'
-import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
-import { LocalisedText } from '../../../ui/text/LocalisedText'
-import { VerticalSpacing } from '../../../ui/theme/spacing'
-import { vrem } from '../../../ui/theme/units'
+import type { TextOptions, TranslationKey } from '@/i18n/types'
+import { Logo } from '@/ui/pictures/Logo'
+import { ScreenContainer } from '@/ui/screen/ScreenContainer'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { VerticalSpacing } from '@/ui/theme/spacing'
+import { vrem } from '@/ui/theme/units'
 
 type Props = PropsWithChildren<{
   title: TranslationKey

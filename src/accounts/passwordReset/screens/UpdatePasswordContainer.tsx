@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux'
 
-import { useScreenTracking } from '../../../core/analytics/useScreenTracking'
-import { switchOnLoadingManually } from '../../../core/loading/actions'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { switchOnLoadingManually } from '@/core/loading/actions'
 import { getUserEmail } from '../../user/selectors'
 import { setUpdatePasswordRequest } from '../requests'
 import type { NewPassword as Values } from '../requests'

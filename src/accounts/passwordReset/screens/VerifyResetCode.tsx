@@ -1,10 +1,10 @@
 import { yupResolver } from '@hookform/resolvers/yup'
 import { useForm } from 'react-hook-form'
 
-import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
-import { TextLink } from '../../../ui/buttons/TextLink'
-import { Form } from '../../../ui/form/Form'
-import { FormTextInput } from '../../../ui/inputs/FormTextInput'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { TextLink } from '@/ui/buttons/TextLink'
+import { Form } from '@/ui/form/Form'
+import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { verifyCodeValidationSchema } from '../validation/verifyCodeValidationSchema'
 import { StepFrame } from './StepFrame'
 

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux'
 
-import { useScreenTracking } from '../../../core/analytics/useScreenTracking'
-import { writeToSupport } from '../../../platform/mail'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { writeToSupport } from '@/platform/mail'
 import { getResetPasswordEmail } from '../../authentication/selectors'
 import { resetPasswordRequest, verifyCodeRequest } from '../requests'
 import { VerifyResetCode } from './VerifyResetCode'

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
-import { DiagnosisPicture } from '../../../ui/pictures/DiagnosisPicture'
-import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
-import { LocalisedText } from '../../../ui/text/LocalisedText'
-import { VerticalSpacing } from '../../../ui/theme/spacing'
-import { rem } from '../../../ui/theme/units'
+import { DiagnosisPicture } from '@/ui/pictures/DiagnosisPicture'
+import { ScreenContainer } from '@/ui/screen/ScreenContainer'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { VerticalSpacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
 import { DiagnosisDetailsForm } from '../components/DiagnosisDetailsForm'
 import type { DiagnosisDetailsFormProps } from '../components/DiagnosisDetailsForm'
 

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '../../../core/analytics/actions'
-import { useScreenTracking } from '../../../core/analytics/useScreenTracking'
-import { StackNavigatorRoute } from '../../../core/navigation/routes'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { StackNavigatorRoute } from '@/core/navigation/routes'
 import { getConsentedProjects } from '../../user/selectors'
 import { getCancerTypesRequest } from '../cancerTypes/requests'
 import { getCancerTypesList } from '../cancerTypes/selectors'

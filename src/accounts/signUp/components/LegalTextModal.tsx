@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native'
 
-import { LegalText } from '../../../settings/legalTexts/LegalText'
-import type { LegalTextName } from '../../../settings/legalTexts/legalTexts'
-import { CustomModal } from '../../../ui/modal/CustomModal'
-import { VerticalSpacing } from '../../../ui/theme/spacing'
-import { rem } from '../../../ui/theme/units'
+import { LegalText } from '@/settings/legalTexts/LegalText'
+import type { LegalTextName } from '@/settings/legalTexts/legalTexts'
+import { CustomModal } from '@/ui/modal/CustomModal'
+import { VerticalSpacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
 
 type Props = {
   text: LegalTextName

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
 
-import { useScreenTracking } from '../../../core/analytics/useScreenTracking'
-import { ProgramInviteCodeForm } from '../../../programmes/components/ProgramInviteCodeForm'
-import { LocalisedText } from '../../../ui/text/LocalisedText'
-import { vrem } from '../../../ui/theme/units'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { ProgramInviteCodeForm } from '@/programmes/components/ProgramInviteCodeForm'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { vrem } from '@/ui/theme/units'
 import { AccountStep } from '../../components/AccountStep'
 
 /** Where an invited user gives the code of the invitation. */

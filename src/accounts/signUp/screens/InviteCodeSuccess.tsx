@@ -1,16 +1,15 @@
 import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 
-import { useScreenTracking } from '../../../core/analytics/useScreenTracking'
-import { globalNavigate } from '../../../core/navigation/globalNavigation'
-import { Route, StackNavigatorRoute } from '../../../core/navigation/routes'
-import { SuccessInviteCodeMessage } from '../../../programmes/components/SuccessInviteCodeMessage'
-import { getOnboardingCodeResponse } from '../../../programmes/selectors'
-import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
-import { VerticalSpacing } from '../../../ui/theme/spacing'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { SuccessInviteCodeMessage } from '@/programmes/components/SuccessInviteCodeMessage'
+import { getOnboardingCodeResponse } from '@/programmes/selectors'
+import { ScreenContainer } from '@/ui/screen/ScreenContainer'
+import { VerticalSpacing } from '@/ui/theme/spacing'
 
-const openSignUp = () =>
-  globalNavigate(StackNavigatorRoute.Unauthenticated, { screen: Route.SignUp })
+const openSignUp = () => globalNavigate(Route.SignUp)
 
 /** Confirms a valid invite code, and leads on to the account. */
 export function InviteCodeSuccess() {

@@ -1,9 +1,9 @@
 import { useDispatch } from 'react-redux'
 
-import { trackMixpanelEvent } from '../../../core/analytics/actions'
-import { useScreenTracking } from '../../../core/analytics/useScreenTracking'
-import { globalNavigate } from '../../../core/navigation/globalNavigation'
-import { Route, StackNavigatorRoute } from '../../../core/navigation/routes'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
 import { setSelectedTerritory } from '../../profile/actions'
 import type { Territory } from '../../profile/territories'
 import { SelectCountry } from './SelectCountry'
@@ -16,7 +16,7 @@ export function SelectCountryContainer() {
     const eventName = 'submittedUserTerritorySelection'
     dispatch(trackMixpanelEvent({ eventName, properties: { 'Territory Selected': country } }))
     dispatch(setSelectedTerritory(country))
-    globalNavigate(StackNavigatorRoute.Unauthenticated, { screen: Route.SignUp })
+    globalNavigate(Route.SignUp)
   }
   return <SelectCountry onNext={choose} />
 }

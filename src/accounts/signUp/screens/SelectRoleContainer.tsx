@@ -1,20 +1,22 @@
-import { useNavigation, useRoute } from '@react-navigation/core'
 import { useDispatch } from 'react-redux'
 
-import { trackMixpanelEvent } from '../../../core/analytics/actions'
-import { useScreenTracking } from '../../../core/analytics/useScreenTracking'
-import { Route } from '../../../core/navigation/routes'
-import { useCustomHardwareBackButton } from '../../../core/navigation/useCustomHardwareBackButton'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { Route } from '@/core/navigation/routes'
+import type { ScreenProps } from '@/core/navigation/types'
+import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
 import { logUserOut } from '../../authentication/actions'
 import { returnToSignIn } from '../../authentication/returnToSignIn'
 import { submitUserSelectedRole } from '../../user/actions'
 import type { UserRole } from '../../user/types'
 import { SelectRole } from './SelectRole'
 
-export function SelectRoleContainer() {
+export function SelectRoleContainer({
+  navigation,
+  route,
+}: ScreenProps<'Select your role' | 'SelectRoleInviteFlow'>) {
   useScreenTracking(Route.SelectRole)
-  const navigation = useNavigation()
-  const { isInviteFlow } = (useRoute().params ?? {}) as { isInviteFlow?: boolean }
+  const { isInviteFlow } = route.params ?? {}
   const dispatch = useDispatch()
 
   useCustomHardwareBackButton({

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 
-import type { TranslationKey } from '../../../i18n/types'
-import { device } from '../../../platform/device'
-import { InvitationPicture } from '../../../ui/pictures/InvitationPicture'
-import { StartJourneyPicture } from '../../../ui/pictures/StartJourneyPicture'
-import { LocalisedText } from '../../../ui/text/LocalisedText'
-import { appColors } from '../../../ui/theme/colors'
-import { rem, vrem } from '../../../ui/theme/units'
+import type { TranslationKey } from '@/i18n/types'
+import { device } from '@/platform/device'
+import { InvitationPicture } from '@/ui/pictures/InvitationPicture'
+import { StartJourneyPicture } from '@/ui/pictures/StartJourneyPicture'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { appColors } from '@/ui/theme/colors'
+import { rem, vrem } from '@/ui/theme/units'
 import { AccountStep } from '../../components/AccountStep'
 
 type CardProps = {

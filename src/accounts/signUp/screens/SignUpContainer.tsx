@@ -1,20 +1,19 @@
 import { useNavigation } from '@react-navigation/core'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { useScreenTracking } from '../../../core/analytics/useScreenTracking'
-import { globalNavigate } from '../../../core/navigation/globalNavigation'
-import { Route, StackNavigatorRoute } from '../../../core/navigation/routes'
-import { useCustomHardwareBackButton } from '../../../core/navigation/useCustomHardwareBackButton'
-import { getTimezone } from '../../../platform/device'
-import { getIsProgramInvitePending } from '../../../programmes/selectors'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
+import { getTimezone } from '@/platform/device'
+import { getIsProgramInvitePending } from '@/programmes/selectors'
 import { returnToSignIn } from '../../authentication/returnToSignIn'
 import { getSelectedTerritory } from '../../profile/selectors'
 import { signupRequest } from '../requests'
 import { SignUp } from './SignUp'
 import type { SignUpForm } from './SignUp'
 
-const openSelectSignUp = () =>
-  globalNavigate(StackNavigatorRoute.Unauthenticated, { screen: Route.OnboardingSelectSignUp })
+const openSelectSignUp = () => globalNavigate(Route.OnboardingSelectSignUp)
 
 export function SignUpContainer() {
   useScreenTracking()

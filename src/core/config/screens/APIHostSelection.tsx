@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native'
 
-import type { TranslationKey } from '../../../i18n/types'
-import { DropdownContainer } from '../../../ui/dropdown/DropdownContainer'
-import { CustomTextInput } from '../../../ui/inputs/CustomTextInput'
-import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
-import { LocalisedText } from '../../../ui/text/LocalisedText'
-import { rem } from '../../../ui/theme/units'
+import type { TranslationKey } from '@/i18n/types'
+import { DropdownContainer } from '@/ui/dropdown/DropdownContainer'
+import { CustomTextInput } from '@/ui/inputs/CustomTextInput'
+import { ScreenContainer } from '@/ui/screen/ScreenContainer'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { rem } from '@/ui/theme/units'
 import { API_HOST_TYPE, apiHostTypes } from '../apiHost'
 import type { ApiHostType } from '../apiHost'
 

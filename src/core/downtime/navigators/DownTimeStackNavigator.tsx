@@ -1,12 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
+import type { ScreensOf } from '../../navigation/types'
 import { hostChooserHeader } from '../../config/hostChooserHeader'
 import { useStackScreenOptions } from '../../navigation/header/useStackScreenOptions'
 import { Route } from '../../navigation/routes'
 import { screenLayout } from '../../navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '../../navigation/stackNavigatorScreenOptions'
 
-const Stack = createNativeStackNavigator()
+const Stack = createNativeStackNavigator<ScreensOf<'DownTimeStackNavigator'>>()
 
 export const DownTimeStackNavigator = () => (
   <Stack.Navigator screenLayout={screenLayout} screenOptions={stackNavigatorScreenOptions}>

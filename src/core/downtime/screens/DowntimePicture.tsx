@@ -1,6 +1,6 @@
 import Svg, { Circle, Path, Rect } from 'react-native-svg'
 
-import { appColors } from '../../../ui/theme/colors'
+import { appColors } from '@/ui/theme/colors'
 
 /** A sleeping phone beside a cup of tea: the app is taking a break. */
 export const DowntimePicture = () => (

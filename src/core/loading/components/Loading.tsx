@@ -7,9 +7,9 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 
-import { Spinner } from '../../../ui/screen/Spinner'
-import { appColors } from '../../../ui/theme/colors'
-import { Z_INDICES } from '../../../ui/theme/layers'
+import { Spinner } from '@/ui/screen/Spinner'
+import { appColors } from '@/ui/theme/colors'
+import { Z_INDICES } from '@/ui/theme/layers'
 
 const fading = { duration: 350, easing: Easing.linear }
 

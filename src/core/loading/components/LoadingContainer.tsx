@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { logUserOut } from '../../../accounts/authentication/actions'
-import { crashReporting } from '../../../platform/crashReporting'
+import { logUserOut } from '@/accounts/authentication/actions'
+import { crashReporting } from '@/platform/crashReporting'
 import { createInfoAction } from '../../errors/actions'
 import { clearActiveRequests } from '../actions'
 import { getActiveRequests, getIsUserAuthenticating } from '../selectors'

@@ -4,9 +4,9 @@ import Menu from 'lucide-react-native/icons/menu'
 import { Pressable, StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 
-import { I18n } from '../../../i18n/I18n'
-import { appColors } from '../../../ui/theme/colors'
-import { rem } from '../../../ui/theme/units'
+import { I18n } from '@/i18n/I18n'
+import { appColors } from '@/ui/theme/colors'
+import { rem } from '@/ui/theme/units'
 import { trackMixpanelEvent } from '../../analytics/actions'
 
 type Props = { isButtonMenu?: boolean; onPress?: () => void }

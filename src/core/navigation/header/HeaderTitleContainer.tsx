@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
 
-import { textScale } from '../../../platform/textScale'
-import { LocalisedText } from '../../../ui/text/LocalisedText'
-import { keyOrText } from '../../../ui/text/keyOrText'
-import { typographyFontSizes } from '../../../ui/theme/typography'
+import { textScale } from '@/platform/textScale'
+import { keyOrText } from '@/ui/text/keyOrText'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { typographyFontSizes } from '@/ui/theme/typography'
 
 // A header keeps its height and its buttons, so that its title can't grow as other texts do.
 const MAX_GROWTH = 1.2

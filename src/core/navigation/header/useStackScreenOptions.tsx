@@ -1,7 +1,7 @@
 import { useCallback, useMemo } from 'react'
 
-import { appColors } from '../../../ui/theme/colors'
-import type { AppColor } from '../../../ui/theme/colors'
+import { appColors } from '@/ui/theme/colors'
+import type { AppColor } from '@/ui/theme/colors'
 import { HeaderLeftButton } from './HeaderLeftButton'
 import { HeaderTitleContainer } from './HeaderTitleContainer'
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { setReadyToShowBiometricsModal } from '../../../accounts/biometrics/actions'
-import { getIsAuthenticated } from '../../../accounts/user/selectors'
+import { setReadyToShowBiometricsModal } from '@/accounts/biometrics/actions'
+import { getIsAuthenticated } from '@/accounts/user/selectors'
 import { setCurrentModal } from '../../modals/actions'
 import { resetShouldAskForPermissions } from '../actions'
 import { permissionsModalsScheme } from '../permissionsModalsScheme'

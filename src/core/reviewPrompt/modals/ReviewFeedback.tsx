@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
-import { CustomTextInput } from '../../../ui/inputs/CustomTextInput'
-import { LocalisedText } from '../../../ui/text/LocalisedText'
-import { vrem } from '../../../ui/theme/units'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { CustomTextInput } from '@/ui/inputs/CustomTextInput'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { vrem } from '@/ui/theme/units'
 
 export function ReviewFeedback({ onSubmit }: { onSubmit: (feedback: string) => void }) {
   const [feedback, setFeedback] = useState('')

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
-import { OutlineButton } from '../../../ui/buttons/OutlineButton'
-import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
-import { RatingStarsPicture } from '../../../ui/pictures/RatingStarsPicture'
-import { LocalisedText } from '../../../ui/text/LocalisedText'
-import { vrem } from '../../../ui/theme/units'
+import { OutlineButton } from '@/ui/buttons/OutlineButton'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { RatingStarsPicture } from '@/ui/pictures/RatingStarsPicture'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { vrem } from '@/ui/theme/units'
 
 type Props = { onAgree: () => void; onDecline: () => void }
 

@@ -1,14 +1,14 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import { I18n } from '../../../i18n/I18n'
-import { useLocale } from '../../../i18n/useLocale'
-import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
-import { SecondaryButton } from '../../../ui/buttons/SecondaryButton'
-import { SatisfactionFace } from '../../../ui/pictures/SatisfactionFace'
-import type { SatisfactionGrade } from '../../../ui/pictures/SatisfactionFace'
-import { LocalisedText } from '../../../ui/text/LocalisedText'
-import { rem, vrem } from '../../../ui/theme/units'
+import { I18n } from '@/i18n/I18n'
+import { useLocale } from '@/i18n/useLocale'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { SecondaryButton } from '@/ui/buttons/SecondaryButton'
+import { SatisfactionFace } from '@/ui/pictures/SatisfactionFace'
+import type { SatisfactionGrade } from '@/ui/pictures/SatisfactionFace'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { rem, vrem } from '@/ui/theme/units'
 
 const ratings: SatisfactionGrade[] = [1, 2, 3, 4, 5]
 

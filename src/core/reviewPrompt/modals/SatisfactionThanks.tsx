@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
-import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
-import { ThankYouPicture } from '../../../ui/pictures/ThankYouPicture'
-import { LocalisedText } from '../../../ui/text/LocalisedText'
-import { VerticalSpacing } from '../../../ui/theme/spacing'
-import { rem } from '../../../ui/theme/units'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { ThankYouPicture } from '@/ui/pictures/ThankYouPicture'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { VerticalSpacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
 
 type Props = { isGlad: boolean; onClose: () => void }
 

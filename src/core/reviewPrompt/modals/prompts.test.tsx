@@ -4,15 +4,15 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { Provider } from 'react-redux'
 
-import { localisationReducer } from '../../../i18n/reducer'
-import { crashReporting } from '../../../platform/crashReporting'
-import { posthog } from '../../../platform/productAnalytics'
-import { requestStoreReview } from '../../../platform/storeReview'
-import { submitFeedbackRequest } from '../../../settings/feedback/requests'
+import { localisationReducer } from '@/i18n/reducer'
+import { crashReporting } from '@/platform/crashReporting'
+import { posthog } from '@/platform/productAnalytics'
+import { requestStoreReview } from '@/platform/storeReview'
+import { submitFeedbackRequest } from '@/settings/feedback/requests'
 import { errorReducer } from '../../errors/reducer'
 import { setModal } from '../../modals/actions'
-import { modalsReducer } from '../../modals/reducer'
 import type { ModalId } from '../../modals/modalIds'
+import { modalsReducer } from '../../modals/reducer'
 import { posthogReducer } from '../../surveys/reducer'
 import { reviewPromptReducer } from '../reducer'
 import { CSATModal } from './CSATModal'
@@ -21,8 +21,8 @@ import { InAppReviewModal } from './InAppReviewModal'
 jest.mock('react-native-keyboard-controller', () =>
   require('react-native-keyboard-controller/jest'),
 )
-jest.mock('../../../platform/storeReview')
-jest.mock('../../../platform/productAnalytics')
+jest.mock('@/platform/storeReview')
+jest.mock('@/platform/productAnalytics')
 
 const reducer = combineReducers({
   modals: modalsReducer,

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { navigateToStore } from '../../../platform/appStore'
-import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
-import { CustomModal } from '../../../ui/modal/CustomModal'
-import { LocalisedText } from '../../../ui/text/LocalisedText'
-import { VerticalSpacing } from '../../../ui/theme/spacing'
+import { navigateToStore } from '@/platform/appStore'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { CustomModal } from '@/ui/modal/CustomModal'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { VerticalSpacing } from '@/ui/theme/spacing'
 import { closeModal } from '../../modals/actions'
 import { getVersionReleaseNotes } from '../selectors'
 

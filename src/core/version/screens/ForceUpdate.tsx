@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 
-import { PrimaryButton } from '../../../ui/buttons/PrimaryButton'
-import { UpdatePicture } from '../../../ui/pictures/UpdatePicture'
-import { ScreenContainer } from '../../../ui/screen/ScreenContainer'
-import { LocalisedText } from '../../../ui/text/LocalisedText'
-import { VerticalSpacing } from '../../../ui/theme/spacing'
-import { vrem } from '../../../ui/theme/units'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { UpdatePicture } from '@/ui/pictures/UpdatePicture'
+import { ScreenContainer } from '@/ui/screen/ScreenContainer'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { VerticalSpacing } from '@/ui/theme/spacing'
+import { vrem } from '@/ui/theme/units'
 
 type Props = {
   releaseNotes: string | null

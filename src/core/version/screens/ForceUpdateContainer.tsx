@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux'
 
-import { navigateToStore } from '../../../platform/appStore'
-import { device } from '../../../platform/device'
+import { navigateToStore } from '@/platform/appStore'
+import { device } from '@/platform/device'
 import { useScreenTracking } from '../../analytics/useScreenTracking'
 import { getVersionReleaseNotes } from '../selectors'
 import { ForceUpdate } from './ForceUpdate'

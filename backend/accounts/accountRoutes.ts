@@ -1,0 +1,37 @@
+import type { FastifyInstance } from 'fastify'
+
+import type { getCancerTypesRequest } from '@/accounts/profile/cancerTypes/requests'
+import type { getUserDetailsRequest, patchUserDataRequest } from '@/accounts/user/requests'
+import type { CurrentUserRecord, UserFlag } from '@/accounts/user/types'
+import type { AnswerTo } from '@/core/requests/defineRequest'
+import type { State } from '@backend/core/state'
+import { accountOf } from '@backend/core/tokens'
+import { cancerTypes } from './cancerTypes'
+
+export function addAccountRoutes(server: FastifyInstance, state: State) {
+  server.get(
+    '/api/v1/current',
+    async (request) =>
+      accountOf(state, request).record satisfies AnswerTo<typeof getUserDetailsRequest>,
+  )
+
+  server.patch('/api/v1/current', async (request) => {
+    const account = accountOf(state, request)
+    const change = request.body as Partial<CurrentUserRecord>
+    account.record = { ...account.record, ...change }
+    if (change.cancerTypes) {
+      account.record.signupCancerTypes = change.cancerTypes.map(({ cancerType }) => cancerType)
+    }
+    return account.record satisfies AnswerTo<typeof patchUserDataRequest>
+  })
+
+  server.get(
+    '/api/v1/cancers/list',
+    async () => ({ cancers: cancerTypes }) satisfies AnswerTo<typeof getCancerTypesRequest>,
+  )
+
+  server.post('/api/v1/current/flags', async (request) => {
+    accountOf(state, request).record.flags = request.body as UserFlag[]
+    return { ok: true }
+  })
+}

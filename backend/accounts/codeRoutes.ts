@@ -1,0 +1,37 @@
+import type { FastifyInstance } from 'fastify'
+
+import type { verifyOtpCodeOnSignInRequest } from '@/accounts/authentication/codeRequests'
+import type { AnswerTo } from '@/core/requests/defineRequest'
+import { Refusal } from '@backend/core/refusal'
+import type { State } from '@backend/core/state'
+import { accountOf, issueTokens } from '@backend/core/tokens'
+import type { SendCode } from './codes'
+
+type CodeSent = { Body: { phoneNumber?: string } }
+type CodeTyped = { Body: { phoneNumber?: string; otpCode: string } }
+
+// A new account confirms its number; later a code goes to the number or to the address on file.
+const roads = ['phone_number', 'signin/phone_number', 'signin/email']
+
+/** The one-time codes that end every sign-up and every sign-in. */
+export function addCodeRoutes(server: FastifyInstance, state: State, sendCode: SendCode) {
+  for (const road of roads) {
+    server.post<CodeSent>(`/api/v2/auth/${road}/send_otp`, async ({ headers }) => {
+      const account = accountOf(state, { headers })
+      sendCode(account)
+      return { ok: true }
+    })
+
+    server.post<CodeTyped>(`/api/v2/auth/${road}/verify_otp`, async ({ headers, body }) => {
+      const account = accountOf(state, { headers })
+      if (state.codes.get(account.id) !== body.otpCode)
+        throw new Refusal(400, { msg: 'Wrong code' })
+      state.codes.delete(account.id)
+      if (body.phoneNumber) {
+        account.phoneNumberVerified = true
+        account.record.phoneNumber = body.phoneNumber
+      }
+      return issueTokens(state, account) satisfies AnswerTo<typeof verifyOtpCodeOnSignInRequest>
+    })
+  }
+}

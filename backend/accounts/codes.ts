@@ -1,0 +1,15 @@
+import type { Account, State } from '@backend/core/state'
+
+export type OnCode = (email: string, code: string) => void
+export type SendCode = (account: Account) => void
+
+const newCode = () => String(Math.floor(Math.random() * 10_000)).padStart(4, '0')
+
+/** The stand-in has no telephone: a code goes to whoever started it. */
+export const codeSender =
+  (state: State, onCode?: OnCode): SendCode =>
+  ({ id, record }) => {
+    const code = newCode()
+    state.codes.set(id, code)
+    onCode?.(record.email, code)
+  }

@@ -1,0 +1,24 @@
+import type { FastifyInstance } from 'fastify'
+
+import type { AnswerTo } from '@/core/requests/defineRequest'
+import type { getPosthogSurveysRequest } from '@/core/surveys/requests'
+import type { submitFeedbackRequest } from '@/settings/feedback/requests'
+import type { State } from './state'
+
+export function addServiceRoutes(server: FastifyInstance, { service }: State) {
+  server.get('/_health', async () => service.health)
+  server.get('/api/v1/service/app-version', async () => service.appVersion)
+
+  server.get(
+    '/api/v1/integrations/posthog/projects/:project/surveys',
+    async () =>
+      [{ surveyName: 'CSAT - App Satisfaction', surveyId: 'satisfaction' }] satisfies AnswerTo<
+        typeof getPosthogSurveysRequest
+      >,
+  )
+
+  server.post(
+    '/api/v1/user/feedback',
+    async () => ({ ok: true }) satisfies AnswerTo<typeof submitFeedbackRequest>,
+  )
+}

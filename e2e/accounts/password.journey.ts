@@ -1,0 +1,41 @@
+import type { Page } from 'playwright-core'
+
+import { journey } from '@e2e/support/journey'
+import { demo, enterApp, SignInPage } from './pages/SignInPage'
+
+const { email } = demo.record
+const NEW_PASSWORD = 'Better2remember!'
+
+async function chooseNewPassword(page: Page) {
+  await page.getByLabel('New password').fill(NEW_PASSWORD)
+  await page.getByLabel('Confirm password').fill(NEW_PASSWORD)
+  await page.getByRole('button', { name: 'Update password' }).click()
+}
+
+journey(
+  'a forgotten password is replaced by a code from the mailbox',
+  async ({ page, control }) => {
+    const signIn = new SignInPage(page)
+    await signIn.email().fill(email)
+    await page.getByRole('link', { name: 'Forgot your password?' }).click()
+    await page.getByRole('button', { name: 'Confirm' }).click()
+    await page.getByRole('button', { name: 'Next' }).click()
+
+    await page.getByRole('link', { name: 'Resend code' }).click()
+    await page.getByText('The new code was sent to your email').waitFor()
+    await page.getByPlaceholder('Type code').fill(await control.code(email))
+    await page.getByRole('button', { name: 'Confirm code' }).click()
+
+    await chooseNewPassword(page)
+    await signIn.submit(email, NEW_PASSWORD)
+    await enterApp(page, control)
+  },
+)
+
+journey('an expired password is renewed on the way in', async ({ page, control }) => {
+  await control.changeAccount(email, { passwordExpireDate: '2026-01-01T00:00:00Z' })
+  await new SignInPage(page).submit(email, demo.password)
+  await chooseNewPassword(page)
+  await page.getByText('Password changed successfully!').waitFor()
+  await enterApp(page, control)
+})

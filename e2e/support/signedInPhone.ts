@@ -1,0 +1,51 @@
+import type { Page } from 'playwright-core'
+
+import { getKeyName } from '@/accounts/tokens/keyName'
+import type { Account } from '@backend/core/state'
+import type { Control } from './Control'
+
+/** The stored fields of slices, by the slice's name. */
+export type StoredFields = Record<string, object>
+
+/** A phone on which the patient has signed in before, and answered all that the app asks once. */
+const settledPhone = ({ id, record }: Account): StoredFields => ({
+  onboarding: { isFirstRun: false },
+  user: { id, email: record.email, isAuthenticated: true, defaultUnitsSet: true },
+})
+
+// No migration step applies to a record of a later version: its fields are taken as they are.
+const LATEST = Number.MAX_SAFE_INTEGER
+
+const fillDatabase = (page: Page, database: string, items: Record<string, string>) =>
+  page.evaluate(
+    ([name, texts]) =>
+      new Promise((resolve) => {
+        const opening = indexedDB.open(name)
+        opening.onupgradeneeded = () => {
+          const store = opening.result.createObjectStore('items')
+          for (const [key, text] of Object.entries(texts)) store.put(text, key)
+        }
+        opening.onsuccess = () => resolve(opening.result.close())
+      }),
+    [database, items] as const,
+  )
+
+/** Leaves in the browser what a sign-in would have left. The page must be of the app's origin. */
+export async function leaveSession(
+  page: Page,
+  control: Control,
+  email: string,
+  stored: StoredFields = {},
+) {
+  const { accessToken, refreshToken } = await control.issueTokens(email)
+  await fillDatabase(page, 'secrets', {
+    [getKeyName(email, 'access')]: accessToken,
+    [getKeyName(email, 'refresh')]: refreshToken,
+  })
+  const settled = settledPhone(await control.account(email))
+  const records = Object.keys({ ...settled, ...stored }).map((slice) => {
+    const state = { ...settled[slice], ...stored[slice] }
+    return [slice, JSON.stringify({ version: LATEST, state })]
+  })
+  await fillDatabase(page, 'store', Object.fromEntries(records))
+}
