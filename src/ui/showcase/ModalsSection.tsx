@@ -7,6 +7,7 @@ import { POPUP_TYPES } from '@/core/errors/popupTypes'
 import { PrimaryButton } from '../buttons/PrimaryButton'
 import { SecondaryButton } from '../buttons/SecondaryButton'
 import { CustomTextInput } from '../inputs/CustomTextInput'
+import { ConfirmModal } from '../modal/ConfirmModal'
 import { CustomModal } from '../modal/CustomModal'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
@@ -30,6 +31,7 @@ export function ModalsSection() {
     <>
       <PrimaryButton verbatimTitle="Ask a question" onPress={() => setOpen('question')} />
       <PrimaryButton verbatimTitle="Ask for a long text" onPress={() => setOpen('form')} />
+      <PrimaryButton verbatimTitle="Ask before deleting" onPress={() => setOpen('confirm')} />
       <PrimaryButton verbatimTitle="Fail" onPress={fail} />
       <PrimaryButton
         verbatimTitle="Inform"
@@ -60,6 +62,16 @@ export function ModalsSection() {
           }}
         />
       </CustomModal>
+
+      <ConfirmModal
+        isModalVisible={open === 'confirm'}
+        title="app.mycare.deleteMedicationModal.title"
+        description="app.mycare.deleteMedicationModal.description_html"
+        options={{ name: 'Paracetamol' }}
+        confirmText="app.mycare.deleteMedicationModal.delete"
+        onConfirm={close}
+        onCancel={close}
+      />
 
       <CustomModal
         closeOnBackdropPress={false}
