@@ -1,6 +1,7 @@
 import { spawn } from 'redux-saga/effects'
 
 import { codeSaga } from '@/accounts/authentication/codeEffects'
+import { lastUserSaga } from '@/accounts/authentication/lastUserEffects'
 import { signInSaga } from '@/accounts/authentication/signInEffects'
 import { signOutSaga } from '@/accounts/authentication/signOutEffects'
 import { settingsSaga } from '@/accounts/biometrics/effects'
@@ -22,6 +23,7 @@ import { activitySaga } from './activityEffects'
 
 const routines = [
   watchRequestSaga,
+  lastUserSaga,
   signInSaga,
   signUpSaga,
   codeSaga,

@@ -2,15 +2,16 @@ import { userStateMigration } from '@/accounts/user/migration'
 import { permissionsStateMigration } from '@/core/permissions/migration'
 import { reviewPromptStateMigration } from '@/core/reviewPrompt/migration'
 import type { StoredSlices } from '@/core/storedState/types'
+import { programmesStateMigration } from '@/programmes/migration'
 
 /** The slices that outlive the app's process, each in a record of its own. */
 export const storedSlices: StoredSlices = {
-  login: { keep: ['OTPCode'] },
+  login: { keep: ['OTPCode', 'lastUser'] },
   user: { steps: userStateMigration },
   onboarding: {},
   cancerTypes: {},
   completeProfile: {},
-  programmes: {},
+  programmes: { steps: programmesStateMigration },
   settings: {},
   permissions: {
     steps: permissionsStateMigration,

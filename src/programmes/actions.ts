@@ -8,3 +8,4 @@ export const setOnboardingCodeResponse = createAction<OnboardingCodeResponse>(
   'SET_ONBOARDING_CODE_RESPONSE',
 )
 export const clearProgramInvite = createAction('CLEAR_PROGRAM_INVITE')
+export const inviteEnteredSignedOut = createAction('INVITE_ENTERED_SIGNED_OUT')

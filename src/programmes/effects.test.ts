@@ -1,4 +1,3 @@
-import { logUserOut } from '@/accounts/authentication/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
 import { forgetEverything } from '@test/phoneServices'
@@ -32,13 +31,10 @@ test.each([
   expect(error.message).toBeUndefined()
 })
 
-test('a valid code settles the role and the country, and nobody finds it after a sign-out', async () => {
+test('a valid code settles the role and the country', async () => {
   const programData = { programId: '12', name: 'Living well', country: 'US' }
   const store = await checkCode({ body: { status: 'codeValid', programData } })
   const { user, completeProfile } = store.getState()
   expect([user.role, completeProfile.selectedTerritory]).toEqual(['PATIENT', 'US'])
   expect(getIsProgramInvitePending(store.getState())).toBe(true)
-
-  store.dispatch(logUserOut())
-  expect(getIsProgramInvitePending(store.getState())).toBe(false)
 })

@@ -1,8 +1,9 @@
 import { setSelectedTerritory } from '@/accounts/profile/actions'
 import { setUserSelectedRole } from '@/accounts/user/actions'
+import { getIsAuthenticated } from '@/accounts/user/selectors'
 import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { onEvery } from '@/core/effects/listeners'
-import { put } from '@/core/effects/steps'
+import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { switchOffLoadingManually, switchOnLoadingManually } from '@/core/loading/actions'
 import { setCurrentModal } from '@/core/modals/actions'
@@ -10,6 +11,7 @@ import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { crashReporting } from '@/platform/crashReporting'
 import {
+  inviteEnteredSignedOut,
   setCurrentInviteCode,
   setOnboardingCodeResponse,
   setProgramConsentRequired,
@@ -76,7 +78,12 @@ function* onCheckOnboardingCodeFailed({ payload, status, response }: CodeRefused
 const onNewInviteCodeAnswer = (eventName: string) => (answer: { payload: { email: string } }) =>
   put(trackMixpanelEvent({ eventName, properties: { email: answer.payload.email } }))
 
+function* onInviteCodeEntered(): Steps {
+  if (!(yield* select(getIsAuthenticated))) yield* put(inviteEnteredSignedOut())
+}
+
 export function* programsSaga(): Steps {
+  yield* onEvery(setCurrentInviteCode, onInviteCodeEntered)
   yield* onEvery(checkOnboardingCodeRequest, waitForCheck)
   yield* onEvery(checkOnboardingCodeRequest.succeeded, onCheckOnboardingCodeSuccess)
   yield* onEvery(checkOnboardingCodeRequest.failed, onCheckOnboardingCodeFailed)

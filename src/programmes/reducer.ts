@@ -1,8 +1,9 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit'
+import { createReducer } from '@reduxjs/toolkit'
 
-import { logUserOut } from '@/accounts/authentication/actions'
+import { anotherUserSignedIn, setLastUser } from '@/accounts/authentication/actions'
 import {
   clearProgramInvite,
+  inviteEnteredSignedOut,
   setCurrentInviteCode,
   setOnboardingCodeResponse,
   setProgramConsentRequired,
@@ -13,9 +14,16 @@ const noInvite = {
   currentInviteCode: '',
   programConsentRequired: false,
   onboardingCodeResponse: { codeStatus: null, programData: {}, remainingAttempts: null },
+  isInviteUnclaimed: false,
 }
 
 const initialState: ProgrammesState = noInvite
+
+const inviteOf = (state: ProgrammesState) => ({
+  currentInviteCode: state.currentInviteCode,
+  programConsentRequired: state.programConsentRequired,
+  onboardingCodeResponse: state.onboardingCodeResponse,
+})
 
 export const programmesReducer = createReducer(initialState, (builder) =>
   builder
@@ -28,6 +36,16 @@ export const programmesReducer = createReducer(initialState, (builder) =>
     .addCase(setOnboardingCodeResponse, (state, { payload }) => {
       state.onboardingCodeResponse = payload
     })
+    .addCase(clearProgramInvite, (state) => ({ ...state, ...noInvite }))
+    .addCase(inviteEnteredSignedOut, (state) => {
+      state.isInviteUnclaimed = true
+    })
+    .addCase(setLastUser, (state) => {
+      state.isInviteUnclaimed = false
+    })
     // The name of a programme tells of an illness: the next user of the phone must not see it.
-    .addMatcher(isAnyOf(clearProgramInvite, logUserOut), (state) => ({ ...state, ...noInvite })),
+    .addCase(anotherUserSignedIn, (state) => ({
+      ...initialState,
+      ...(state.isInviteUnclaimed && inviteOf(state)),
+    })),
 )

@@ -40,6 +40,8 @@ export type ProgrammesState = {
   /** A valid code was entered before the sign-up, so the consent is still to be asked for. */
   programConsentRequired: boolean
   onboardingCodeResponse: OnboardingCodeResponse
+  /** The code was entered while nobody was signed in: it is for whoever signs in next. */
+  isInviteUnclaimed: boolean
 }
 
 export type WithProgrammes = { programmes: ProgrammesState }

@@ -1,7 +1,12 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
 import { isEndOf, isStartOf } from '@/core/requests/runs'
-import { resetPasswordData, setHasAlreadyVerifiedViaOtp, setResetPasswordData } from './actions'
+import {
+  resetPasswordData,
+  setHasAlreadyVerifiedViaOtp,
+  setLastUser,
+  setResetPasswordData,
+} from './actions'
 import { codeSendingRequests, codeVerifyingRequests } from './codeRequests'
 import type { LoginState } from './types'
 
@@ -9,6 +14,7 @@ const NO_ERROR = 0
 const WRONG_CODE = 400
 
 const initialState: LoginState = {
+  lastUser: null,
   resetPassword: { email: '', resetCode: '' },
   OTPCode: { hasAlreadyVerifiedViaOtp: false, OTPErrors: { status: NO_ERROR } },
   isCodeBeingSent: false,
@@ -22,6 +28,9 @@ const isVerifyingFailed = isAnyOf(...codeVerifyingRequests.map(({ failed }) => f
 
 export const loginReducer = createReducer(initialState, (builder) =>
   builder
+    .addCase(setLastUser, (state, { payload }) => {
+      state.lastUser = payload
+    })
     .addCase(resetPasswordData, (state) => {
       state.resetPassword = initialState.resetPassword
     })

@@ -7,3 +7,4 @@ export const getHasAlreadyVerifiedViaOtp = ({ login }: WithLogin) =>
 export const getOTPErrors = ({ login }: WithLogin) => login.OTPCode.OTPErrors
 export const getIsCodeBeingSent = ({ login }: WithLogin) => login.isCodeBeingSent
 export const getIsCodeBeingChecked = ({ login }: WithLogin) => login.isCodeBeingChecked
+export const getLastUser = ({ login }: WithLogin) => login.lastUser

@@ -1,6 +1,6 @@
 import { spawn, take } from 'redux-saga/effects'
 
-import { onLeading } from '@/core/effects/listeners'
+import { onEvery, onLeading } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { clearActiveRequests } from '@/core/loading/actions'
@@ -11,7 +11,7 @@ import { clearAccessToken, getAccessToken } from '../tokens/tokenStorage'
 import { clearStateTokens, resetUserDetails } from '../user/actions'
 import { forgetIdentity } from '../user/identity'
 import { getUserEmail } from '../user/selectors'
-import { logUserOut } from './actions'
+import { logUserOut, userAskedToSignOut } from './actions'
 import { logUserOutRequest } from './requests'
 
 const isEndOfSignOut = (email: string) => (action: unknown) => {
@@ -42,5 +42,6 @@ function* onLogUserOut(): Steps {
 }
 
 export function* signOutSaga(): Steps {
+  yield* onEvery(userAskedToSignOut, () => put(logUserOut()))
   yield* onLeading(logUserOut, onLogUserOut)
 }

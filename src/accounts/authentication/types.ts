@@ -2,7 +2,11 @@ import type { Instant } from '@/core/time/instants'
 
 export type ResetPasswordData = { email: string; resetCode: string }
 
+export type PhoneUser = { id: string | number | null; email: string }
+
 export type LoginState = {
+  /** Who signed in last on this phone. It outlives a sign-out. */
+  lastUser: PhoneUser | null
   /** What the steps of one password reset hand on to each other. */
   resetPassword: ResetPasswordData
   OTPCode: {

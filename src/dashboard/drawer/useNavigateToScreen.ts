@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux'
 
-import { logUserOut } from '@/accounts/authentication/actions'
+import { userAskedToSignOut } from '@/accounts/authentication/actions'
 import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { buildSettings } from '@/platform/buildSettings'
@@ -34,7 +34,7 @@ export function useNavigateToScreen() {
     if (row.id === 'share') return void inviteFriend()
     if (row.id === 'logout') {
       track('signedOutSuccessfully')
-      dispatch(logUserOut())
+      dispatch(userAskedToSignOut())
       return
     }
     globalNavigate(row.navigationRoute)

@@ -13,7 +13,7 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { modalContainer } from '@/ui/theme/containers'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import { getUserEmail } from '../../user/selectors'
-import { logUserOut } from '../actions'
+import { userAskedToSignOut } from '../actions'
 import { signinRequest } from '../requests'
 
 const refreshSessionValidationSchema = object({
@@ -73,7 +73,7 @@ export function SessionExpirationModal() {
         verbatimTitle="Refresh session"
       />
       <TextLink
-        onPress={() => dispatch(logUserOut())}
+        onPress={() => dispatch(userAskedToSignOut())}
         style={styles.signOut}
         testID="logoutButton"
         title="app.general.signOut"

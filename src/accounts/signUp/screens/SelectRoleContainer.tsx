@@ -5,7 +5,7 @@ import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { Route } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
 import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
-import { logUserOut } from '../../authentication/actions'
+import { userAskedToSignOut } from '../../authentication/actions'
 import { returnToSignIn } from '../../authentication/returnToSignIn'
 import { submitUserSelectedRole } from '../../user/actions'
 import type { UserRole } from '../../user/types'
@@ -22,7 +22,7 @@ export function SelectRoleContainer({
   useCustomHardwareBackButton({
     onBackEvent: () => {
       // A signed-in user can't use the app without a role: the only way back is out.
-      if (isInviteFlow) dispatch(logUserOut())
+      if (isInviteFlow) dispatch(userAskedToSignOut())
       else if (navigation.canGoBack()) navigation.goBack()
       else returnToSignIn()
     },
