@@ -76,5 +76,5 @@ module.exports = defineConfig([
     rules: restrictImports([nativeServices], [nativeTexts]),
   },
   { files: ['src/platform/**/*.{ts,tsx}'], rules: restrictImports([composition]) },
-  { files: ['{backend,e2e,scripts,test}/**'], rules: { 'no-console': 'off' } },
+  { files: ['{backend,e2e,scripts,test,walks}/**'], rules: { 'no-console': 'off' } },
 ])

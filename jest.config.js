@@ -11,7 +11,10 @@ const transpiled = [
   '@react-navigation/.*',
   '@gorhom/.*',
   '@hookform/.*',
+  'cookie',
+  'd3-.*',
   'immer',
+  'internmap',
   'lucide-react-native',
   'marked',
   'mixpanel-react-native',
@@ -21,11 +24,30 @@ const transpiled = [
 
 const aliases = {
   '^@/(.*)$': '<rootDir>/src/$1',
-  '^@(backend|test|walks)/(.*)$': '<rootDir>/$1/$2',
+  '^@(backend|e2e|test|walks)/(.*)$': '<rootDir>/$1/$2',
 }
 
 const phonePreset = require('jest-expo/ios/jest-preset')
 const transformIgnorePatterns = [`/node_modules/(?!(${transpiled}))`]
+
+const walksOn = (platform) => ({
+  displayName: platform,
+  // Jest keeps a cache for each id, and would make one up for each checkout.
+  id: `ostiva-walks-${platform}`,
+  preset: `jest-expo/${platform}`,
+  testMatch: ['<rootDir>/walks/**/*.walk.tsx'],
+  // As Metro does; the worklets of the library's CommonJS build capture all of react-native.
+  moduleNameMapper: { ...aliases, '^@gorhom/bottom-sheet$': '@gorhom/bottom-sheet/src' },
+  resolver: 'react-native-worklets/jest/resolver',
+  setupFilesAfterEnv: ['<rootDir>/walks/support/phoneLibraries.ts'],
+  transform: Object.fromEntries(
+    ['\\.[jt]sx?$', '\\.mjs$'].map((files) => [
+      files,
+      ['<rootDir>/walks/support/transformer.js', { platform }],
+    ]),
+  ),
+  transformIgnorePatterns,
+})
 
 module.exports = {
   projects: [
@@ -50,5 +72,7 @@ module.exports = {
       transform: { '\\.(m?js|tsx?)$': 'babel-jest' },
       transformIgnorePatterns,
     },
+    walksOn('android'),
+    walksOn('ios'),
   ],
 }

@@ -30,22 +30,29 @@ const fillDatabase = (page: Page, database: string, items: Record<string, string
     [database, items] as const,
   )
 
-/** Leaves in the browser what a sign-in would have left. The page must be of the app's origin. */
+/** What a sign-in would have left in the phone's two storages. */
+export async function leftBySignIn(control: Control, email: string, stored: StoredFields = {}) {
+  const { accessToken, refreshToken } = await control.issueTokens(email)
+  const secrets = {
+    [getKeyName(email, 'access')]: accessToken,
+    [getKeyName(email, 'refresh')]: refreshToken,
+  }
+  const settled = settledPhone(await control.account(email))
+  const records = Object.keys({ ...settled, ...stored }).map((slice) => {
+    const state = { ...settled[slice], ...stored[slice] }
+    return [slice, JSON.stringify({ version: LATEST, state })] as const
+  })
+  return { secrets, records: Object.fromEntries(records) }
+}
+
+/** Leaves that in the browser. The page must be of the app's origin. */
 export async function leaveSession(
   page: Page,
   control: Control,
   email: string,
-  stored: StoredFields = {},
+  stored?: StoredFields,
 ) {
-  const { accessToken, refreshToken } = await control.issueTokens(email)
-  await fillDatabase(page, 'secrets', {
-    [getKeyName(email, 'access')]: accessToken,
-    [getKeyName(email, 'refresh')]: refreshToken,
-  })
-  const settled = settledPhone(await control.account(email))
-  const records = Object.keys({ ...settled, ...stored }).map((slice) => {
-    const state = { ...settled[slice], ...stored[slice] }
-    return [slice, JSON.stringify({ version: LATEST, state })]
-  })
-  await fillDatabase(page, 'store', Object.fromEntries(records))
+  const { secrets, records } = await leftBySignIn(control, email, stored)
+  await fillDatabase(page, 'secrets', secrets)
+  await fillDatabase(page, 'store', records)
 }

@@ -1,0 +1,62 @@
+// The native halves of the libraries. Everything above them is the code that runs on a phone.
+import 'react-native-gesture-handler/jestSetup'
+
+import { Image } from 'react-native'
+
+jest.mock('expo-constants', () => ({
+  expoConfig: {
+    extra: {
+      API_HOST: 'http://stand-in/',
+      ENVIRONMENT: 'DEVELOPMENT',
+      ENV_NAME: 'Local',
+      SUPPORT_MAILBOX: 'support@example.org',
+      DATA_PROTECTION_MAILBOX: 'privacy@example.org',
+      SAMPLE_EMAIL: 'name@example.com',
+      SHARED_URL: 'https://example.org/app',
+    },
+  },
+}))
+jest.mock('expo-application', () => ({
+  nativeApplicationVersion: '3.12.0',
+  getAndroidId: () => 'an-android-phone',
+  getIosIdForVendorAsync: async () => 'an-iphone',
+}))
+jest.mock('expo-localization', () => ({
+  getCalendars: () => [{ timeZone: process.env.TZ }],
+  getLocales: () => [{ languageTag: 'en-GB' }],
+}))
+jest.mock('expo-sqlite/kv-store', () => {
+  const { records } = require('./phoneMemory')
+  return {
+    SQLiteStorage: class {
+      getItemAsync = async (key: string) => records.get(key) ?? null
+      setItemAsync = async (key: string, value: string) => void records.set(key, value)
+      removeItemAsync = async (key: string) => records.delete(key)
+    },
+  }
+})
+jest.mock('expo-secure-store', () => {
+  const { secrets } = require('./phoneMemory')
+  return {
+    canUseBiometricAuthentication: () => false,
+    getItemAsync: async (key: string) => secrets.get(key) ?? null,
+    setItemAsync: async (key: string, value: string) => void secrets.set(key, value),
+    deleteItemAsync: async (key: string) => void secrets.delete(key),
+  }
+})
+jest.mock('react-native-keyboard-controller', () =>
+  require('react-native-keyboard-controller/jest'),
+)
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+)
+jest.mock('@react-native-community/datetimepicker', () => ({
+  __esModule: true,
+  default: 'DateTimePicker',
+  DateTimePickerAndroid: { open: jest.fn(), dismiss: jest.fn() },
+}))
+jest.mock('react-native-notify-kit', () => require('react-native-notify-kit/jest-mock'))
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
+
+// The preset's own mock of it throws.
+jest.spyOn(Image, 'getSize').mockImplementation(async (_, done) => done?.(320, 240))
