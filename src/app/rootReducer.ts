@@ -19,6 +19,7 @@ import { posthogReducer } from '@/core/surveys/reducer'
 import { versionReducer } from '@/core/version/reducer'
 import { localisationReducer } from '@/i18n/reducer'
 import { programmesReducer } from '@/programmes/reducer'
+import { timezoneReducer } from '@/schedule/timezone/reducer'
 
 export const rootReducer = combineReducers({
   login: restorable('login', loginReducer),
@@ -36,6 +37,7 @@ export const rootReducer = combineReducers({
   localisation: restorable('localisation', localisationReducer),
   reviewPrompt: restorable('reviewPrompt', reviewPromptReducer),
   session: restorable('session', sessionReducer),
+  timezone: restorable('timezone', timezoneReducer),
   downTime: restorable('downTime', downTimeReducer),
   version: restorable('version', versionReducer),
   posthog: restorable('posthog', posthogReducer),

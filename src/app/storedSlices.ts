@@ -3,6 +3,7 @@ import { permissionsStateMigration } from '@/core/permissions/migration'
 import { reviewPromptStateMigration } from '@/core/reviewPrompt/migration'
 import type { StoredSlices } from '@/core/storedState/types'
 import { programmesStateMigration } from '@/programmes/migration'
+import { timezoneStateMigration } from '@/schedule/timezone/migration'
 
 /** The slices that outlive the app's process, each in a record of its own. */
 export const storedSlices: StoredSlices = {
@@ -20,6 +21,7 @@ export const storedSlices: StoredSlices = {
   localisation: {},
   reviewPrompt: { steps: reviewPromptStateMigration },
   session: {},
+  timezone: { steps: timezoneStateMigration },
   downTime: {},
   version: {},
   posthog: {},

@@ -4,7 +4,9 @@ import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { getTimezone } from '@/platform/device'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
+import { setCurrentTimezone } from '@/schedule/timezone/actions'
 import { resetPasswordData } from '../authentication/actions'
 import { setTokensToKeyChain } from '../tokens/effects'
 import { setDefaultUnitsSet, setMixpanelIdentified } from '../user/actions'
@@ -47,6 +49,7 @@ function* trackConsents(account: NewAccount): Steps {
 /** The new account can do nothing before its phone number is confirmed. */
 function* signupSuccess({ payload, response }: SignedUp): Steps {
   yield* setTokensToKeyChain(payload.userEmail, response.data)
+  yield* put(setCurrentTimezone(getTimezone()))
   yield* setDefaultUnits(payload)
   yield* identify(payload)
   yield* trackConsents(payload)

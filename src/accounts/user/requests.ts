@@ -48,7 +48,7 @@ type ChangeOptions = {
   updateSchedule?: boolean
   /** No confirmation follows a change of the time zone. */
   silent?: boolean
-  /** Reminders keep their moments when the time zone changes. */
+  /** The doses keep their clock times in the new time zone, and so move. */
   keepTimezone?: boolean
 }
 

@@ -3,7 +3,7 @@ import { isAction } from '@reduxjs/toolkit'
 import { getUserAccessToken, refreshSession } from '@/accounts/user/actions'
 import { getUserDetailsRequest } from '@/accounts/user/requests'
 import { getAccountOwner } from '@/accounts/user/selectors'
-import { getTimezone } from '@/platform/device'
+import { getHomeOrPhoneTimezone } from '@/schedule/timezone/selectors'
 import { onEvery, onLeading } from '../effects/listeners'
 import { call, put, select } from '../effects/steps'
 import type { Steps } from '../effects/steps'
@@ -33,7 +33,7 @@ const isWaitedFor = (request: RequestAction) =>
   isRefresh(request) || getUserDetailsRequest.match(request)
 
 function* makeRequest(request: RequestAction, token: string | null): Steps<HttpResponse> {
-  const descriptor = stampTimezone(buildRequest(request), getTimezone)
+  const descriptor = stampTimezone(buildRequest(request), yield* select(getHomeOrPhoneTimezone))
   const headers = { ...descriptor.headers, ...requestHeaders(token) }
   const response = yield* call(sendRequest, { ...descriptor, headers })
   if (!response.data && isWaitedFor(request)) throw new RequestError('', response)

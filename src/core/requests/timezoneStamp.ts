@@ -12,17 +12,11 @@ const isMedicationChange = ({ url, method }: RequestDescriptor) => {
 }
 
 /** The backend keeps logs and medications in the zone in which the user lived them. */
-export function stampTimezone(
-  request: RequestDescriptor,
-  getTimezone: () => string,
-): RequestDescriptor {
+export function stampTimezone(request: RequestDescriptor, timezone: string): RequestDescriptor {
   const { data } = request
   if (!data) return request
   if (isLogPost(request) && Array.isArray(data)) {
-    const timezone = getTimezone()
     return { ...request, data: data.map((entry: object) => ({ ...entry, timezone })) }
   }
-  return isMedicationChange(request)
-    ? { ...request, data: { ...data, timezone: getTimezone() } }
-    : request
+  return isMedicationChange(request) ? { ...request, data: { ...data, timezone } } : request
 }

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 type Props = {
-  /** A radio is one of several, a check box stands for itself. */
-  role: 'checkbox' | 'radio'
+  /** A radio is one of several, a check box and a switch stand for themselves. */
+  role: 'checkbox' | 'radio' | 'switch'
   isChosen: boolean
   onPress: () => void
   /** Needed where the children have no text of their own. */

@@ -14,6 +14,7 @@ export const sections: Record<string, () => ComponentType> = {
   textInputs: () => require('./TextInputsSection').TextInputsSection,
   screenParts: () => require('./ScreenPartsSection').ScreenPartsSection,
   sheets: () => require('./SheetsSection').SheetsSection,
+  switches: () => require('./SwitchesSection').SwitchesSection,
   texts: () => require('./TextsSection').TextsSection,
   slider: () => require('./SliderSection').SliderSection,
 }

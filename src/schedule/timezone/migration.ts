@@ -1,0 +1,5 @@
+import type { StoredSlice } from '@/core/storedState/types'
+
+export const timezoneStateMigration: StoredSlice['steps'] = {
+  0: (stored) => ({ ...stored, scheduleAdjusted: false }),
+}

@@ -1,0 +1,12 @@
+import { getTimezone } from '@/platform/device'
+import type { WithTimezone } from './types'
+
+export const getCurrentTimezone = ({ timezone }: WithTimezone) => timezone.currentTimezone
+/** The home zone, or the phone's as long as there is none. */
+export const getHomeOrPhoneTimezone = (state: WithTimezone) =>
+  getCurrentTimezone(state) ?? getTimezone()
+export const getNewSuggestedTimezone = ({ timezone }: WithTimezone) => timezone.newSuggestedTimezone
+export const getShouldUseSystemTimezone = ({ timezone }: WithTimezone) =>
+  timezone.useSystemTimezone ?? true
+export const getManualUpdate = ({ timezone }: WithTimezone) => timezone.manualUpdate
+export const getScheduleAdjusted = ({ timezone }: WithTimezone) => timezone.scheduleAdjusted
