@@ -20,6 +20,7 @@ import { versionReducer } from '@/core/version/reducer'
 import { localisationReducer } from '@/i18n/reducer'
 import { programmesReducer } from '@/programmes/reducer'
 import { timezoneReducer } from '@/schedule/timezone/reducer'
+import { calendarReducer } from '@/schedule/calendar/reducer'
 
 export const rootReducer = combineReducers({
   login: restorable('login', loginReducer),
@@ -29,6 +30,7 @@ export const rootReducer = combineReducers({
   cancerTypes: restorable('cancerTypes', cancerTypesReducer),
   completeProfile: restorable('completeProfile', completeProfileReducer),
   programmes: restorable('programmes', programmesReducer),
+  calendar: restorable('calendar', calendarReducer),
   content: contentReducer,
   settings: restorable('settings', settingsReducer),
   permissions: restorable('permissions', permissionsReducer),

@@ -13,6 +13,8 @@ export const storedSlices: StoredSlices = {
   cancerTypes: {},
   completeProfile: {},
   programmes: { steps: programmesStateMigration },
+  programmes: {},
+  calendar: { leaveOut: ['requestCaledarDateChange'] },
   settings: {},
   permissions: {
     steps: permissionsStateMigration,

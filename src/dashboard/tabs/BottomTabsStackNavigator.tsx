@@ -25,8 +25,10 @@ export const BottomTabsStackNavigator = () => (
     />
     <Tabs.Screen
       name={StackNavigatorRoute.Schedule}
-      component={EmptyTab}
-      options={useStackScreenOptions({ title: 'Schedule', isLeftButtonMenu: true })}
+      getComponent={() =>
+        require('@/schedule/navigators/ScheduleStackNavigator').ScheduleStackNavigator
+      }
+      options={{ title: 'Schedule', headerShown: false }}
     />
     <Tabs.Screen
       name={StackNavigatorRoute.Track}

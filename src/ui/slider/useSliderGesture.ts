@@ -4,7 +4,7 @@ import { useSharedValue } from 'react-native-reanimated'
 import type { SharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
-import { useLatestCallback } from './useLatestCallback'
+import { useLatestCallback } from '../hooks/useLatestCallback'
 
 type Options = {
   /** How high above the lower end of the line the cursor stands. */

@@ -1,0 +1,71 @@
+import { useFocusEffect } from '@react-navigation/core'
+import { useCallback, useEffect, useRef } from 'react'
+import type { LayoutChangeEvent } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { formatCalendarDate, isDateCurrent } from '@/core/time/dates'
+import type { CalendarDate } from '@/core/time/dates'
+import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
+import { resetCalendarDateChange, setInitialCalendarDates } from '../actions'
+import { nearestIndex } from '../calendarWindow'
+import { getCalendarDates, getCurrentDate, getRequestedDateChange } from '../selectors'
+import { useStripScroll } from './useStripScroll'
+
+const LAYOUT_TIME = 100
+
+/** All that moves a strip and chooses its day: a press, a swipe, a request, and its opening. */
+export function useDayStrip(selectedDate: CalendarDate, onChange: (day: CalendarDate) => void) {
+  const dispatch = useDispatch()
+  const days = useSelector(getCalendarDates)
+  const currentDate = useSelector(getCurrentDate)
+  const request = useSelector(getRequestedDateChange)
+  const width = useRef(0)
+  const opening = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  const { scrollToIndex, ...scroll } = useStripScroll((index) => {
+    const day = days[index]
+    if (width.current > 0 && !opening.current && day && day !== selectedDate) onChange(day)
+  })
+
+  const goTo = useLatestCallback((day: CalendarDate, animated: boolean = true) => {
+    scrollToIndex(nearestIndex(days, day), animated)
+    // The strip starts to move before the owner draws the new day.
+    requestAnimationFrame(() => onChange(day))
+  })
+  const scrollToToday = useCallback(() => goTo(formatCalendarDate(Date.now())), [goTo])
+
+  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // A screen that is hidden and shown again is laid out without being opened anew.
+    if (layout.width === 0 || layout.width === width.current) return
+    width.current = layout.width
+    clearTimeout(opening.current)
+    opening.current = setTimeout(() => {
+      opening.current = undefined
+      scrollToToday()
+    }, LAYOUT_TIME)
+  }
+  useEffect(() => () => clearTimeout(opening.current), [])
+
+  useEffect(() => {
+    if (!isDateCurrent(currentDate)) dispatch(setInitialCalendarDates())
+  }, [currentDate, dispatch])
+
+  // While its screen was out of view, a new day may have moved the window beneath the strip.
+  const centreSelectedDay = useLatestCallback(() => {
+    if (width.current > 0 && !request) scrollToIndex(nearestIndex(days, selectedDate), false)
+  })
+  useFocusEffect(centreSelectedDay)
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!request) return
+      const turn = setTimeout(() => {
+        goTo(request.date, request.animated ?? false)
+        dispatch(resetCalendarDateChange())
+      })
+      return () => clearTimeout(turn)
+    }, [dispatch, goTo, request]),
+  )
+
+  return { ...scroll, days, currentDate, goTo, scrollToToday, onLayout }
+}

@@ -1,0 +1,32 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+
+import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
+import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { screenLayout } from '@/core/navigation/screenLayout'
+import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
+import type { ScreensOf } from '@/core/navigation/types'
+import { ScheduleTopTabsStackNavigator } from './ScheduleTopTabsStackNavigator'
+
+const Stack = createNativeStackNavigator<ScreensOf<'ScheduleStackNavigator'>>()
+
+const white = { headerBackgroundColor: 'background_white' } as const
+
+/** The Schedule tab: its two top tabs, and the screens that open over them. */
+export const ScheduleStackNavigator = () => (
+  <Stack.Navigator
+    initialRouteName={StackNavigatorRoute.ScheduleTopTabs}
+    screenLayout={screenLayout}
+    screenOptions={stackNavigatorScreenOptions}
+  >
+    <Stack.Screen
+      name={StackNavigatorRoute.ScheduleTopTabs}
+      component={ScheduleTopTabsStackNavigator}
+      options={useStackScreenOptions({
+        ...white,
+        title: 'Schedule',
+        headerShadowVisible: false,
+        isLeftButtonMenu: true,
+      })}
+    />
+  </Stack.Navigator>
+)

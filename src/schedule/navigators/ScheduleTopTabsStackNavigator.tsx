@@ -1,0 +1,43 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs'
+import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs'
+
+import { Route } from '@/core/navigation/routes'
+import { screenLayout } from '@/core/navigation/screenLayout'
+import type { ScreensOf } from '@/core/navigation/types'
+import { appColors } from '@/ui/theme/colors'
+import { RoundSansFont } from '@/ui/theme/fonts'
+import { elevationShadowStyle } from '@/ui/theme/shadow'
+import { rem } from '@/ui/theme/units'
+
+const Tabs = createMaterialTopTabNavigator<ScreensOf<'ScheduleTopTabsStackNavigator'>>()
+
+const barHeight = Math.max(rem(50), 44)
+
+const screenOptions: MaterialTopTabNavigationOptions = {
+  lazy: true,
+  tabBarActiveTintColor: appColors.primary_plum,
+  tabBarInactiveTintColor: appColors.primary_blue,
+  tabBarIndicatorStyle: { backgroundColor: appColors.primary_plum },
+  tabBarItemStyle: { minHeight: barHeight },
+  tabBarLabelStyle: { fontFamily: RoundSansFont.regular, fontSize: rem(14), textTransform: 'none' },
+  tabBarStyle: {
+    backgroundColor: appColors.background_white,
+    ...elevationShadowStyle(2, appColors.border_gray_1),
+  },
+}
+
+const tab = (title: string, testID: string) => ({
+  title,
+  tabBarButtonTestID: testID,
+  tabBarAccessibilityLabel: testID,
+})
+
+export const ScheduleTopTabsStackNavigator = () => (
+  <Tabs.Navigator screenLayout={screenLayout} screenOptions={screenOptions}>
+    <Tabs.Screen
+      name={Route.DailySchedule}
+      getComponent={() => require('../daily/screens/DailyScheduleScreen').DailyScheduleScreen}
+      options={tab('Daily Schedule', 'schedule-daily')}
+    />
+  </Tabs.Navigator>
+)
