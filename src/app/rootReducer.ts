@@ -19,8 +19,8 @@ import { posthogReducer } from '@/core/surveys/reducer'
 import { versionReducer } from '@/core/version/reducer'
 import { localisationReducer } from '@/i18n/reducer'
 import { programmesReducer } from '@/programmes/reducer'
-import { timezoneReducer } from '@/schedule/timezone/reducer'
 import { calendarReducer } from '@/schedule/calendar/reducer'
+import { timezoneReducer } from '@/schedule/timezone/reducer'
 
 export const rootReducer = combineReducers({
   login: restorable('login', loginReducer),

@@ -13,7 +13,6 @@ export const storedSlices: StoredSlices = {
   cancerTypes: {},
   completeProfile: {},
   programmes: { steps: programmesStateMigration },
-  programmes: {},
   calendar: { leaveOut: ['requestCaledarDateChange'] },
   settings: {},
   permissions: {

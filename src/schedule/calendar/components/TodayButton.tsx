@@ -68,7 +68,7 @@ export function TodayButton({ side, isTest, scrollAnim, scrollToToday }: Props) 
       <LinearGradient
         colors={[appColors.primary_white, appColors.primary_white, appColors.primary_transparent]}
         end={to}
-        locations={[0, 0.7, 1]}
+        locations={[0, 0.85, 1]}
         pointerEvents="none"
         start={from}
         style={StyleSheet.absoluteFill}
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   end: {
     position: 'absolute',
     top: 0,
-    width: rem(120),
+    width: rem(150),
     height: CALENDAR_ITEM_HEIGHT,
     paddingHorizontal: rem(10),
     alignItems: 'center',
