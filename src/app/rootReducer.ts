@@ -21,6 +21,7 @@ import { localisationReducer } from '@/i18n/reducer'
 import { programmesReducer } from '@/programmes/reducer'
 import { calendarReducer } from '@/schedule/calendar/reducer'
 import { timezoneReducer } from '@/schedule/timezone/reducer'
+import { logReducer } from '@/tracking/log/reducer'
 
 export const rootReducer = combineReducers({
   login: restorable('login', loginReducer),
@@ -31,6 +32,7 @@ export const rootReducer = combineReducers({
   completeProfile: restorable('completeProfile', completeProfileReducer),
   programmes: restorable('programmes', programmesReducer),
   calendar: restorable('calendar', calendarReducer),
+  log: restorable('log', logReducer),
   content: contentReducer,
   settings: restorable('settings', settingsReducer),
   permissions: restorable('permissions', permissionsReducer),

@@ -11,11 +11,18 @@ import { storedSlices } from './storedSlices'
 const RECORDS = join(__dirname, '../../test/storedRecords')
 const files = readdirSync(RECORDS)
 
+const logsWithPriorities = expect.objectContaining({
+  favourite: { symptoms: ['FATIGUE'] },
+  programPriority: { symptoms: [] },
+})
+
 // What the steps since its version change in a record; all else is found again as it was.
 const changes: Record<string, object> = {
   'user.unversioned.json': { disableNotes: {}, projects: [], phoneNumber: '' },
   'user.0.json': { projects: [], phoneNumber: '' },
   'user.1.json': { phoneNumber: '' },
+  'log.unversioned.json': { logs: logsWithPriorities },
+  'log.0.json': { logs: logsWithPriorities },
   'permissions.unversioned.json': {
     activities: undefined,
     healthApps: { appleHealth: { permissionState: 'GRANTED' }, fitbit: {} },

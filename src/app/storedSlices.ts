@@ -4,12 +4,14 @@ import { reviewPromptStateMigration } from '@/core/reviewPrompt/migration'
 import type { StoredSlices } from '@/core/storedState/types'
 import { programmesStateMigration } from '@/programmes/migration'
 import { timezoneStateMigration } from '@/schedule/timezone/migration'
+import { logStateMigration } from '@/tracking/log/migration'
 
 /** The slices that outlive the app's process, each in a record of its own. */
 export const storedSlices: StoredSlices = {
   login: { keep: ['OTPCode', 'lastUser'] },
   user: { steps: userStateMigration },
   onboarding: {},
+  log: { steps: logStateMigration, leaveOut: ['datesToLogSteps'] },
   cancerTypes: {},
   completeProfile: {},
   programmes: { steps: programmesStateMigration },

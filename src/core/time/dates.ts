@@ -1,11 +1,13 @@
 import dayjs from 'dayjs'
 import type { Dayjs } from 'dayjs'
 
+import type { Instant } from './instants'
+
 /** A day of the phone's calendar, "2024-03-05". Such texts sort as their days do. */
 export type CalendarDate = `${number}-${number}-${number}`
 
 /** A point in time, or a text that names one; a `CalendarDate` is its day's midnight on the phone. */
-export type DateLike = string | number | Date | Dayjs
+export type DateLike = Instant | number | Date | Dayjs
 
 export const TimeFormat = { Hour24: 'HH:mm', Hour12: 'hh:mma' } as const
 export type TimePattern = (typeof TimeFormat)[keyof typeof TimeFormat]

@@ -1,0 +1,51 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit'
+
+import * as actions from './actions'
+import { filterLogByClass } from './lists'
+import { getLogsRequest } from './requests'
+import { asksForSelectedDay, getSelectedLogDate } from './selectors'
+import type { LogState } from './state'
+import { filterActivities, getLogsBlackList, getStepsValues } from './steps'
+import type { LogEntry } from './types'
+
+function showLogs(state: LogState, logs: LogEntry[]) {
+  const ids = state.steps.logTypeIds ?? {}
+  Object.assign(state.steps, getStepsValues(logs, ids))
+  state.logs.logged = {
+    symptoms: filterLogByClass(logs, 'SYMPTOMS'),
+    temperature: filterLogByClass(logs, 'TEMPERATURE'),
+    feeling: filterLogByClass(logs, 'FEELING'),
+    activities: filterActivities(logs, getLogsBlackList(ids)),
+    weight: filterLogByClass(logs, 'WEIGHT'),
+    sleep: filterLogByClass(logs, 'SLEEP'),
+    bloodPressure: filterLogByClass(logs, 'BLOOD_PRESSURE'),
+  }
+}
+
+/** The selected day with its logs, and what is handed to the steps sync. */
+export const addDayCases = (builder: ActionReducerMapBuilder<LogState>) =>
+  builder
+    .addCase(actions.setSelectedLogDate, (state, { payload: { selectedDate } }) => {
+      // One day's logs must not stand under another while its own are on their way.
+      if (selectedDate !== getSelectedLogDate({ log: state })) showLogs(state, [])
+      state.selectedDate = selectedDate
+    })
+    .addCase(actions.updateLogs, (state, { payload }) => showLogs(state, payload.data))
+    .addCase(getLogsRequest.failed, (state, { payload }) => {
+      if (asksForSelectedDay({ log: state }, payload)) showLogs(state, [])
+    })
+    .addCase(actions.setSelectedLogTypes, (state, { payload }) => {
+      state.selectedLogTypes[payload.fieldName] = payload.fieldValue
+    })
+    .addCase(actions.setDatesToLogSteps, (state, { payload }) => {
+      state.datesToLogSteps = payload
+    })
+    .addCase(actions.resetDatesToLogSteps, (state) => {
+      state.datesToLogSteps = null
+    })
+    .addCase(actions.setStepsToLogError, (state, { payload }) => {
+      state.stepsToLog.error = payload.error
+    })
+    .addCase(actions.resetStepsToLogError, (state) => {
+      state.stepsToLog.error = null
+    })

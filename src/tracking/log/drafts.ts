@@ -1,0 +1,84 @@
+import dayjs from 'dayjs'
+
+import type { Instant } from '@/core/time/instants'
+import type { LogTime } from '@/core/time/logTime'
+import type { Figure, Grade, LogEntry, LogType, WarningMessage } from './types'
+
+/** The picked symptom, or the log that is being edited, with what has been entered so far. */
+export type SymptomDraft = Partial<Omit<LogType & LogEntry, 'logTypeId' | 'warningMessages'>> & {
+  logTypeId: number | null
+  notes?: string
+  /** The picked grade is a dangerous one: it warns even when no project does. */
+  showDefaultSymptomWarning?: boolean
+  warningMessages: WarningMessage[]
+}
+
+/** A symptom as it is posted, and as the next day's check-in remembers it. */
+export type SymptomRecord = Partial<LogType> & {
+  logTypeId: number
+  grade: Grade
+  notes?: string
+  date: LogTime
+}
+
+export type FeelingDraft = Partial<LogType> & { errors?: object }
+
+export type ActivityDraft = {
+  id: number | null
+  title: string
+  duration: Figure
+  value: Figure
+  notes: string
+  time: Instant
+}
+
+export type TemperatureDraft = {
+  value: Figure
+  time: Instant
+  notes: string
+  warningMessages: WarningMessage[]
+}
+
+export type WeightDraft = { value: string; time: Instant }
+
+/** The days (`sleepStart`, `sleepEnd`) and the times of day are picked apart. */
+export type SleepDraft = {
+  sleepStart: Instant
+  startTime: Instant
+  sleepEnd: Instant
+  wakeUpTime: Instant
+  mood: number | null
+}
+
+/** A new value for one field of a draft. */
+export type FieldChange<Draft> = {
+  [Name in keyof Draft]: { fieldName: Name; fieldValue: Draft[Name] }
+}[keyof Draft]
+
+export const newSymptomDraft = (): SymptomDraft => ({ logTypeId: null, warningMessages: [] })
+
+export const newActivityDraft = (now: Date): ActivityDraft => ({
+  id: null,
+  title: '',
+  duration: 20,
+  value: 100,
+  notes: '',
+  time: now.toISOString(),
+})
+
+export const newTemperatureDraft = (now: Date): TemperatureDraft => ({
+  value: '37.0',
+  time: now.toISOString(),
+  notes: '',
+  warningMessages: [],
+})
+
+export const newWeightDraft = (now: Date): WeightDraft => ({ value: '', time: now.toISOString() })
+
+export const newSleepDraft = (now: Date): SleepDraft => ({
+  sleepStart: dayjs(now).subtract(1, 'day').toISOString(),
+  startTime: now.toISOString(),
+  sleepEnd: now.toISOString(),
+  wakeUpTime: now.toISOString(),
+  mood: null,
+})

@@ -1,0 +1,23 @@
+import dayjs from 'dayjs'
+
+import { formatDate, formatTime, isPrevDate } from '@/core/time/dates'
+import type { CalendarDate, DateLike } from '@/core/time/dates'
+import { readLogTime, toLogTime } from '@/core/time/logTime'
+import type { LogTime } from '@/core/time/logTime'
+
+const onDay = (day: CalendarDate, time: DateLike, pattern: string) =>
+  new Date(`${day}T${formatDate(time, pattern)}`)
+
+/** The time of a new log: on an earlier day it keeps its time of day, to the second. */
+export const getLogDate = (day: CalendarDate, time: DateLike = Date.now(), now = Date.now()) =>
+  toLogTime(isPrevDate(day, now) ? onDay(day, time, 'HH:mm:ss') : time)
+
+/** The moment that a form's time field means: on an earlier day its hour and minute there. */
+export const composeDateAndTime = (day: CalendarDate, time: DateLike, now = Date.now()) =>
+  isPrevDate(day, now) ? onDay(day, time, 'HH:mm') : dayjs(time).toDate()
+
+/** "09:15" */
+export const formatLogTime = (time: LogTime) => formatTime(readLogTime(time))
+
+/** "Thu, 17 December 2026" */
+export const formatFullDate = (date: DateLike) => formatDate(date, 'ddd, D MMMM YYYY')

@@ -1,0 +1,16 @@
+import { getUserId } from '@/accounts/user/selectors'
+import type { WithUser } from '@/accounts/user/types'
+import type { WithLog } from './state'
+
+export const getLastLoggedSymptom = ({ log }: WithLog) => log.lastLoggedSymptom
+export const getSymptomModalGrade = ({ log }: WithLog) => log.symptomModal.grade
+export const getLastTimeSymptomModalShown = ({ log }: WithLog) =>
+  log.symptomModal.lastTimeModalShown
+export const getFeelingModalValue = ({ log }: WithLog) => log.feelingModal.value
+export const getLastLog = ({ log }: WithLog) => log.lastLog
+
+export const getAdviceIndex = ({ log }: WithLog) => log.advice.index
+export const getAdviceDate = ({ log }: WithLog) => log.advice.date
+
+export const getModalToSeeSleepCourseIsShownToCurrentUser = (state: WithLog & WithUser) =>
+  state.log.modalToSeeSleepCourseIsShown.some((id) => id === getUserId(state))

@@ -1,0 +1,50 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit'
+import dayjs from 'dayjs'
+
+import { isDateCurrent } from '@/core/time/dates'
+import { dayOfLog } from '@/core/time/logTime'
+import * as actions from './actions'
+import type { LogState } from './state'
+import { submitLogSymptomRequest } from './submitRequests'
+
+const DAYS_OF_ADVICE = 12
+
+/** What the prompts and the advice remember, so that none comes too often. */
+export const addPromptCases = (builder: ActionReducerMapBuilder<LogState>) =>
+  builder
+    .addCase(actions.setLastLoggedSymptom, (state, { payload }) => {
+      state.lastLoggedSymptom = payload
+    })
+    .addCase(actions.clearLastLoggedSymptom, (state) => {
+      state.lastLoggedSymptom = null
+    })
+    .addCase(actions.setLastTimeSymptomModalShown, ({ symptomModal }, { payload }) => {
+      symptomModal.lastTimeModalShown = payload
+    })
+    .addCase(actions.setSymptomModalValue, ({ symptomModal }, { payload }) => {
+      symptomModal.grade = payload
+    })
+    // Who has logged a symptom for today has answered today's check-in.
+    .addCase(submitLogSymptomRequest.succeeded, ({ symptomModal }, { payload }) => {
+      if (!isDateCurrent(dayOfLog(payload.date))) return
+      symptomModal.lastTimeModalShown = new Date().toISOString()
+    })
+    .addCase(actions.setLastTimeFeelingModalShown, ({ feelingModal }, { payload }) => {
+      feelingModal.lastTimeModalShown = payload
+    })
+    .addCase(actions.setFeelingModalValue, ({ feelingModal }, { payload }) => {
+      feelingModal.value = payload
+    })
+    .addCase(actions.setHasLoggedFeelingModal, ({ feelingModal }) => {
+      feelingModal.hasLoggedFeeling = true
+    })
+    .addCase(actions.setShouldNotAskToShowSleepCourse, (state, { payload }) => {
+      state.modalToSeeSleepCourseIsShown.push(payload)
+    })
+    .addCase(actions.setNextAdvice, ({ advice }) => {
+      advice.index = (advice.index + 1) % DAYS_OF_ADVICE
+      advice.date = dayjs().startOf('day').toISOString()
+    })
+    .addCase(actions.setLastLog, (state, { payload }) => {
+      state.lastLog = payload
+    })

@@ -1,0 +1,86 @@
+import { defineRequest } from '@/core/requests/defineRequest'
+import type { RequestDescriptor } from '@/core/requests/types'
+import { api } from '@/core/requests/url'
+import type { LogTime } from '@/core/time/logTime'
+import type { SymptomRecord } from './drafts'
+import { LOG_TYPE_NAMES } from './types'
+import type { BloodPressureData, Figure, LogData, LogEntry, NewLogEntry, SleepData } from './types'
+
+const post = (...logs: NewLogEntry[]): RequestDescriptor => ({
+  method: 'post',
+  url: api`api/v1/logs`,
+  data: logs,
+})
+
+const postNamed = (logTypeIdentifier: string, data: LogData, date: LogTime) =>
+  post({ logTypeIdentifier, data, date })
+
+/** Either minutes (`duration`) or a count (`value`). */
+type Activity = { logTypeId: number; duration?: Figure; value?: Figure; notes?: string }
+
+export const submitLogActivityRequest = defineRequest<Activity & { date: LogTime }, LogEntry[]>(
+  'SUBMIT_LOG_ACTIVITY_REQUEST',
+  ({ logTypeId, duration, value, notes, date }) =>
+    post({ logTypeId, data: { durationMins: duration, value, notes }, date }),
+)
+
+export const submitLogStepsRequest = defineRequest<{ loggedSteps: NewLogEntry[] }, LogEntry[]>(
+  'SUBMIT_LOG_STEPS_REQUEST',
+  ({ loggedSteps }) => post(...loggedSteps),
+)
+
+/** The value is a percentage; the backend keeps a fraction. */
+export const submitLogFeelingRequest = defineRequest<
+  { value: number; date: LogTime; isModal?: boolean },
+  LogEntry[]
+>('SUBMIT_LOG_FEELING_REQUEST', ({ value, date }) =>
+  postNamed(LOG_TYPE_NAMES.FEELING, { value: (value / 100).toFixed(2) }, date),
+)
+
+type Symptom = SymptomRecord & {
+  showDefaultSymptomWarning?: boolean
+  editMode?: boolean
+  shouldNavigate?: boolean
+}
+
+export const submitLogSymptomRequest = defineRequest<Symptom, LogEntry[]>(
+  'SUBMIT_LOG_SYMPTOM_REQUEST',
+  ({ logTypeId, grade, notes, date }) => post({ logTypeId, data: { grade, notes }, date }),
+)
+
+export const editLogSymptomRequest = defineRequest<Symptom & { logId: number }, LogEntry>(
+  'EDIT_LOG_SYMPTOM_REQUEST',
+  ({ logId, grade, notes, date }) => ({
+    method: 'patch',
+    url: api`api/v1/logs/${logId}`,
+    data: { data: { grade, notes }, date },
+  }),
+)
+
+export const submitLogTemperatureRequest = defineRequest<
+  { value: Figure; date: LogTime; notes?: string; showDefaultTemperatureWarning?: boolean },
+  LogEntry[]
+>('SUBMIT_LOG_TEMPERATURE_REQUEST', ({ value, notes, date }) =>
+  postNamed(LOG_TYPE_NAMES.TEMPERATURE, { value, notes }, date),
+)
+
+/** In the user's unit; stones and pounds are sent as pounds. */
+export const submitLogWeightRequest = defineRequest<{ value: Figure; date: LogTime }, LogEntry[]>(
+  'SUBMIT_LOG_WEIGHT_REQUEST',
+  ({ value, date }) => postNamed(LOG_TYPE_NAMES.WEIGHT, { value }, date),
+)
+
+/** A night belongs to the day of waking: `date` is that time. */
+export const submitLogSleepRequest = defineRequest<
+  { value: SleepData; date: LogTime; shouldNavigate?: boolean },
+  LogEntry[]
+>('SUBMIT_LOG_SLEEP_REQUEST', ({ value, date }) =>
+  postNamed(LOG_TYPE_NAMES.WAKEUP_FEELING, value, date),
+)
+
+export const submitLogBloodPressureRequest = defineRequest<
+  { value: BloodPressureData; date: LogTime },
+  LogEntry[]
+>('SUBMIT_LOG_BLOOD_PRESSURE_REQUEST', ({ value, date }) =>
+  postNamed(LOG_TYPE_NAMES.BLOOD_PRESSURE, value, date),
+)

@@ -1,0 +1,37 @@
+import dayjs from 'dayjs'
+
+import { formatCalendarDate, formatTime } from '@/core/time/dates'
+import type { DateLike } from '@/core/time/dates'
+import type { Instant } from '@/core/time/instants'
+import type { SleepDraft } from '../../log/drafts'
+import type { LogEntry, SleepData } from '../../log/types'
+
+const USUAL_BED_HOUR = 22
+
+/** The bed time that a night before this day starts from. */
+export const getStartTime = (date: DateLike): Instant =>
+  dayjs(date).subtract(1, 'day').startOf('day').add(USUAL_BED_HOUR, 'hour').toISOString()
+
+const join = (day: DateLike, time: DateLike) =>
+  dayjs(`${formatCalendarDate(day)}T${formatTime(time)}`).toISOString()
+
+export const formatSleepData = (draft: SleepDraft): SleepData => ({
+  bedTime: join(draft.sleepStart, draft.startTime),
+  wakeupTime: join(draft.sleepEnd, draft.wakeUpTime),
+  wakeupFeeling: draft.mood,
+})
+
+/** The minutes that passed, whatever the clocks did meanwhile; 0 when an end is missing. */
+export const calculateDuration = (start?: DateLike, end?: DateLike) =>
+  start && end ? dayjs(end).diff(start, 'minute', true) : 0
+
+/** "7h 05min" */
+export function formatSleepMinutes(minutes: number) {
+  const whole = Math.floor(minutes)
+  return `${Math.floor(whole / 60)}h ${String(whole % 60).padStart(2, '0')}min`
+}
+
+export const calculateSleepTime = (logs: readonly Pick<LogEntry, 'data'>[]) =>
+  formatSleepMinutes(
+    logs.reduce((sum, { data }) => sum + calculateDuration(data.bedTime, data.wakeupTime), 0),
+  )
