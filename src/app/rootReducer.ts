@@ -11,6 +11,7 @@ import { downTimeReducer } from '@/core/downtime/reducer'
 import { errorReducer } from '@/core/errors/reducer'
 import { loadingReducer } from '@/core/loading/reducer'
 import { modalsReducer } from '@/core/modals/reducer'
+import { navigationReducer } from '@/core/navigation/flow/reducer'
 import { permissionsReducer } from '@/core/permissions/reducer'
 import { reviewPromptReducer } from '@/core/reviewPrompt/reducer'
 import { sessionReducer } from '@/core/session/reducer'
@@ -20,6 +21,7 @@ import { versionReducer } from '@/core/version/reducer'
 import { localisationReducer } from '@/i18n/reducer'
 import { programmesReducer } from '@/programmes/reducer'
 import { calendarReducer } from '@/schedule/calendar/reducer'
+import { myCareReducer } from '@/schedule/reducer'
 import { timezoneReducer } from '@/schedule/timezone/reducer'
 import { logReducer } from '@/tracking/log/reducer'
 
@@ -33,6 +35,8 @@ export const rootReducer = combineReducers({
   programmes: restorable('programmes', programmesReducer),
   calendar: restorable('calendar', calendarReducer),
   log: restorable('log', logReducer),
+  myCare: restorable('myCare', myCareReducer),
+  navigation: restorable('navigation', navigationReducer),
   content: contentReducer,
   settings: restorable('settings', settingsReducer),
   permissions: restorable('permissions', permissionsReducer),

@@ -16,6 +16,10 @@ const logsWithPriorities = expect.objectContaining({
   programPriority: { symptoms: [] },
 })
 
+const withCustomType = {
+  addAppointment: expect.objectContaining({ contact: 'Dr Rao', appointmentTypeCustom: '' }),
+}
+
 // What the steps since its version change in a record; all else is found again as it was.
 const changes: Record<string, object> = {
   'user.unversioned.json': { disableNotes: {}, projects: [], phoneNumber: '' },
@@ -23,6 +27,9 @@ const changes: Record<string, object> = {
   'user.1.json': { phoneNumber: '' },
   'log.unversioned.json': { logs: logsWithPriorities },
   'log.0.json': { logs: logsWithPriorities },
+  'myCare.unversioned.json': withCustomType,
+  'myCare.0.json': { ...withCustomType, medicationHowToTakeMethods: [] },
+  'myCare.1.json': withCustomType,
   'permissions.unversioned.json': {
     activities: undefined,
     healthApps: { appleHealth: { permissionState: 'GRANTED' }, fitbit: {} },

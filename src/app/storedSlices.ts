@@ -3,6 +3,7 @@ import { permissionsStateMigration } from '@/core/permissions/migration'
 import { reviewPromptStateMigration } from '@/core/reviewPrompt/migration'
 import type { StoredSlices } from '@/core/storedState/types'
 import { programmesStateMigration } from '@/programmes/migration'
+import { myCareStateMigration } from '@/schedule/migration'
 import { timezoneStateMigration } from '@/schedule/timezone/migration'
 import { logStateMigration } from '@/tracking/log/migration'
 
@@ -21,6 +22,8 @@ export const storedSlices: StoredSlices = {
     steps: permissionsStateMigration,
     leaveOut: ['shouldAskForPermissions', 'permissionsToAskFor', 'afterSignUpFlow'],
   },
+  myCare: { steps: myCareStateMigration, leaveOut: ['eventsBeingLogged'] },
+  navigation: { keep: ['currentFlow'] },
   localisation: {},
   reviewPrompt: { steps: reviewPromptStateMigration },
   session: {},

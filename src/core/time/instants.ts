@@ -1,5 +1,14 @@
+import dayjs from 'dayjs'
+
+import type { DateLike } from './dates'
+
 /** A moment as the backend writes it, in true UTC: "2024-03-05T09:30:00.000Z". */
 export type Instant = string & { readonly kind?: 'instant' }
 
 /** Whether a moment has come; an unreadable one never does. */
 export const hasPassed = (instant: Instant, now: Date) => Date.parse(instant) <= now.getTime()
+
+export const toInstant = (moment: DateLike): Instant => dayjs(moment).toISOString()
+
+/** The phone's clock at a moment, with the offset then in force: "2024-03-05T09:30:00+01:00". */
+export const toOffsetTime = (moment: DateLike) => dayjs(moment).format()

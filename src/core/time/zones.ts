@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import utc from 'dayjs/plugin/utc'
 
 import { TimeFormat } from './dates'
-import type { DateLike, TimePattern } from './dates'
+import type { CalendarDate, DateLike, TimePattern } from './dates'
 
 dayjs.extend(utc)
 
@@ -57,4 +57,31 @@ export function formatTimeWithTimezone(
   } catch {
     return ''
   }
+}
+
+const DAY_MS = 86_400_000
+
+/** By how many milliseconds the clocks of a zone were ahead of UTC at a moment. */
+export function offsetIn(zone: string, moment: DateLike) {
+  const date = dayjs(moment).toDate()
+  return (
+    dayjs.utc(formatsOf(zone).clock.format(date)).valueOf() -
+    date.getTime() +
+    date.getMilliseconds()
+  )
+}
+
+/** The day that it was in a zone at a moment. */
+export const dayIn = (zone: string, moment: DateLike) =>
+  formatsOf(zone).clock.format(dayjs(moment).toDate()).slice(0, 10) as CalendarDate
+
+/**
+ * The moment at which the clocks of a zone show a day and time, "2024-03-05T09:30". A time that
+ * they show twice is the first; one that they skip comes as much later as they jump.
+ */
+export function momentIn(zone: string, clock: string) {
+  const digits = dayjs.utc(clock).valueOf()
+  const [before, after] = [-DAY_MS, DAY_MS].map((shift) => offsetIn(zone, digits + shift))
+  const offset = [before, after].find((tried) => offsetIn(zone, digits - tried) === tried)
+  return new Date(digits - (offset ?? before))
 }

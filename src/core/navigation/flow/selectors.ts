@@ -1,0 +1,4 @@
+import type { WithNavigationFlow } from './types'
+
+export const getCurrentFlow = ({ navigation }: WithNavigationFlow) => navigation.currentFlow
+export const getPendingRoute = ({ navigation }: WithNavigationFlow) => navigation.pendingRoute

@@ -1,0 +1,66 @@
+import { formatCalendarDate, formatTime } from '@/core/time/dates'
+import type { DateLike } from '@/core/time/dates'
+import { addDays } from '@/core/time/days'
+import { BaseFrequencies } from './frequencies'
+import { howOften } from './intervals'
+import type { Count, MedicationData } from './types'
+
+// The wizard keeps the fields of a cycle that was chosen and then dropped.
+const isRunOfDays = ({ frequency, cyclicSubtype }: MedicationData) =>
+  frequency === 'CYCLIC' && !!cyclicSubtype && cyclicSubtype !== 'CUSTOM_CYCLE_DAYS'
+
+function intervalOf(form: MedicationData) {
+  if (form.frequency !== 'INTERVAL_DAYS') return undefined
+  return howOften.find(({ id }) => id === form.howOften) ?? form.unlistedInterval
+}
+
+function daysOf(form: MedicationData): Count[] {
+  if (isRunOfDays(form)) return Array.from({ length: Number(form.daysOn) }, (_, day) => day)
+  const lengthInDays = intervalOf(form)?.lengthInDays
+  return lengthInDays ? [lengthInDays] : Object.keys(form.chosenDays ?? {})
+}
+
+const clockTimeOf = (time: DateLike) =>
+  typeof time === 'string' && /^\d\d:\d\d$/.test(time) ? time : formatTime(time)
+
+const scheduleOf = (form: MedicationData) => ({
+  days: daysOf(form),
+  times: (form.times ?? []).map(clockTimeOf),
+  months: intervalOf(form)?.lengthInMonths,
+})
+
+const recurringScheduleOf = (form: MedicationData) => ({
+  lengthDays: isRunOfDays(form) ? Number(form.daysOn) + Number(form.daysOff) : form.daysInACycle,
+  numberOfCycles: form.numberOfCycles || null,
+})
+
+/** A daily or cyclic medication ends by its number of days or cycles, or by being stopped. */
+function endDateOf({
+  startDate,
+  endDate,
+  frequency,
+  numberOfDays,
+  completeMedication,
+}: MedicationData) {
+  const endsByCount = frequency === 'CYCLIC' || frequency === 'DAILY'
+  if (endDate && (completeMedication || !endsByCount)) return formatCalendarDate(endDate)
+  const days = Number(numberOfDays)
+  return startDate && days >= 1 ? addDays(startDate, days - 1) : undefined
+}
+
+/** The body that saves a medication. */
+export const formatMedicationData = (form: MedicationData) => ({
+  name: form.name,
+  dosage: form.dosage,
+  dosageUnit: form.dosageUnit,
+  snomedId: form.externalId,
+  frequency: intervalOf(form)?.lengthInMonths ? BaseFrequencies.EVERY_X_MONTHS : form.frequency,
+  notes: form.notes || '',
+  howToTake: form.howToTake,
+  logged: form.logged,
+  loggedToday: form.loggedToday,
+  startDate: form.startDate ? formatCalendarDate(form.startDate) : undefined,
+  endDate: endDateOf(form),
+  schedule: form.frequency === 'AS_NEEDED' ? undefined : scheduleOf(form),
+  recurringSchedule: form.frequency === 'CYCLIC' ? recurringScheduleOf(form) : undefined,
+})

@@ -1,0 +1,60 @@
+import { createReducer } from '@reduxjs/toolkit'
+
+import { listIn } from '@/core/requests/listIn'
+import { initialState } from '../initialState'
+import {
+  clearMedicationToAddData,
+  resetSearchMedicationQuery,
+  setEditMedication,
+  setMedicationToAddData,
+  setSearchMedicationQuery,
+  setSelectedMedication,
+} from './actions'
+import { parseMedicationData } from './parseMedicationData'
+import { addMedicationRequest, editMedicationRequest, searchMedicationRequest } from './requests'
+import type { MedicationRecord } from './types'
+
+const formOf = (record: MedicationRecord) => ({
+  ...initialState.medication,
+  ...parseMedicationData(record),
+})
+
+/** The medication form, the wizard and the search that leads into it. */
+export const medicationFormsReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(setSelectedMedication, (state, { payload }) => {
+      state.medication = formOf(payload)
+    })
+    .addCase(setEditMedication, (state, { payload }) => {
+      state.medication = formOf(payload.medication)
+    })
+    .addCase(addMedicationRequest.succeeded, (state) => {
+      state.medication = initialState.medication
+      state.searchMedication = initialState.searchMedication
+    })
+    .addCase(editMedicationRequest.succeeded, (state) => {
+      state.medication = initialState.medication
+    })
+    .addCase(setMedicationToAddData, (state, { payload }) => {
+      Object.assign(state.medicationToAdd, payload)
+    })
+    .addCase(clearMedicationToAddData, (state) => {
+      state.medicationToAdd = initialState.medicationToAdd
+    })
+    .addCase(setSearchMedicationQuery, ({ searchMedication }, { payload }) => {
+      searchMedication.searchQuery = payload.searchQuery
+    })
+    .addCase(resetSearchMedicationQuery, (state) => {
+      state.searchMedication = initialState.searchMedication
+    })
+    // Only an answer for the text that stands in the field counts.
+    .addCase(
+      searchMedicationRequest.succeeded,
+      ({ searchMedication: search }, { payload, response }) => {
+        if (payload.searchQuery === search.searchQuery) search.searchResults = listIn(response.data)
+      },
+    )
+    .addCase(searchMedicationRequest.failed, ({ searchMedication: search }, { payload }) => {
+      if (payload.searchQuery === search.searchQuery) search.searchResults = []
+    }),
+)

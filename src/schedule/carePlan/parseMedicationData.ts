@@ -1,0 +1,67 @@
+import { formatCalendarDate, formatTime } from '@/core/time/dates'
+import { addDays, startOfDay } from '@/core/time/days'
+import { toInstant } from '@/core/time/instants'
+import { howOften } from './intervals'
+import type { Interval } from './intervals'
+import type { MedicationFormValues, MedicationRecord } from './types'
+
+type Values = Partial<MedicationFormValues>
+
+function onStartDay(startDate: string, time: string) {
+  const moment = `${formatCalendarDate(startDate)}T${time}`
+  // On the day when the clocks skip that time it would come back an hour later, for every dose.
+  const exists = time.startsWith(formatTime(moment))
+  return toInstant(exists ? moment : `${addDays(startDate, 1)}T${time}`)
+}
+
+function intervalValues(interval: Interval): Values {
+  const choice = howOften.find(
+    ({ lengthInDays, lengthInMonths }) =>
+      lengthInDays === interval.lengthInDays && lengthInMonths === interval.lengthInMonths,
+  )
+  const values = choice ? { howOften: choice.id } : { unlistedInterval: interval }
+  return { frequency: 'INTERVAL_DAYS', ...values }
+}
+
+function scheduleValues({
+  schedule,
+  recurringSchedule,
+  frequency,
+  startDate,
+}: MedicationRecord): Values {
+  if (!schedule) return {}
+  return {
+    chosenDays: Object.fromEntries(schedule.days.map((day) => [day, true])),
+    times: schedule.times.map((time) => onStartDay(startDate, time)),
+    timeFields: schedule.times.length,
+    ...(recurringSchedule && {
+      daysInACycle: recurringSchedule.lengthDays,
+      numberOfCycles: recurringSchedule.numberOfCycles,
+      cycles: recurringSchedule.cycles,
+    }),
+    ...(frequency === 'INTERVAL_DAYS' && intervalValues({ lengthInDays: schedule.days[0] })),
+    ...(frequency === 'INTERVAL_MONTHS' && intervalValues({ lengthInMonths: schedule.months })),
+  }
+}
+
+/** The values with which the forms show a medication of the backend's. */
+export function parseMedicationData(record: MedicationRecord): Values {
+  const { name, externalId, startDate, endDate } = record
+  if (!startDate) return { name, externalId }
+  return {
+    name,
+    externalId,
+    startDate,
+    endDate: endDate ? startOfDay(endDate).getTime() : null,
+    medicationId: record.medicationId,
+    dosage: record.dosage,
+    dosageUnit: record.dosageUnit,
+    howToTake: record.howToTake,
+    frequency: record.frequency,
+    notes: record.notes,
+    logged: record.logged,
+    loggedToday: record.loggedToday,
+    timezone: record.timezone,
+    ...scheduleValues(record),
+  }
+}

@@ -1,0 +1,68 @@
+import { createReducer } from '@reduxjs/toolkit'
+
+import { listIn } from '@/core/requests/listIn'
+import { initialState } from '../initialState'
+import {
+  resetCurrentCarePlan,
+  resetEditCycleError,
+  resetShowHint,
+  setAddItemType,
+  setCoachMarksState,
+  setEditAppointmentData,
+  setEditMedication,
+  setEditNextCycleDate,
+  setInitialAddAppointmentData,
+  setShowHint,
+} from './actions'
+import { proposedAppointment } from './proposedAppointment'
+import { getAllAppointmentsRequest, getAllMedicationsRequest } from './requests'
+
+export const carePlanReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(getAllMedicationsRequest.succeeded, (state, { response }) => {
+      state.medications = listIn(response.data)
+    })
+    .addCase(getAllAppointmentsRequest.succeeded, (state, { response }) => {
+      state.appointments = listIn(response.data)
+    })
+    .addCase(setEditMedication, (state, { payload }) => {
+      state.currentCarePlan = { careplanId: payload.careplan.careplanId }
+    })
+    .addCase(resetCurrentCarePlan, (state) => {
+      state.currentCarePlan = initialState.currentCarePlan
+    })
+    .addCase(setEditAppointmentData, (state, { payload }) => {
+      const { startDate, endDate } = payload
+      state.addAppointment = {
+        ...payload,
+        date: startDate,
+        startTime: startDate,
+        endTime: endDate ?? '',
+      }
+    })
+    .addCase(setInitialAddAppointmentData, (state, { meta }) => {
+      state.addAppointment = {
+        ...initialState.addAppointment,
+        ...proposedAppointment(state.schedule.selectedDate, meta.now),
+        careplanId: state.currentCarePlan.careplanId,
+      }
+    })
+    .addCase(setEditNextCycleDate, (state, { payload: { startDate, cycleId } }) => {
+      state.cycleData = { startDate, cycleId: cycleId ?? state.cycleData.cycleId, error: null }
+    })
+    .addCase(resetEditCycleError, (state) => {
+      state.cycleData.error = null
+    })
+    .addCase(setAddItemType, (state, { payload }) => {
+      state.itemToAddType = payload
+    })
+    .addCase(setShowHint, (state) => {
+      state.showHint = true
+    })
+    .addCase(resetShowHint, (state) => {
+      state.showHint = false
+    })
+    .addCase(setCoachMarksState, (state, { payload }) => {
+      state.coachMarksState = payload
+    }),
+)

@@ -1,0 +1,133 @@
+import { defineRequest } from '@/core/requests/defineRequest'
+import { api } from '@/core/requests/url'
+import { formatCalendarDate } from '@/core/time/dates'
+import type { DateLike } from '@/core/time/dates'
+import type { Instant } from '@/core/time/instants'
+import { formatMedicationData } from './formatMedicationData'
+import type {
+  Appointment,
+  EventStatus,
+  MedicationData,
+  MedicationEdit,
+  MedicationRecord,
+  MedicationSearchResult,
+  SaveOptions,
+} from './types'
+
+export const getAllMedicationsRequest = defineRequest<void, MedicationRecord[]>(
+  'GET_ALL_MEDICATIONS_REQUEST',
+  () => ({ method: 'get', url: api`api/v1/current/medications` }),
+)
+
+export const searchMedicationRequest = defineRequest<
+  { searchQuery: string },
+  MedicationSearchResult[]
+>('SEARCH_MEDICATION_REQUEST', ({ searchQuery }) => ({
+  method: 'get',
+  url: api`api/v1/medications-autosuggest`,
+  params: { prefix: searchQuery },
+}))
+
+type NewMedication = SaveOptions & { medicationData: MedicationData; isAsNeeded: boolean }
+
+export const addMedicationRequest = defineRequest<NewMedication, MedicationRecord>(
+  'ADD_MEDICATION_REQUEST',
+  ({ medicationData }) => ({
+    method: 'post',
+    url: api`api/v1/medications`,
+    data: formatMedicationData(medicationData),
+  }),
+)
+
+export const editMedicationRequest = defineRequest<MedicationEdit, object>(
+  'EDIT_MEDICATION_REQUEST',
+  ({ medicationId, medicationData }) => ({
+    method: 'patch',
+    url: api`api/v1/medications/${medicationId}`,
+    data: formatMedicationData(medicationData),
+  }),
+)
+
+type MedicationDeletion = { medicationId: string; isNavigatedFromCyclesList?: boolean }
+
+export const deleteMedicationRequest = defineRequest<MedicationDeletion, object>(
+  'DELETE_MEDICATION_REQUEST',
+  ({ medicationId }) => ({ method: 'delete', url: api`api/v1/medications/${medicationId}` }),
+)
+
+type CycleMove = { medicationId: string; cycleId: string; startDate: DateLike }
+
+export const editNextCycleStartDateRequest = defineRequest<CycleMove, object>(
+  'EDIT_NEXT_CYCLE_START_DATE_REQUEST',
+  ({ medicationId, cycleId, startDate }) => ({
+    method: 'patch',
+    url: api`api/v1/medications/${medicationId}/cycles/${cycleId}`,
+    data: { startDate: formatCalendarDate(startDate) },
+  }),
+)
+
+export const getAllAppointmentsRequest = defineRequest<
+  { startDate: Instant; endDate: Instant },
+  Appointment[]
+>('GET_ALL_APPOINTMENTS_REQUEST', ({ startDate, endDate }) => ({
+  method: 'get',
+  url: api`api/v1/current/appointments`,
+  params: { startDate, endDate },
+}))
+
+type AppointmentValues = {
+  appointmentType: string
+  appointmentTypeCustom: string
+  contact: string
+  /** Both times as the phone's clock shows them, with its offset. */
+  startTime: string
+  endTime: string
+  location: string
+  notes: string
+  appointmentQuestions: string[]
+}
+
+const formatAddAppointmentData = (values: Partial<AppointmentValues>) => ({
+  appointmentType: values.appointmentType,
+  appointmentTypeCustom: values.appointmentTypeCustom,
+  contact: values.contact,
+  startDate: values.startTime,
+  endDate: values.endTime,
+  location: values.location,
+  notes: values.notes,
+  appointmentQuestions: values.appointmentQuestions,
+})
+
+type WithId = { appointmentId: string }
+
+export const submitAddAppointmentRequest = defineRequest<AppointmentValues, object>(
+  'SUBMIT_ADD_APPOINTMENT_REQUEST',
+  (values) => ({
+    method: 'post',
+    url: api`api/v1/appointments`,
+    data: formatAddAppointmentData(values),
+  }),
+)
+
+export const editAppointmentRequest = defineRequest<WithId & Partial<AppointmentValues>, object>(
+  'EDIT_APPOINTMENT_REQUEST',
+  ({ appointmentId, ...values }) => ({
+    method: 'patch',
+    url: api`api/v1/appointments/${appointmentId}`,
+    data: formatAddAppointmentData(values),
+  }),
+)
+
+export const updateAppointmentEventRequest = defineRequest<
+  WithId & { status: EventStatus },
+  object
+>('UPDATE_APPOINTMENT_EVENT_REQUEST', ({ appointmentId, status }) => ({
+  method: 'patch',
+  url: api`api/v1/appointments/${appointmentId}`,
+  data: { status },
+}))
+
+export const deleteAppointmentRequest = defineRequest<WithId, object>(
+  'DELETE_APPOINTMENT_REQUEST',
+  ({ appointmentId }) => ({ method: 'delete', url: api`api/v1/appointments/${appointmentId}` }),
+)

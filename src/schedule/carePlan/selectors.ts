@@ -1,0 +1,57 @@
+import { createSelector } from '@reduxjs/toolkit'
+
+import { defaultCompare } from '@/core/sorting/sorts'
+import { readDate } from '@/core/time/dates'
+import type { WithMyCare } from '../types'
+import { recogniseCycle } from './cycleKinds'
+import type { MedicationFormValues } from './types'
+
+export const getAllMedications = ({ myCare }: WithMyCare) => myCare.medications
+export const getAllAppointments = ({ myCare }: WithMyCare) => myCare.appointments
+export const getAddAppointmentData = ({ myCare }: WithMyCare) => myCare.addAppointment
+export const getCycleData = ({ myCare }: WithMyCare) => myCare.cycleData
+export const getItemToAddType = ({ myCare }: WithMyCare) => myCare.itemToAddType
+export const getShowHint = ({ myCare }: WithMyCare) => myCare.showHint
+export const getCoachMarksState = ({ myCare }: WithMyCare) => myCare.coachMarksState
+export const selectMedicationToAddData = ({ myCare }: WithMyCare) => myCare.medicationToAdd
+export const getSearchMedicationQuery = ({ myCare }: WithMyCare) =>
+  myCare.searchMedication.searchQuery
+export const getSearchMedicationResults = ({ myCare }: WithMyCare) =>
+  myCare.searchMedication.searchResults
+
+const _getMedicationData = ({ myCare }: WithMyCare) => myCare.medication
+
+/** The values of the medication form, with the kind of its cycle where it has one. */
+export const getMedicationData = createSelector(
+  [_getMedicationData],
+  (form): MedicationFormValues => {
+    const days = Object.keys(form.chosenDays).map(Number)
+    const isCycle = form.frequency === 'CYCLIC' && days.length > 0
+    return { ...form, ...(isCycle && recogniseCycle(days, Number(form.daysInACycle))) }
+  },
+)
+
+/** A day counts from its first instant. */
+const isBeforeNow = (date: string | null) => (readDate(date)?.getTime() ?? Infinity) < Date.now()
+
+export const getSortedMedications = createSelector([getAllMedications], (medications) =>
+  medications
+    .filter(({ endDate }) => !isBeforeNow(endDate))
+    .sort((a, b) => defaultCompare(a.startDate, b.startDate)),
+)
+
+export const getAllCompletedMedications = createSelector([getAllMedications], (medications) =>
+  medications.filter(({ endDate }) => isBeforeNow(endDate)),
+)
+
+export const getCurrentAsNeededMedications = createSelector([getAllMedications], (medications) =>
+  medications.filter(({ frequency }) => frequency === 'AS_NEEDED'),
+)
+
+export const getAllActiveAppointments = createSelector([getAllAppointments], (appointments) =>
+  appointments.filter(({ startDate }) => !isBeforeNow(startDate)),
+)
+
+export const getAllCompletedAppointments = createSelector([getAllAppointments], (appointments) =>
+  appointments.filter(({ startDate }) => isBeforeNow(startDate)),
+)

@@ -1,0 +1,41 @@
+import { createAction } from '@reduxjs/toolkit'
+
+import type { CalendarDate } from '@/core/time/dates'
+import type { Instant } from '@/core/time/instants'
+import type { AsNeededLog, DoseGroup, DoseToLog, LogAppointmentRecord } from './types'
+
+const withNow = <Payload>(payload: Payload) => ({ payload, meta: { now: Date.now() } })
+
+/** Fetches the selected day and the week after it anew. */
+export const getScheduleEvents = createAction('GET_SCHEDULE_EVENTS')
+export const setSelectedScheduleDate = createAction<{ selectedDate: CalendarDate }>(
+  'SET_SELECTED_SCHEDULE_DATE',
+)
+
+/** Logs a dose of an as-needed medication, and first makes its event where it has none. */
+export const logAsNeededMedication = createAction<AsNeededLog>('LOG_AS_NEEDED_MEDICATION')
+
+export const setLogMedication = createAction('SET_LOG_MEDICATION', withNow<DoseToLog>)
+export const resetLogMedication = createAction('RESET_LOG_MEDICATION')
+export const setLogMedicationTime = createAction<{ logTime: string }>('SET_LOG_MEDICATION_TIME')
+export const setTakenMedicationTime = createAction<{ takeTime: Instant }>(
+  'SET_TAKEN_MEDICATION_TIME',
+)
+export const setSkipMedicationLogReason = createAction<{ skipReasonType: string | null }>(
+  'SET_SKIP_MEDICATION_LOG_REASON',
+)
+export const setSkipMedicationLogNote = createAction<{ skipReasonNotes: string | null }>(
+  'SET_SKIP_MEDICATION_LOG_NOTE',
+)
+
+export const setLogMedicationGroup = createAction('SET_LOG_MEDICATION_GROUP', withNow<DoseGroup>)
+export const resetLogMedicationGroup = createAction('RESET_LOG_MEDICATION_GROUP')
+export const setLogMedicationGroupTime = createAction<{ logTime: string }>(
+  'SET_LOG_MEDICATION_GROUP_TIME',
+)
+export const setTakenMedicationGroupTime = createAction<{ takeTime: Instant }>(
+  'SET_TAKEN_MEDICATION_GROUP_TIME',
+)
+
+export const setLogAppointment = createAction<Partial<LogAppointmentRecord>>('SET_LOG_APPOINTMENT')
+export const resetLogAppointment = createAction('RESET_LOG_APPOINTMENT')

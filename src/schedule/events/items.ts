@@ -1,0 +1,106 @@
+import { readDate } from '@/core/time/dates'
+import type { CalendarDate } from '@/core/time/dates'
+import { startOfDay } from '@/core/time/days'
+import { crashReporting } from '@/platform/crashReporting'
+import { questionsAmountScheme } from '@/questionnaires/questionsAmountScheme'
+import { getAppointmentTitle } from '../carePlan/appointmentTypes'
+import type { Appointment } from '../carePlan/types'
+import { sortScheduleItemsByTime } from './order'
+import type {
+  AppointmentItem,
+  Label,
+  MedicationEvent,
+  MedicationItem,
+  QuestionnaireEvent,
+  QuestionnaireItem,
+  ScheduleData,
+  ScheduleEvent,
+} from './types'
+
+const NO_DATA = 'No data'
+
+type Constants = { medicationHowToTakeMethods: Label[] }
+
+const warn = (func: string, message: string) =>
+  crashReporting.captureException(new Error(message), { level: 'warning', tags: { func } })
+
+const millisecondsOf = (time?: string) => readDate(time)?.getTime() ?? NaN
+
+function howToTakeWords(howToTake: string, { medicationHowToTakeMethods }: Constants) {
+  const words = medicationHowToTakeMethods.find(({ id }) => id === howToTake)?.value ?? ''
+  return words === 'N/A' ? '' : words
+}
+
+export function formatMedicationEvent(
+  event: MedicationEvent,
+  constants: Constants,
+): MedicationItem {
+  if (!event.displayMedication) warn('formatMedicationEvent', 'displayMedication was empty!')
+  const { name, dosage, dosageUnit, howToTake } = event.displayMedication ?? {}
+  const time = event.medication.frequency === 'AS_NEEDED' && event.log ? event.log.date : event.date
+  return {
+    ...event,
+    type: 'medication',
+    time,
+    timestamp: millisecondsOf(time),
+    title: name || NO_DATA,
+    descriptionMain: dosage && dosageUnit ? `${dosage} ${dosageUnit}` : NO_DATA,
+    descriptionAdditional: howToTake ? howToTakeWords(howToTake, constants) : NO_DATA,
+    isLogged: event.status === 'LOGGED',
+  }
+}
+
+export const formatAppointmentEvent = (appointment: Appointment): AppointmentItem => ({
+  ...appointment,
+  type: 'appointment',
+  time: appointment.startDate,
+  timestamp: millisecondsOf(appointment.startDate),
+  title: getAppointmentTitle(appointment.appointmentType),
+  descriptionMain: 'Appointment ',
+  isLogged: appointment.status === 'LOGGED',
+})
+
+function completionOf(event: QuestionnaireEvent) {
+  if (event.questionnaireTypeId) {
+    return { isCompleted: Number(event.percentComplete) === 100, time: event.date }
+  }
+  const logs = event.logs ?? []
+  // A question that is answered again, after "Back", has several logs.
+  const answered = new Set(logs.map(({ logType }) => logType)).size
+  const isCompleted = answered >= (questionsAmountScheme[event.questionnaireType] ?? Infinity)
+  return { isCompleted, time: isCompleted ? logs[0].date : undefined }
+}
+
+function formatQuestionnaireEvent(event: QuestionnaireEvent): QuestionnaireItem {
+  const { date, logs, questionnaireUserEventId, ...ownFields } = event
+  const { isCompleted, time } = completionOf(event)
+  const startDate = String(date).slice(0, 10) as CalendarDate
+  return {
+    questionnaireEventId: questionnaireUserEventId,
+    startDate,
+    isCompleted,
+    time,
+    ...ownFields,
+    type: event.type || 'questionnaire',
+    timestamp: isCompleted ? millisecondsOf(time) : startOfDay(startDate).getTime(),
+  }
+}
+
+/** One broken event must not cost the user the whole schedule. */
+function withoutBroken<Event>(events: Event[], isWhole: (event: Event) => boolean) {
+  const whole = events.filter(isWhole)
+  if (whole.length < events.length) warn('formatScheduleEvents', 'Unreadable events were left out')
+  return whole
+}
+
+/** The items of a schedule answer, in time order. */
+export function formatScheduleEvents(data: Partial<ScheduleData> & { constants: Constants }) {
+  const doses = withoutBroken(data.medication_events ?? [], ({ medication }) => !!medication)
+  const items: ScheduleEvent[] = [
+    ...doses.map((dose) => formatMedicationEvent(dose, data.constants)),
+    ...(data.appointments ?? []).map(formatAppointmentEvent),
+    ...(data.questionnaire_events ?? []).map(formatQuestionnaireEvent),
+    ...(data.custom_questionnaire_events ?? []).map(formatQuestionnaireEvent),
+  ]
+  return sortScheduleItemsByTime(withoutBroken(items, ({ timestamp }) => !Number.isNaN(timestamp)))
+}

@@ -1,0 +1,16 @@
+import type { AppointmentItem, MedicationItem, QuestionnaireItem, ScheduleEvent } from './types'
+
+export const isQuestionnaireItem = (item: ScheduleEvent): item is QuestionnaireItem =>
+  'questionnaireEventId' in item
+
+export const isMedicationItem = (item: ScheduleEvent): item is MedicationItem =>
+  item.type === 'medication' && !isQuestionnaireItem(item)
+
+export const isAppointmentItem = (item: ScheduleEvent): item is AppointmentItem =>
+  item.type === 'appointment' && !isQuestionnaireItem(item)
+
+/** Whether the item's log is on its way to the backend. */
+export function getIsItemBeingLogged(item: ScheduleEvent, idsInFlight: readonly string[] = []) {
+  if (isMedicationItem(item)) return idsInFlight.includes(item.medicationEventId)
+  return isAppointmentItem(item) && idsInFlight.includes(item.appointmentId)
+}

@@ -1,0 +1,29 @@
+import { Compare, defaultCompare, selectionSort } from '@/core/sorting/sorts'
+import type { ScheduleEvent } from './types'
+
+const minuteOf = (milliseconds: number) => Math.floor(milliseconds / 60_000)
+
+/** By the minute; items without a time come first. */
+export function sortScheduleItemsByTime(items: ScheduleEvent[]) {
+  const timed = items.map((item) => ({
+    item,
+    minute: item.time ? minuteOf(Date.parse(item.time)) : -Infinity,
+  }))
+  selectionSort(timed, (a, b) => (a.minute < b.minute ? Compare.LESS_THAN : Compare.BIGGER_THAN))
+  return timed.map(({ item }) => item)
+}
+
+const byStateAndTitle = (a: ScheduleEvent, b: ScheduleEvent) =>
+  Number(!!a.isLogged) - Number(!!b.isLogged) || defaultCompare(a.title ?? '', b.title ?? '')
+
+/** The order on screen: by time, and within one time what is still to do first, each by title. */
+export const sortScheduleEventsByTimestamp = <Item extends ScheduleEvent>(items: readonly Item[]) =>
+  selectionSort([...items], (a, b) => defaultCompare(a.timestamp, b.timestamp)).sort(
+    (a, b) => a.timestamp - b.timestamp || byStateAndTitle(a, b),
+  )
+
+/** Where "now" stands among items in their order on screen; the current minute counts as past. */
+export const defineCurrentTimeBlockPosition = (
+  items: readonly { timestamp: number }[],
+  now: number,
+) => items.filter(({ timestamp }) => minuteOf(timestamp) <= minuteOf(now)).length

@@ -1,0 +1,170 @@
+import { defineRequest } from '@/core/requests/defineRequest'
+import { numbered } from '@/core/requests/numbered'
+import type { Numbered } from '@/core/requests/numbered'
+import { api } from '@/core/requests/url'
+import { formatDate } from '@/core/time/dates'
+import type { DateLike } from '@/core/time/dates'
+import { startOfDay } from '@/core/time/days'
+import { toOffsetTime } from '@/core/time/instants'
+import type { Frequency } from '../carePlan/frequencies'
+import type { Appointment } from '../carePlan/types'
+import type { MedicationEvent, QuestionnaireEvent, ScheduleData } from './types'
+
+const toLogTime = (date: DateLike) => formatDate(date, 'YYYY-MM-DDTHH:mm:ss.SSS[Z]')
+
+type ScheduleWindow = { startDate: DateLike; endDate: DateLike; setIsLoadingFlag?: boolean }
+
+export const getScheduleEventsRequest = numbered(
+  defineRequest<ScheduleWindow & Numbered, Partial<ScheduleData>>(
+    'GET_SCHEDULE_EVENTS_REQUEST',
+    ({ startDate, endDate }) => ({
+      method: 'get',
+      url: api`api/v1/current/schedule`,
+      params: {
+        startDate: toLogTime(startDate),
+        endDate: toLogTime(endDate),
+        addOverdueQuestionnaires: true,
+      },
+    }),
+  ),
+)
+
+const eventPaths = {
+  medication: 'medication-events',
+  appointment: 'appointments',
+  questionnaire: 'questionnaire-events',
+}
+
+type EventQuery = {
+  eventId: string
+  type: keyof typeof eventPaths
+  /** The event is opened for logging when it arrives. */
+  logEvent?: boolean
+}
+
+export const getScheduleEventRequest = defineRequest<
+  EventQuery,
+  MedicationEvent | Appointment | QuestionnaireEvent
+>('GET_SCHEDULE_EVENT_REQUEST', ({ type, eventId }) => ({
+  method: 'get',
+  url: api`api/v1/${eventPaths[type]}/${eventId}`,
+}))
+
+type KeyedLabel = { key: string; value: string }
+
+export const getMedicationHowToTakeMethodsRequest = defineRequest<
+  void,
+  { howToTake: KeyedLabel[] }
+>('GET_MEDICATION_HOW_TO_TAKE_METHODS_REQUEST', () => ({
+  method: 'get',
+  url: api`api/v1/medications/how-to-take`,
+}))
+
+export const getMedicationSkipReasonRequest = defineRequest<void, KeyedLabel[]>(
+  'GET_MEDICATION_SKIP_REASON_REQUEST',
+  () => ({ method: 'get', url: api`api/v1/medication-events/skip-reasons` }),
+)
+
+const orStartOfToday = (date?: DateLike) => toOffsetTime(date ?? startOfDay(Date.now()))
+
+type OneOffDose = { medicationId: string; date?: DateLike }
+
+export const createMedicationEventRequest = defineRequest<
+  OneOffDose & { logDate: DateLike },
+  Pick<MedicationEvent, 'medicationEventId'>
+>('CREATE_MEDICATION_EVENT_REQUEST', ({ medicationId, date }) => ({
+  method: 'post',
+  url: api`api/v1/medication-events`,
+  data: { medicationId, scheduleEventType: 'ONE_OFF', date: orStartOfToday(date) },
+}))
+
+type NewDoseLog = {
+  medicationEventId: string
+  date: DateLike
+  notes: string
+  /** The dose has a log already, which is changed. */
+  patchMedicationLog?: boolean
+  frequency?: Frequency
+  logType?: 'SKIPPED'
+  skipReasonType?: string | null
+  skipReasonNotes?: string | null
+}
+
+export const logMedicationRequest = defineRequest<NewDoseLog, object>(
+  'LOG_MEDICATION_REQUEST',
+  ({
+    medicationEventId,
+    patchMedicationLog,
+    date,
+    notes,
+    logType,
+    skipReasonType,
+    skipReasonNotes,
+  }) => ({
+    method: patchMedicationLog ? 'patch' : 'post',
+    url: api`api/v1/medication-events/${medicationEventId}/log`,
+    data: { date: toOffsetTime(date), notes, logType, skipReasonType, skipReasonNotes },
+  }),
+)
+
+export const unlogMedicationRequest = defineRequest<{ medicationEventId: string }, object>(
+  'UNLOG_MEDICATION_REQUEST',
+  ({ medicationEventId }) => ({
+    method: 'delete',
+    url: api`api/v1/medication-events/${medicationEventId}/log`,
+  }),
+)
+
+type NewGroupLog = {
+  medicationEvents: { medicationEventId: string; notes: string }[]
+  date: DateLike
+  patchMedicationBulkLog?: boolean
+}
+
+export const logMedicationBulkRequest = defineRequest<NewGroupLog, object>(
+  'LOG_MEDICATION_BULK_REQUEST',
+  ({ medicationEvents, date, patchMedicationBulkLog }) => ({
+    method: patchMedicationBulkLog ? 'patch' : 'post',
+    url: api`api/v1/medication-events/log-many`,
+    data: { medicationEvents, date: toOffsetTime(date) },
+  }),
+)
+
+export const unlogMedicationBulkRequest = defineRequest<{ medicationEvents: string[] }, object>(
+  'UNLOG_MEDICATION_BULK_REQUEST',
+  ({ medicationEvents }) => ({
+    method: 'delete',
+    url: api`api/v1/medication-events/log-many`,
+    data: { medicationEvents },
+  }),
+)
+
+type Attendance = {
+  appointmentId: string
+  appointmentType: string
+  date?: DateLike
+  notes?: string | null
+}
+
+export const logAppointmentRequest = defineRequest<Attendance, object>(
+  'LOG_APPOINTMENT_REQUEST',
+  ({ appointmentId, date, notes }) => ({
+    method: 'post',
+    url: api`api/v1/appointments/${appointmentId}/log`,
+    data: { date: orStartOfToday(date), notes },
+  }),
+)
+
+export const unlogAppointmentRequest = defineRequest<{ appointmentId: string }, object>(
+  'UNLOG_APPOINTMENT_REQUEST',
+  ({ appointmentId }) => ({ method: 'delete', url: api`api/v1/appointments/${appointmentId}/log` }),
+)
+
+/** Moves every medication to the user's zone; the answer lists the doses that this has missed. */
+export const patchUpdateScheduleRequest = defineRequest<
+  void,
+  { medicationEvents?: MedicationEvent[] }
+>('PATCH_UPDATE_SCHEDULE_REQUEST', () => ({
+  method: 'patch',
+  url: api`api/v1/current/update-schedule`,
+}))

@@ -1,0 +1,71 @@
+import { createSelector } from '@reduxjs/toolkit'
+
+import { defaultCompare } from '@/core/sorting/sorts'
+import { isPrevDate } from '@/core/time/dates'
+import type { DateLike } from '@/core/time/dates'
+import type { WithMyCare } from '../types'
+import { filterScheduleEvents } from './dayFilter'
+import { isAppointmentItem, isQuestionnaireItem } from './kinds'
+import { sortScheduleEventsByTimestamp } from './order'
+import type { ScheduleEvent } from './types'
+
+export const getScheduleEvents = ({ myCare }: WithMyCare) => myCare.schedule.events
+export const getSelectedScheduleDate = ({ myCare }: WithMyCare) => myCare.schedule.selectedDate
+export const getIsScheduleLoading = ({ myCare }: WithMyCare) => myCare.schedule.loading
+export const getEventsBeingLogged = ({ myCare }: WithMyCare) => myCare.eventsBeingLogged
+export const getLogMedication = ({ myCare }: WithMyCare) => myCare.logMedication
+export const getLogMedicationGroup = ({ myCare }: WithMyCare) => myCare.logMedicationGroup
+export const getLogAppointmentData = ({ myCare }: WithMyCare) => myCare.logAppointment
+export const getMedicationHowToTakeMethods = ({ myCare }: WithMyCare) =>
+  myCare.medicationHowToTakeMethods
+export const getMedicationSkipReasons = ({ myCare }: WithMyCare) => myCare.medicationSkipReason
+export const getTzChangeMissedMedications = ({ myCare }: WithMyCare) =>
+  myCare.tzChangeMissedMedications
+
+// These read the clock when their inputs change: time alone changes none of them.
+
+export const getActiveEventsForSchedule = createSelector(
+  [getScheduleEvents, getSelectedScheduleDate],
+  (events, day) => {
+    const { filteredData, currentQuestionnaires } = filterScheduleEvents(events, day, new Date())
+    return {
+      scheduleData: sortScheduleEventsByTimestamp(filteredData),
+      currentQuestionnaires: sortScheduleEventsByTimestamp(currentQuestionnaires),
+    }
+  },
+)
+
+function allItemsOf(events: ScheduleEvent[], day: DateLike) {
+  const { filteredData, currentQuestionnaires } = filterScheduleEvents(events, day, new Date())
+  return sortScheduleEventsByTimestamp([...filteredData, ...currentQuestionnaires])
+}
+
+export const getActiveScheduleEvents = createSelector(
+  [getScheduleEvents, getSelectedScheduleDate],
+  allItemsOf,
+)
+
+const getActiveScheduleEventsToday = createSelector([getScheduleEvents], (events) =>
+  allItemsOf(events, Date.now()),
+)
+
+function isOverdue(item: ScheduleEvent, now: number) {
+  if (isQuestionnaireItem(item)) return !item.isCompleted && item.timestamp < now
+  return (
+    item.status === 'SCHEDULED' &&
+    Date.parse(isAppointmentItem(item) ? item.startDate : item.date) < now
+  )
+}
+
+/** How many of today's items are overdue, and what the tab's badge shows for them. */
+export const getScheduleBadge = createSelector([getActiveScheduleEventsToday], (items) => {
+  const value = items.filter((item) => isOverdue(item, Date.now())).length
+  return { value, formatted: value > 999 ? `${String(value)[0]}k+` : String(value) }
+})
+
+export const getUpcomingQuestionnairesInOrder = createSelector([getScheduleEvents], (events) =>
+  events
+    .filter(isQuestionnaireItem)
+    .filter(({ startDate }) => !isPrevDate(startDate))
+    .sort((a, b) => defaultCompare(a.startDate, b.startDate)),
+)

@@ -1,0 +1,148 @@
+import type { CalendarDate, DateLike } from '@/core/time/dates'
+import type { Instant } from '@/core/time/instants'
+import type { Frequency } from '../carePlan/frequencies'
+import type { Appointment, EventStatus, MedicationRecord } from '../carePlan/types'
+
+export type DoseLog = {
+  /** When the dose was taken or skipped. */
+  date: Instant
+  timezone?: string | null
+  notes?: string | null
+  skipReasonType?: string | null
+  skipReasonNotes?: string | null
+}
+
+/** One dose that is due. */
+export type MedicationEvent = {
+  medicationEventId: string
+  medicationId: string
+  date: Instant
+  status: EventStatus
+  log?: DoseLog | null
+  medication: MedicationRecord
+  displayMedication?: Pick<
+    MedicationRecord,
+    'name' | 'dosage' | 'dosageUnit' | 'howToTake' | 'frequency'
+  >
+}
+
+export type QuestionnaireEvent = {
+  questionnaireUserEventId: string
+  /** The day written in it is the start day, in every zone. */
+  date: string
+  questionnaireType: string
+  /** For how many days it is open. */
+  responseWindow: number
+  /** The answers to a standard questionnaire. */
+  logs?: { logType: string; data: { value: number | string }; date: string }[]
+  /** Only a custom questionnaire has this and the next two. */
+  questionnaireTypeId?: string
+  percentComplete?: number | string
+  answers?: object
+  dateConsentRevoked?: Instant | null
+  projectUuid?: string
+  projectName?: string
+  projectDescription?: string
+  projectImageUrl?: string
+  description?: string
+  day?: number
+  status?: string
+  type?: string
+  title?: string
+}
+
+/** The events of a window of days, as the backend sends them. */
+export type ScheduleData = {
+  appointments: Appointment[]
+  medication_events: MedicationEvent[]
+  questionnaire_events: QuestionnaireEvent[]
+  custom_questionnaire_events: QuestionnaireEvent[]
+}
+
+type Placed = {
+  /** Its place in the day's list, in milliseconds. */
+  timestamp: number
+}
+
+type Described = { title: string; descriptionMain: string; time: Instant; isLogged: boolean }
+
+export type MedicationItem = MedicationEvent &
+  Placed &
+  Described & { type: 'medication'; descriptionAdditional: string }
+
+export type AppointmentItem = Appointment & Placed & Described & { type: 'appointment' }
+
+export type QuestionnaireItem = Omit<
+  QuestionnaireEvent,
+  'date' | 'logs' | 'questionnaireUserEventId'
+> &
+  Placed & {
+    type: string
+    questionnaireEventId: string
+    startDate: CalendarDate
+    time?: string
+    isCompleted: boolean
+    isLogged?: undefined
+  }
+
+/** An item of the schedule. A questionnaire may bring a `type` of its own: tell them apart by `kinds`. */
+export type ScheduleEvent = MedicationItem | AppointmentItem | QuestionnaireItem
+
+/** An entry of one of the backend's lists of labels. */
+export type Label = { id: string; value: string }
+
+/** A schedule item, or an as-needed medication whose dose has no event yet. */
+export type DoseToLog = Pick<MedicationItem, 'title' | 'medicationId' | 'medication'> &
+  Partial<Pick<MedicationItem, 'isLogged' | 'status' | 'log'>> & {
+    medicationEventId: string | null
+    date?: DateLike | null
+    time?: DateLike | null
+    timestamp?: DateLike | null
+  }
+
+export type LogMedicationRecord = {
+  title: string
+  medicationId: string | null
+  medicationEventId: string | null
+  medication: MedicationRecord | null
+  logTime: string | null
+  /** When it was taken or skipped; until then the time that is proposed. */
+  takeTime: Instant
+  /** When it is due. */
+  date?: Instant
+  isLogged?: boolean
+  isSkipped?: boolean
+  skipReasonType?: string | null
+  skipReasonNotes?: string | null
+}
+
+/** The doses that are due at one time. */
+export type DoseGroup = {
+  medications: MedicationItem[]
+  date?: DateLike
+  time: DateLike
+  log?: DoseLog | null
+  isMedicationGroupLogged: boolean
+}
+
+export type LogMedicationGroupRecord = {
+  medications: MedicationItem[]
+  logTime: string | null
+  takeTime: Instant
+  date?: Instant
+  isMedicationGroupLogged?: boolean
+}
+
+export type LogAppointmentRecord = Partial<Omit<AppointmentItem, 'appointmentId'>> & {
+  appointmentId: string | null
+  appointmentType: string
+  date: Instant
+}
+
+export type AsNeededLog = {
+  patchMedicationLog?: boolean
+  medicationEventId: string | null
+  medicationId: string
+  frequency: Frequency
+  logDate?: DateLike | null
+}

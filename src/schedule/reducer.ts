@@ -1,0 +1,32 @@
+import type { Reducer } from 'redux'
+
+import { resetMyCare } from './actions'
+import { medicationFormsReducer } from './carePlan/medicationFormsReducer'
+import { carePlanReducer } from './carePlan/reducer'
+import { inFlightReducer } from './events/inFlightReducer'
+import { logRecordsReducer } from './events/logRecordsReducer'
+import { eventsReducer } from './events/reducer'
+import { getScheduleEventsRequest } from './events/requests'
+import { initialState } from './initialState'
+import type { MyCareState } from './types'
+
+const parts = [
+  eventsReducer,
+  inFlightReducer,
+  logRecordsReducer,
+  carePlanReducer,
+  medicationFormsReducer,
+]
+
+/** A slow answer for the day that the user has left must not replace the day on screen. */
+function isOvertaken({ schedule }: MyCareState, action: unknown) {
+  const { succeeded, failed } = getScheduleEventsRequest
+  const isAnswer = succeeded.match(action) || failed.match(action)
+  return isAnswer && action.payload.requestNumber !== schedule.latestRequest
+}
+
+export const myCareReducer: Reducer<MyCareState> = (state = initialState, action) => {
+  if (resetMyCare.match(action)) return initialState
+  if (isOvertaken(state, action)) return state
+  return parts.reduce((current, part) => part(current, action), state)
+}

@@ -1,0 +1,53 @@
+import type { CalendarDate } from '@/core/time/dates'
+import type {
+  Appointment,
+  AppointmentFormData,
+  CoachMarksState,
+  CycleData,
+  ItemToAdd,
+  MedicationFormValues,
+  MedicationRecord,
+  MedicationSearchResult,
+  MedicationToAdd,
+} from './carePlan/types'
+import type {
+  Label,
+  LogAppointmentRecord,
+  LogMedicationGroupRecord,
+  LogMedicationRecord,
+  MedicationEvent,
+  ScheduleEvent,
+} from './events/types'
+
+/** The care plan, the schedule made from it, and what the forms and modals over them show. */
+export type MyCareState = {
+  schedule: {
+    selectedDate: CalendarDate
+    events: ScheduleEvent[]
+    loading: boolean
+    /** The number of the one request whose answer still counts. */
+    latestRequest?: number
+  }
+  /** The ids of the items whose logs are on their way; one is here once for each request. */
+  eventsBeingLogged: string[]
+  medications: MedicationRecord[]
+  appointments: Appointment[]
+  medicationHowToTakeMethods: Label[]
+  medicationSkipReason: Label[]
+  /** The doses that were passed over when the schedule moved to another zone. */
+  tzChangeMissedMedications: MedicationEvent[]
+  logMedication: LogMedicationRecord
+  logMedicationGroup: LogMedicationGroupRecord
+  logAppointment: LogAppointmentRecord
+  addAppointment: AppointmentFormData
+  currentCarePlan: { careplanId: string | null }
+  medication: MedicationFormValues
+  medicationToAdd: MedicationToAdd
+  searchMedication: { searchQuery: string; searchResults: MedicationSearchResult[] }
+  cycleData: CycleData
+  itemToAddType: ItemToAdd | ''
+  showHint: boolean
+  coachMarksState: CoachMarksState
+}
+
+export type WithMyCare = { myCare: MyCareState }
