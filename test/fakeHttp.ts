@@ -1,5 +1,9 @@
 export type Call = { method: string; path: string; token: string; body: unknown }
-export type Answer = { status?: number; body?: unknown }
+export type Answer = {
+  status?: number
+  body?: unknown
+  /** A body that is no JSON. */ text?: string
+}
 
 /** Answers the app's requests from a function of the test, and lists them as they come. */
 export function fakeHttp(answerTo: (call: Call) => Answer | Promise<Answer>) {
@@ -14,7 +18,9 @@ export function fakeHttp(answerTo: (call: Call) => Answer | Promise<Answer>) {
     }
     calls.push(call)
     const answer = await answerTo(call)
-    return new Response(JSON.stringify(answer.body ?? {}), { status: answer.status ?? 200 })
+    return new Response(answer.text ?? JSON.stringify(answer.body ?? {}), {
+      status: answer.status ?? 200,
+    })
   }
   return calls
 }

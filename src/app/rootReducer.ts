@@ -26,8 +26,8 @@ import { timezoneReducer } from '@/schedule/timezone/reducer'
 import { logReducer } from '@/tracking/log/reducer'
 
 export const rootReducer = combineReducers({
-  login: restorable('login', loginReducer),
-  user: restorable('user', userReducer),
+  login: restorable('login', loginReducer, { lastUser: { id: null, email: '' } }),
+  user: restorable('user', userReducer, { flags: [] }),
   loading: loadingReducer,
   onboarding: restorable('onboarding', onboardingReducer),
   cancerTypes: restorable('cancerTypes', cancerTypesReducer),
@@ -42,11 +42,11 @@ export const rootReducer = combineReducers({
   permissions: restorable('permissions', permissionsReducer),
   error: errorReducer,
   modals: modalsReducer,
-  localisation: restorable('localisation', localisationReducer),
+  localisation: restorable('localisation', localisationReducer, { currentLocale: 'en' }),
   reviewPrompt: restorable('reviewPrompt', reviewPromptReducer),
   session: restorable('session', sessionReducer),
   timezone: restorable('timezone', timezoneReducer),
   downTime: restorable('downTime', downTimeReducer),
-  version: restorable('version', versionReducer),
+  version: restorable('version', versionReducer, { minimum: '', releaseNotes: '' }),
   posthog: restorable('posthog', posthogReducer),
 })

@@ -20,6 +20,7 @@ import { versionInfoSaga } from '@/core/version/effects'
 import { localisationSaga } from '@/i18n/effects'
 import { programsSaga } from '@/programmes/effects'
 import { activitySaga } from './activityEffects'
+import { storageSaga } from './storageEffects'
 
 const routines = [
   watchRequestSaga,
@@ -28,6 +29,7 @@ const routines = [
   signUpSaga,
   codeSaga,
   signOutSaga,
+  storageSaga,
   passwordResetSaga,
   settingsSaga,
   firstScreenSaga,

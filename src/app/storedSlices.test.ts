@@ -32,7 +32,10 @@ const changes: Record<string, object> = {
   'myCare.1.json': withCustomType,
   'permissions.unversioned.json': {
     activities: undefined,
-    healthApps: { appleHealth: { permissionState: 'GRANTED' }, fitbit: {} },
+    healthApps: {
+      appleHealth: { permissionState: 'GRANTED' },
+      fitbit: { permissionState: 'NOT_SET' },
+    },
   },
   'reviewPrompt.unversioned.json': {
     appLaunchCount: 0,

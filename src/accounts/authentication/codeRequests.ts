@@ -1,6 +1,7 @@
 import { defineRequest } from '@/core/requests/defineRequest'
 import type { RequestDescriptor } from '@/core/requests/types'
 import { api } from '@/core/requests/url'
+import { tokenAnswer } from './tokenAnswer'
 import type { Tokens } from './types'
 
 type CodeSending = {
@@ -34,6 +35,7 @@ export const verifyOtpCodeOnSignupRequest = defineRequest<FromNewNumber, Tokens>
     url: api`api/v2/auth/phone_number/verify_otp`,
     data: { otpCode: OTPCode, phoneNumber },
   }),
+  tokenAnswer,
 )
 
 export const sendOtpCodeOnSignInRequest = defineRequest<ToKnownNumber, object>(
@@ -52,6 +54,7 @@ export const verifyOtpCodeOnSignInRequest = defineRequest<FromKnownNumber, Token
     url: api`api/v2/auth/signin/phone_number/verify_otp`,
     data: { otpCode: OTPCode, ...numberIfGiven(phoneNumber) },
   }),
+  tokenAnswer,
 )
 
 // By e-mail both roads use the same addresses: the access token tells who asks.
@@ -73,6 +76,7 @@ export const sendOtpCodeViaEmailOnSignupRequest = defineRequest<CodeSending, obj
 export const verifyOtpCodeViaEmailOnSignupRequest = defineRequest<CodeVerifying, Tokens>(
   'VERIFY_OTP_CODE_VIA_EMAIL_ON_SIGNUP_REQUEST',
   verifyFromEmail,
+  tokenAnswer,
 )
 export const sendOtpCodeViaEmailOnSignInRequest = defineRequest<CodeSending, object>(
   'SEND_OTP_CODE_VIA_EMAIL_ON_SIGN_IN_REQUEST',
@@ -81,6 +85,7 @@ export const sendOtpCodeViaEmailOnSignInRequest = defineRequest<CodeSending, obj
 export const verifyOtpCodeViaEmailOnSignInRequest = defineRequest<CodeVerifying, Tokens>(
   'VERIFY_OTP_CODE_VIA_EMAIL_ON_SIGN_IN_REQUEST',
   verifyFromEmail,
+  tokenAnswer,
 )
 
 export const codeSendingRequests = [

@@ -1,6 +1,8 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
 import { isEndOf, isStartOf } from '@/core/requests/runs'
+import { signupRequest } from '../signUp/requests'
+import { resetUserDetails } from '../user/actions'
 import {
   resetPasswordData,
   setHasAlreadyVerifiedViaOtp,
@@ -8,6 +10,7 @@ import {
   setResetPasswordData,
 } from './actions'
 import { codeSendingRequests, codeVerifyingRequests } from './codeRequests'
+import { signinRequest } from './requests'
 import type { LoginState } from './types'
 
 const NO_ERROR = 0
@@ -15,12 +18,14 @@ const WRONG_CODE = 400
 
 const initialState: LoginState = {
   lastUser: null,
+  signInChanges: 0,
   resetPassword: { email: '', resetCode: '' },
   OTPCode: { hasAlreadyVerifiedViaOtp: false, OTPErrors: { status: NO_ERROR } },
   isCodeBeingSent: false,
   isCodeBeingChecked: false,
 }
 
+const isSignInChanged = isAnyOf(signinRequest.succeeded, signupRequest.succeeded, resetUserDetails)
 const isCodeSent = isAnyOf(...codeSendingRequests.map(({ succeeded }) => succeeded))
 const isSendingFailed = isAnyOf(...codeSendingRequests.map(({ failed }) => failed))
 const isCodeVerified = isAnyOf(...codeVerifyingRequests.map(({ succeeded }) => succeeded))
@@ -39,6 +44,9 @@ export const loginReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setHasAlreadyVerifiedViaOtp, (state) => {
       state.OTPCode.hasAlreadyVerifiedViaOtp = true
+    })
+    .addMatcher(isSignInChanged, (state) => {
+      state.signInChanges += 1
     })
     .addMatcher(isAnyOf(isCodeSent, isCodeVerified), (state) => {
       state.OTPCode.OTPErrors.status = NO_ERROR

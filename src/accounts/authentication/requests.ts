@@ -1,5 +1,6 @@
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
+import { tokenAnswer } from './tokenAnswer'
 import type { SignInResponse } from './types'
 
 type Credentials = { email: string; password: string }
@@ -11,9 +12,11 @@ export const signinRequest = defineRequest<Credentials, SignInResponse>(
     url: api`api/v2/auth/login`,
     data: { email, password },
   }),
+  tokenAnswer,
 )
 
 export const logUserOutRequest = defineRequest<{ email: string }, object>(
   'LOG_USER_OUT_REQUEST',
   () => ({ method: 'post', url: api`api/v1/auth/logout` }),
+  { outlivesSignIn: true },
 )

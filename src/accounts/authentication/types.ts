@@ -7,6 +7,8 @@ export type PhoneUser = { id: string | number | null; email: string }
 export type LoginState = {
   /** Who signed in last on this phone. It outlives a sign-out. */
   lastUser: PhoneUser | null
+  /** How often a sign-in has begun or ended since the app started. */
+  signInChanges: number
   /** What the steps of one password reset hand on to each other. */
   resetPassword: ResetPasswordData
   OTPCode: {

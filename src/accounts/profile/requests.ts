@@ -2,6 +2,7 @@ import type { PlainRoute } from '@/core/navigation/types'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
 import { formatCalendarDate } from '@/core/time/dates'
+import { accountChangeAnswer } from '../user/accountAnswers'
 import type { CurrentUserRecord, UserRole } from '../user/types'
 import type { ProfileCancerType } from './types'
 
@@ -28,18 +29,22 @@ type ChangeOptions = {
 export const submitUserProfileRequest = defineRequest<
   ProfileChange & ChangeOptions,
   CurrentUserRecord
->('SUBMIT_USER_PROFILE_REQUEST', (change) => ({
-  method: 'patch',
-  url: api`api/v1/current`,
-  data: {
-    email: change.userEmail,
-    firstName: change.firstName,
-    lastName: change.lastName,
-    userRole: change.userRole,
-    cancerTypes: change.cancerTypes,
-    signupActiveTreatments: change.signupActiveTreatments,
-    gender: change.gender,
-    ethnicity: change.ethnicity,
-    ...(change.dob && { dob: formatCalendarDate(change.dob) }),
-  },
-}))
+>(
+  'SUBMIT_USER_PROFILE_REQUEST',
+  (change) => ({
+    method: 'patch',
+    url: api`api/v1/current`,
+    data: {
+      email: change.userEmail,
+      firstName: change.firstName,
+      lastName: change.lastName,
+      userRole: change.userRole,
+      cancerTypes: change.cancerTypes,
+      signupActiveTreatments: change.signupActiveTreatments,
+      gender: change.gender,
+      ethnicity: change.ethnicity,
+      ...(change.dob && { dob: formatCalendarDate(change.dob) }),
+    },
+  }),
+  accountChangeAnswer,
+)

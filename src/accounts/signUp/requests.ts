@@ -1,5 +1,6 @@
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
+import { tokenAnswer } from '../authentication/tokenAnswer'
 import type { Tokens } from '../authentication/types'
 import type { Territory } from '../profile/territories'
 
@@ -34,4 +35,5 @@ export const signupRequest = defineRequest<NewAccount, Tokens & { userId?: strin
       timezone: account.timezone,
     },
   }),
+  tokenAnswer,
 )

@@ -1,6 +1,8 @@
 import type { PlainRoute } from '@/core/navigation/types'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
+import { tokenAnswer } from '../authentication/tokenAnswer'
+import { accountAnswer, accountChangeAnswer } from './accountAnswers'
 import type { CurrentUserRecord, UserFlag, UserRole } from './types'
 import type { TemperatureUnitId, WeightUnitId } from './units'
 
@@ -17,23 +19,30 @@ type DetailsOptions = {
 export const getUserDetailsRequest = defineRequest<DetailsOptions | void, CurrentUserRecord>(
   'GET_USER_DETAILS_REQUEST',
   () => ({ method: 'get', url: api`api/v1/current` }),
+  accountAnswer,
 )
 
 export const getUserProjectsRequest = defineRequest<
   { navigate?: string } | void,
   Pick<CurrentUserRecord, 'projects'>
->('GET_USER_PROJECTS_REQUEST', () => ({ method: 'get', url: api`api/v1/current` }))
+>('GET_USER_PROJECTS_REQUEST', () => ({ method: 'get', url: api`api/v1/current` }), {
+  fallbacks: { projects: [] },
+})
 
 type RefreshOptions = { nextScreen?: PlainRoute; afterSignIn?: boolean }
 
 export const getUserAccessTokenRequest = defineRequest<
   RefreshOptions | void,
   { accessToken?: string; refreshToken?: string }
->('GET_USER_ACCESS_TOKEN_REQUEST', () => ({
-  method: 'post',
-  url: api`api/v1/auth/refresh`,
-  data: {},
-}))
+>(
+  'GET_USER_ACCESS_TOKEN_REQUEST',
+  () => ({
+    method: 'post',
+    url: api`api/v1/auth/refresh`,
+    data: {},
+  }),
+  tokenAnswer,
+)
 
 type AccountChange = Partial<
   Pick<CurrentUserRecord, 'timezone' | 'weeklyEmailConsent' | 'marketingConsent'> & {
@@ -59,6 +68,7 @@ export const patchUserDataRequest = defineRequest<AccountChange & ChangeOptions,
     url: api`api/v1/current`,
     data,
   }),
+  accountChangeAnswer,
 )
 
 type UnitChoice<UnitId> = { id: UnitId; onEnd?: () => void }

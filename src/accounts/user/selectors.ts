@@ -11,8 +11,6 @@ export const getUserId = ({ user }: WithUser) => user.id
 export const getIsAuthenticated = ({ user }: WithUser) => user.isAuthenticated
 export const getIsMixpanelIdentified = ({ user }: WithUser) => user.isMixpanelIdentified
 export const getUserEmail = ({ user }: WithUser) => user.email
-/** Whose answers the app waits for: the account's id, or its address where it has no id. */
-export const getAccountOwner = ({ user }: WithUser) => user.id ?? (user.email || null)
 export const getUserFirstName = ({ user }: WithUser) => user.firstName
 export const getUserLastName = ({ user }: WithUser) => user.lastName
 export const getUserPhoneNumber = ({ user }: WithUser) => user.phoneNumber

@@ -4,7 +4,11 @@ import type { Instant } from '../time/instants'
 
 export type Health = { ok?: boolean; maintenanceUntil?: Instant }
 
-export const checkHealthRequest = defineRequest<void, Health>('CHECK_HEALTH_REQUEST', () => ({
-  method: 'get',
-  url: api`_health`,
-}))
+export const checkHealthRequest = defineRequest<void, Health>(
+  'CHECK_HEALTH_REQUEST',
+  () => ({
+    method: 'get',
+    url: api`_health`,
+  }),
+  { outlivesSignIn: true },
+)

@@ -64,6 +64,11 @@ test('what is inserted into an address stays in its place', async () => {
   ])
 })
 
+test('parameters join a query that the address has already', async () => {
+  const { path } = await send({ url: api`api/v1/articles?tag=${'pain'}`, params: { page: 2 } })
+  expect(path).toBe('api/v1/articles?tag=pain&page=2')
+})
+
 test('a request that nobody defined fails without being sent', async () => {
   const calls = fakeHttp(() => ({}))
   const store = createSignedOutStore()

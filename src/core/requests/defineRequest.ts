@@ -1,6 +1,12 @@
 import { createAction, isAction } from '@reduxjs/toolkit'
 
-import type { FailureResponse, HttpResponse, RequestDescriptor, Steering } from './types'
+import type {
+  AnswerRules,
+  FailureResponse,
+  HttpResponse,
+  RequestDescriptor,
+  Steering,
+} from './types'
 
 type SentFields<Payload> = Payload extends object
   ? Payload & Steering
@@ -22,6 +28,7 @@ function defineAnswer<Fields>(type: string) {
 }
 
 const builders = new Map<string, (payload: never) => RequestDescriptor>()
+const answerRules = new Map<string, AnswerRules>()
 
 /**
  * All that the app knows of one endpoint: its action, how the request is built from the payload,
@@ -30,8 +37,10 @@ const builders = new Map<string, (payload: never) => RequestDescriptor>()
 export function defineRequest<Payload, Body>(
   type: `${string}_REQUEST`,
   build: (payload: Payload) => RequestDescriptor,
+  rules: AnswerRules<Body> = {},
 ) {
   builders.set(type, build)
+  answerRules.set(type, rules as AnswerRules)
   const stem = type.slice(0, -'_REQUEST'.length)
   return Object.assign(createAction<Sent<Payload>>(type), {
     succeeded: defineAnswer<{
@@ -57,3 +66,5 @@ export function buildRequest({ type, payload }: { type: string; payload?: unknow
   if (!build) throw new Error(`No request is defined for ${type}`)
   return build(payload as never)
 }
+
+export const answerRulesOf = ({ type }: { type: string }) => answerRules.get(type) ?? {}

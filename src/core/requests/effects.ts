@@ -1,8 +1,7 @@
 import { isAction } from '@reduxjs/toolkit'
 
+import { getCurrentSignIn } from '@/accounts/authentication/selectors'
 import { getUserAccessToken, refreshSession } from '@/accounts/user/actions'
-import { getUserDetailsRequest } from '@/accounts/user/requests'
-import { getAccountOwner } from '@/accounts/user/selectors'
 import { getHomeOrPhoneTimezone } from '@/schedule/timezone/selectors'
 import { onEvery, onLeading } from '../effects/listeners'
 import { call, put, select } from '../effects/steps'
@@ -10,11 +9,14 @@ import type { Steps } from '../effects/steps'
 import { GENERAL_ERROR_MESSAGE } from '../errors/messages'
 import { switchOffLoadingManually } from '../loading/actions'
 import { requestEndedWithoutAnswer } from './actions'
-import { buildRequest } from './defineRequest'
+import { answerRulesOf, buildRequest } from './defineRequest'
 import { toFailedAction } from './failure'
 import { handleFailedRequest } from './failureEffects'
 import { requestHeaders } from './headers'
 import { RequestError, sendRequest } from './httpClient'
+import { endingOrphanedSpinners } from './orphanedSpinners'
+import type { Ending } from './orphanedSpinners'
+import { soundAnswer } from './soundAnswer'
 import { stampTimezone } from './timezoneStamp'
 import {
   getTokenForAction,
@@ -27,17 +29,11 @@ import type { HttpResponse, RequestAction } from './types'
 
 type Run = { token: string | null; response?: HttpResponse; error?: unknown }
 
-// Without new tokens the held requests, and without the user's details the loading screen, would
-// wait for ever: an empty answer to these is a failure.
-const isWaitedFor = (request: RequestAction) =>
-  isRefresh(request) || getUserDetailsRequest.match(request)
-
 function* makeRequest(request: RequestAction, token: string | null): Steps<HttpResponse> {
   const descriptor = stampTimezone(buildRequest(request), yield* select(getHomeOrPhoneTimezone))
   const headers = { ...descriptor.headers, ...requestHeaders(token) }
   const response = yield* call(sendRequest, { ...descriptor, headers })
-  if (!response.data && isWaitedFor(request)) throw new RequestError('', response)
-  return response
+  return soundAnswer(response, answerRulesOf(request))
 }
 
 function* runRequest(request: RequestAction): Steps<Run> {
@@ -57,31 +53,38 @@ function successOf(request: RequestAction, { token, response }: Run) {
   return { type, payload: { ...(request.payload as object), ...authorisedBy }, response }
 }
 
+function* endWithoutAnswer(request: RequestAction): Steps<Ending> {
+  yield* put(requestEndedWithoutAnswer(request))
+  return 'unanswered'
+}
+
 /** Carries one request from its token to its answer. */
-export function* watchRequest(request: RequestAction, isRetry = false): Steps {
-  const owner = yield* select(getAccountOwner)
+function* watchRequest(request: RequestAction, isRetry = false): Steps<Ending> {
+  const signIn = yield* select(getCurrentSignIn)
   const run = yield* runRequest(request)
 
-  // What one account asked for must not reach the next one's screens.
-  const hasOwnerLeft = owner !== null && (yield* select(getAccountOwner)) !== owner
-  if (hasOwnerLeft || run.error instanceof RequestGivenUp) {
-    yield* put(requestEndedWithoutAnswer(request))
-  } else if (run.error) {
-    const aftermath = yield* handleFailedRequest({ request, token: run.token, isRetry }, run.error)
-    if (aftermath === 'sendAgain') yield* watchRequest(request, true)
+  // What was asked under one sign-in must not reach the next one, even of the same person.
+  const isLate = (yield* select(getCurrentSignIn)) !== signIn
+  const isDropped = isLate && !answerRulesOf(request).outlivesSignIn
+  if (isDropped || run.error instanceof RequestGivenUp) return yield* endWithoutAnswer(request)
+
+  if (run.error) {
+    // The refusal of an earlier sign-in's token says nothing about the present one's.
+    const failedRun = { request, token: run.token, isFinal: isRetry || isLate }
+    const aftermath = yield* handleFailedRequest(failedRun, run.error)
+    if (aftermath === 'sendAgain') return yield* watchRequest(request, true)
     if (aftermath === 'endedWithoutAnswer') yield* put(requestEndedWithoutAnswer(request))
-  } else if (run.response?.data) {
-    yield* put(successOf(request, run))
-  } else {
-    yield* put(switchOffLoadingManually())
-    yield* put(requestEndedWithoutAnswer(request))
+    return 'settled'
   }
+  if (!run.response?.data) return yield* endWithoutAnswer(request)
+  yield* put(successOf(request, run))
+  return 'settled'
 }
 
 /** A request that an exception cuts short fails, so that nobody is left waiting for it. */
-function* watchToTheEnd(request: RequestAction): Steps {
+function* watchToTheEnd(request: RequestAction): Steps<Ending> {
   try {
-    yield* watchRequest(request)
+    return yield* watchRequest(request)
   } catch (error) {
     yield* put(switchOffLoadingManually())
     yield* put(toFailedAction(request, new RequestError(GENERAL_ERROR_MESSAGE)))
@@ -95,7 +98,7 @@ const anyRequest = {
 }
 
 export function* watchRequestSaga(): Steps {
-  yield* onEvery(anyRequest, watchToTheEnd)
+  yield* onEvery(anyRequest, endingOrphanedSpinners(watchToTheEnd))
   yield* onLeading(getUserAccessToken, onGetUserToken)
   yield* onLeading(refreshSession, repeatAuthentication)
 }

@@ -17,7 +17,12 @@ import { chooseTokenRoad, NOT_ENOUGH_SEGMENTS, SIGNATURE_VERIFICATION_FAILED } f
 import type { FailedAction, RequestAction, Steering } from './types'
 
 /** A failed run of a request, with the token that the backend may have refused. */
-export type FailedRun = { request: RequestAction; token: string | null; isRetry: boolean }
+export type FailedRun = {
+  request: RequestAction
+  token: string | null
+  /** A refused token is a failure like any other: nothing is renewed, and nobody signed out. */
+  isFinal: boolean
+}
 
 /** What becomes of the request after its failure was dealt with. */
 export type Aftermath = 'failed' | 'sendAgain' | 'endedWithoutAnswer'
@@ -110,7 +115,7 @@ function* processTokenFailure(run: FailedRun, failure: FailedAction): Steps<Afte
 }
 
 export function* handleFailedRequest(run: FailedRun, error: unknown): Steps<Aftermath> {
-  const { request, isRetry } = run
+  const { request, isFinal } = run
   const failure = toFailedAction(request, error)
   yield* reportServerError(request, failure)
   yield* put(switchOffLoadingManually())
@@ -123,7 +128,7 @@ export function* handleFailedRequest(run: FailedRun, error: unknown): Steps<Afte
   }
   // A check that the user started, and gave up or failed, leaves the session as it is.
   const isCheckFailed = reason === SIGNATURE_VERIFICATION_FAILED || reason === NOT_ENOUGH_SEGMENTS
-  if (isRetry || (isManualCheck && isCheckFailed)) {
+  if (isFinal || (isManualCheck && isCheckFailed)) {
     yield* put(failure)
     return 'failed'
   }

@@ -17,7 +17,7 @@ export class RequestError extends Error {
 function withQuery(url: string, params: RequestDescriptor['params'] = {}) {
   const given = Object.entries(params).filter(([, value]) => value !== undefined && value !== null)
   const query = new URLSearchParams(given.map(([name, value]) => [name, String(value)]))
-  return given.length ? `${url}?${query}` : url
+  return given.length ? `${url}${url.includes('?') ? '&' : '?'}${query}` : url
 }
 
 function parseBody(text: string): unknown {
@@ -27,6 +27,8 @@ function parseBody(text: string): unknown {
     return text
   }
 }
+
+const isWebPage = (body: unknown) => typeof body === 'string' && body.trimStart().startsWith('<')
 
 async function exchange(request: RequestDescriptor, signal: AbortSignal): Promise<HttpResponse> {
   const { url, method = 'get', data, params, headers } = request
@@ -61,5 +63,7 @@ export async function sendRequest(request: RequestDescriptor): Promise<HttpRespo
   if (response.status < 200 || response.status > 299) {
     throw new RequestError(`The backend answered ${response.status}`, response)
   }
+  // A hotel's sign-in page or a gateway's notice: the backend was never reached.
+  if (isWebPage(response.data)) throw new RequestError(SYSTEM_NETWORK_ERROR_MESSAGE)
   return response
 }

@@ -18,6 +18,16 @@ export type HttpResponse<Body = unknown> = {
   url: string
 }
 
+/** What the pipeline makes of the answers to one kind of request. */
+export type AnswerRules<Body = object> = {
+  /** A 2xx whose body does not pass, empty or not, is a failure. */
+  isSound?: (body: unknown) => boolean
+  /** What stands in for a field that is missing, null or of another kind. */
+  fallbacks?: Partial<Body>
+  /** The answer counts whoever is signed in by the time it arrives. */
+  outlivesSignIn?: boolean
+}
+
 /** The fields of an error body that steer the app. */
 export type ApiErrorBody = {
   msg?: string

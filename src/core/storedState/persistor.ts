@@ -16,6 +16,13 @@ function report(error: unknown, method: string, slice: string) {
   crashReporting.captureException(error, { level: 'error', tags: { method, slice } })
 }
 
+const asideKey = (name: string) => `${name}.damaged`
+
+/** Records that were kept aside may hold anything of their user, and no reset of a slice reaches them. */
+export async function forgetDamagedRecords(slices: StoredSlices) {
+  await Promise.all(Object.keys(slices).map((name) => keyValueStorage.removeItem(asideKey(name))))
+}
+
 /**
  * Keeps slices on the phone, one record each. What can't be read costs its own slice at most, and
  * is never overwritten: a damaged record is kept aside, and one that the storage does not give out
@@ -27,7 +34,7 @@ export function createPersistor(store: Store<State>, slices: StoredSlices) {
   let timer: ReturnType<typeof setTimeout> | undefined
 
   async function keepAside(name: string, text: string) {
-    await keyValueStorage.setItem(`${name}.damaged.${Date.now()}`, text)
+    await keyValueStorage.setItem(asideKey(name), text)
     await keyValueStorage.removeItem(name)
   }
 

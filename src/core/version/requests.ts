@@ -6,4 +6,5 @@ type AppVersion = { latest?: string; minimum?: string; releaseNotes?: string | n
 export const getLatestVersionRequest = defineRequest<void, AppVersion>(
   'GET_LATEST_VERSION_REQUEST',
   () => ({ method: 'get', url: api`api/v1/service/app-version` }),
+  { fallbacks: { latest: '', minimum: '', releaseNotes: '' }, outlivesSignIn: true },
 )

@@ -10,7 +10,7 @@ import { markdownStyles } from './markdownStyles'
 import type { MarkdownStyles } from './markdownStyles'
 
 type Props = {
-  markdownBody: string
+  markdownBody: string | null | undefined
   /** Each element named here takes this style in place of its own. */
   styles?: Partial<MarkdownStyles>
   /** Takes over every press on a link. */
@@ -27,7 +27,7 @@ export function Markdown({
   onLinkPressSuccess,
   onLinkPressFailed,
 }: Props) {
-  const tokens = useMemo(() => lexer(markdownBody), [markdownBody])
+  const tokens = useMemo(() => lexer(markdownBody ?? ''), [markdownBody])
 
   const reportClosedLink = (url: string) => {
     const tags = { url }

@@ -1,0 +1,77 @@
+import { logUserOut } from '@/accounts/authentication/actions'
+import { signinRequest } from '@/accounts/authentication/requests'
+import { getUserAccessTokenRequest, getUserProjectsRequest } from '@/accounts/user/requests'
+import { submitFeedbackRequest } from '@/settings/feedback/requests'
+import { fakeHttp } from '@test/fakeHttp'
+import type { Answer } from '@test/fakeHttp'
+import { forgetEverything } from '@test/phoneServices'
+import { settled } from '@test/settled'
+import { ANN, createSignedInStore } from '@test/signedInStore'
+import { createSignedOutStore } from '@test/signedOutStore'
+import { checkHealthRequest } from '../downtime/requests'
+import { switchOnLoadingManually } from '../loading/actions'
+import { getLatestVersionRequest } from '../version/requests'
+import type { RequestAction } from './types'
+
+const signIn = (email: string) => signinRequest({ email, password: 'secret' })
+const signedIn = (userId: number): Answer => ({ body: { userId, accessToken: `of-${userId}` } })
+const revoked = {
+  status: 401,
+  body: { msg: 'Token has been revoked', expiredTokenType: 'refresh' },
+}
+
+/** The first request among the actions is answered only when the test says so. */
+async function overtake(actions: RequestAction[], others: Answer, store = createSignedInStore()) {
+  let resolveFirst: (answer: Answer) => void = () => {}
+  const calls = fakeHttp(() =>
+    calls.length === 1 ? new Promise((resolve) => (resolveFirst = resolve)) : others,
+  )
+  for (const action of actions) {
+    store.dispatch(action)
+    await settled()
+  }
+  async function answerFirst(answer: Answer) {
+    resolveFirst(answer)
+    await settled()
+    return store.getState()
+  }
+  return { store, answerFirst }
+}
+
+beforeEach(forgetEverything)
+
+test('a late sign-in does not throw out who signed in meanwhile', async () => {
+  const actions = [signIn(ANN), signIn('bob@example.org')]
+  const { answerFirst } = await overtake(actions, signedIn(2), createSignedOutStore())
+  const { user, loading } = await answerFirst(signedIn(1))
+  expect(user).toMatchObject({ id: 2, email: 'bob@example.org' })
+  expect(loading.activeRequests).toEqual([])
+})
+
+test.each([getUserAccessTokenRequest(), getLatestVersionRequest()])(
+  'an old session’s refusal of $type does not end the same user’s new one',
+  async (request) => {
+    const { answerFirst } = await overtake([request, signIn(ANN)], signedIn(1))
+    expect((await answerFirst(revoked)).user.isAuthenticated).toBe(true)
+  },
+)
+
+test.each([
+  [checkHealthRequest(), { ok: false }, { downTime: { isDown: true } }],
+  [getLatestVersionRequest(), { minimum: '99.0' }, { version: { minimum: '99.0' } }],
+])('$type counts after a sign-out too', async (request, body, expected) => {
+  const { answerFirst } = await overtake([request, logUserOut()], {})
+  expect(await answerFirst({ body })).toMatchObject(expected)
+})
+
+test('a manual spinner outlasts the empty answer to another request, and ends with its own', async () => {
+  const empty = { text: '' }
+  const actions = [
+    switchOnLoadingManually(),
+    submitFeedbackRequest({ feedbackValue: 'Thank you' }),
+    getUserProjectsRequest(),
+  ]
+  const { store, answerFirst } = await overtake(actions, empty)
+  expect(store.getState().loading.activeRequests).toHaveLength(1)
+  expect((await answerFirst(empty)).loading.activeRequests).toEqual([])
+})
