@@ -17,6 +17,8 @@ import { addServiceRoutes } from './core/serviceRoutes'
 import type { Start } from './core/state'
 import { createState } from './core/state'
 import { addProgrammeRoutes } from './programmes/programmeRoutes'
+import { addFavouriteRoutes } from './tracking/favouriteRoutes'
+import { addLogRoutes } from './tracking/logRoutes'
 
 /** The app runs in a browser on another address, and some of its requests say JSON without a body. */
 function speakWithTheApp(server: FastifyInstance) {
@@ -60,6 +62,8 @@ export function createServer({ start = hereAndNow(), onCode }: Options = {}) {
   addAccountRoutes(server, state)
   addProgrammeRoutes(server)
   addPageRoutes(server)
+  addLogRoutes(server, state)
+  addFavouriteRoutes(server, state)
   addControlRoutes(server, state)
   addAnalyticsRoutes(server)
   addMediaRoutes(server)

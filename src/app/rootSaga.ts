@@ -19,6 +19,7 @@ import { reviewPromptSaga } from '@/core/reviewPrompt/effects'
 import { versionInfoSaga } from '@/core/version/effects'
 import { localisationSaga } from '@/i18n/effects'
 import { programsSaga } from '@/programmes/effects'
+import { logSaga } from '@/tracking/log/effects'
 import { activitySaga } from './activityEffects'
 import { storageSaga } from './storageEffects'
 
@@ -34,6 +35,7 @@ const routines = [
   settingsSaga,
   firstScreenSaga,
   completeProfileSaga,
+  logSaga,
   mixpanelSaga,
   userSaga,
   permissionsSaga,

@@ -1,6 +1,7 @@
 import { original } from '@reduxjs/toolkit'
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit'
 
+import { listIn } from '@/core/requests/listIn'
 import * as actions from './actions'
 import { filterLogByClass } from './lists'
 import {
@@ -32,15 +33,15 @@ const search = (types: LogType[], searchQuery: string): Search => ({
 export const addCatalogueCases = (builder: ActionReducerMapBuilder<LogState>) =>
   builder
     .addCase(getLogTypesRequest.succeeded, (state, { response }) => {
-      state.steps.logTypeIds = findStepsLogTypeIds(response.data)
-      keepTypes(state, response.data)
+      state.steps.logTypeIds = findStepsLogTypeIds(listIn(response.data))
+      keepTypes(state, listIn(response.data))
     })
     .addCase(getLogTypesRequest.failed, (state) => keepTypes(state, []))
     .addCase(getRecentSymptomsListRequest.succeeded, (state, { response }) => {
-      state.recentTypes.symptoms = response.data
+      state.recentTypes.symptoms = listIn(response.data)
     })
     .addCase(getRecentActivityListRequest.succeeded, (state, { response }) => {
-      state.recentTypes.activityList = response.data
+      state.recentTypes.activityList = listIn(response.data)
     })
     .addCase(actions.setFavouriteSymptomsIds, (state, { payload }) => {
       state.logs.favourite.symptoms = payload

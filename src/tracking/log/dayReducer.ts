@@ -32,7 +32,7 @@ export const addDayCases = (builder: ActionReducerMapBuilder<LogState>) =>
     })
     .addCase(actions.updateLogs, (state, { payload }) => showLogs(state, payload.data))
     .addCase(getLogsRequest.failed, (state, { payload }) => {
-      if (asksForSelectedDay({ log: state }, payload)) showLogs(state, [])
+      if (asksForSelectedDay(payload)({ log: state })) showLogs(state, [])
     })
     .addCase(actions.setSelectedLogTypes, (state, { payload }) => {
       state.selectedLogTypes[payload.fieldName] = payload.fieldValue

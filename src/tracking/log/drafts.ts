@@ -17,6 +17,8 @@ export type SymptomDraft = Partial<Omit<LogType & LogEntry, 'logTypeId' | 'warni
 export type SymptomRecord = Partial<LogType> & {
   logTypeId: number
   grade: Grade
+  /** The grade, in records of earlier versions. */
+  value?: number
   notes?: string
   date: LogTime
 }

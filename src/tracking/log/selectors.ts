@@ -14,7 +14,7 @@ export const getSelectedLogDateFormatted = (state: WithLog) =>
   formatFullDate(getSelectedLogDate(state))
 
 /** The user may have moved on to another day by the time that the answer comes. */
-export const asksForSelectedDay = (state: WithLog, query: LogsQuery) =>
+export const asksForSelectedDay = (query: LogsQuery) => (state: WithLog) =>
   !query.findMissingStepsLogDates && query.startDate === getSelectedLogDate(state)
 
 export const getSelectedLogTypes = ({ log }: WithLog) => log.selectedLogTypes

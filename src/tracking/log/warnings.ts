@@ -1,38 +1,42 @@
 import type { UserProject } from '@/accounts/user/types'
 import { filterLogByClass } from './lists'
-import type { LogClass, LogEntry, WarningMessage } from './types'
+import type { LogEntry, WarningMessage } from './types'
 
 /** A post is answered with a list of logs, an edit with the one log. */
 type Answer = LogEntry | LogEntry[]
-type ValueKey = 'grade' | 'value'
 
-const logsIn = (answer: Answer, logClass: LogClass) =>
+const valueKeys = { SYMPTOMS: 'grade', TEMPERATURE: 'value' } as const
+type WarnedClass = keyof typeof valueKeys
+
+const filterResponseByLogClass = (answer: Answer, logClass: WarnedClass) =>
   Array.isArray(answer) ? filterLogByClass(answer, logClass) : [answer]
 
-const valueOf = (log: LogEntry | undefined, key: ValueKey) => ({
-  [key]: log?.data[key],
-  unit: log?.data.unit,
-})
+function valueOf(log: LogEntry | undefined, logClass: WarnedClass) {
+  const key = valueKeys[logClass]
+  return { [key]: log?.data[key], unit: log?.data.unit }
+}
 
-/** The warnings of those projects to which the user has consented. */
-export function processWarningMessages(
-  answer: Answer,
-  logClass: LogClass,
-  key: ValueKey,
-  projects: readonly UserProject[],
-): WarningMessage[] {
+function processWarningMessages(logs: LogEntry[], logClass: WarnedClass, projects: UserProject[]) {
   const isConsented = (project: string) =>
     projects.find(({ name }) => name === project)?.consentGiven
-  return logsIn(answer, logClass).flatMap((log) =>
+  return logs.flatMap((log) =>
     (log.warningMessages ?? [])
       .filter(({ projectName }) => isConsented(projectName))
-      .map((warning) => ({ ...warning, ...valueOf(log, key) })),
+      .map((warning) => ({ ...warning, ...valueOf(log, logClass) })),
   )
 }
 
-/** The app's own warning, for a dangerous value of which no project has anything to say. */
-export const defaultWarning = (
+/**
+ * What the user is warned of after a log: the warnings of the projects to which they have
+ * consented or, when there are none and the value is dangerous, the app's own.
+ */
+export function findWarnings(
   answer: Answer,
-  logClass: LogClass,
-  key: ValueKey,
-): WarningMessage => ({ default: true, ...valueOf(logsIn(answer, logClass)[0], key) })
+  logClass: WarnedClass,
+  { projects, isDangerous }: { projects: UserProject[]; isDangerous?: boolean },
+): WarningMessage[] {
+  const logs = filterResponseByLogClass(answer, logClass)
+  const ofProjects = processWarningMessages(logs, logClass, projects)
+  if (ofProjects.length > 0 || !isDangerous) return ofProjects
+  return [{ default: true, ...valueOf(logs[0], logClass) }]
+}

@@ -1,0 +1,65 @@
+import { dayOfLog } from '@/core/time/logTime'
+import { latestFirst } from '@/tracking/log/lists'
+import type { LogEntry, NewLogEntry } from '@/tracking/log/types'
+import { accountData } from '@backend/core/accountData'
+import { Refusal } from '@backend/core/refusal'
+import type { Account, State } from '@backend/core/state'
+import { demoLogs } from './demoLogs'
+import { toLogEntry } from './logEntry'
+import { isStepsType } from './logTypes'
+
+const keptLogs = accountData<Map<number, LogEntry>>({
+  empty: () => new Map(),
+  demo: (start) =>
+    new Map(
+      demoLogs(start)
+        .map((posted) => toLogEntry(posted))
+        .map((log) => [log.logId, log]),
+    ),
+})
+
+/** All logs of an account, the latest first. */
+export const logsOf = (state: State, account: Account) =>
+  latestFirst([...keptLogs(state, account).values()].reverse())
+
+function withUnit(log: LogEntry, { record }: Account): LogEntry {
+  const units = { TEMPERATURE: record.temperatureUnit, WEIGHT: record.weightUnit }
+  if (log.logClass !== 'TEMPERATURE' && log.logClass !== 'WEIGHT') return log
+  return { ...log, data: { unit: units[log.logClass], ...log.data } }
+}
+
+/** A steps log holds the running total of its day. */
+const replaces = (log: LogEntry, earlier: LogEntry) =>
+  log.logType === earlier.logType &&
+  isStepsType(log.logType) &&
+  dayOfLog(log.date) === dayOfLog(earlier.date)
+
+/** Keeps all of the posted logs, or refuses them all. */
+export function addLogs(state: State, account: Account, posted: NewLogEntry[]) {
+  const kept = keptLogs(state, account)
+  const logs = posted.map((one) => withUnit(toLogEntry(one), account))
+  for (const log of logs) {
+    for (const earlier of kept.values()) if (replaces(log, earlier)) kept.delete(earlier.logId)
+    kept.set(log.logId, log)
+  }
+  return logs
+}
+
+function ownLog(state: State, account: Account, logId: number) {
+  const log = keptLogs(state, account).get(logId)
+  if (!log) throw new Refusal(404, { msg: 'Log not found' })
+  return log
+}
+
+export type LogChange = Pick<LogEntry, 'data' | 'date'>
+
+export function editLog(state: State, account: Account, logId: number, { data, date }: LogChange) {
+  const { logTypeId } = ownLog(state, account, logId)
+  const log = toLogEntry({ logTypeId, data, date }, logId)
+  keptLogs(state, account).set(logId, log)
+  return log
+}
+
+export function deleteLog(state: State, account: Account, logId: number) {
+  keptLogs(state, account).delete(ownLog(state, account, logId).logId)
+}

@@ -1,0 +1,76 @@
+import { getUserDetailsRequest } from '@/accounts/user/requests'
+import { onEvery } from '@/core/effects/listeners'
+import { put, select } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { listIn } from '@/core/requests/listIn'
+import { formatCalendarDate } from '@/core/time/dates'
+import { getCurrentLogsRequest } from '@/dashboard/dailyLog/requests'
+import { setCurrentDate } from '@/schedule/calendar/actions'
+import {
+  requestDatesToLogSteps,
+  setDatesToLogSteps,
+  setSelectedLogDate,
+  updateLogs,
+} from './actions'
+import { findDatesToLogSteps, firstDayOfStepsSync, phoneStepsKey } from './phoneSteps'
+import {
+  getLogsRequest,
+  getLogTypesRequest,
+  getRecentActivityListRequest,
+  getRecentSymptomsListRequest,
+} from './requests'
+import { asksForSelectedDay, getSelectedLogDate } from './selectors'
+import { STEPS_TYPES_IDS } from './steps'
+
+export const IN_BACKGROUND = { isBackgroundAction: true }
+
+/** Fetches the selected day's logs again, and today's for the home screen. */
+export function* reloadDay(manner?: typeof IN_BACKGROUND): Steps {
+  const day = yield* select(getSelectedLogDate)
+  yield* put(getLogsRequest({ startDate: day, endDate: day, ...manner }))
+  yield* put(getCurrentLogsRequest(manner))
+}
+
+function* onTypesLoaded({ payload }: ReturnType<typeof getLogTypesRequest.succeeded>): Steps {
+  if (payload?.fetchLogs) yield* reloadDay(IN_BACKGROUND)
+  if (payload?.fetchRecentActivities) yield* put(getRecentActivityListRequest())
+  if (payload?.fetchRecentSymptoms) yield* put(getRecentSymptomsListRequest())
+}
+
+/** A day's logs can be shown without the catalogue. */
+function* onTypesFailed({ payload }: ReturnType<typeof getLogTypesRequest.failed>): Steps {
+  if (payload?.fetchLogs) yield* reloadDay(IN_BACKGROUND)
+}
+
+function* onStepsDatesRequested(): Steps {
+  const now = new Date()
+  yield* put(
+    getLogsRequest({
+      ...IN_BACKGROUND,
+      startDate: firstDayOfStepsSync(now),
+      endDate: formatCalendarDate(now),
+      logType: STEPS_TYPES_IDS[phoneStepsKey],
+      findMissingStepsLogDates: true,
+    }),
+  )
+}
+
+function* onLogsLoaded({ payload, response }: ReturnType<typeof getLogsRequest.succeeded>): Steps {
+  const logs = listIn(response.data)
+  if (payload.findMissingStepsLogDates) {
+    yield* put(setDatesToLogSteps(findDatesToLogSteps(logs, new Date())))
+  } else if (yield* select(asksForSelectedDay(payload))) {
+    yield* put(updateLogs({ data: logs }))
+  }
+}
+
+const selectToday = () => put(setSelectedLogDate({ selectedDate: formatCalendarDate(Date.now()) }))
+
+export function* logDaySaga(): Steps {
+  yield* onEvery(getUserDetailsRequest.succeeded, () => put(getLogTypesRequest()))
+  yield* onEvery(getLogTypesRequest.succeeded, onTypesLoaded)
+  yield* onEvery(getLogTypesRequest.failed, onTypesFailed)
+  yield* onEvery(requestDatesToLogSteps, onStepsDatesRequested)
+  yield* onEvery(getLogsRequest.succeeded, onLogsLoaded)
+  yield* onEvery(setCurrentDate, selectToday)
+}

@@ -1,0 +1,14 @@
+import type { Steps } from '@/core/effects/steps'
+import { logDaySaga } from './dayEffects'
+import { favouritesSaga } from './favouriteEffects'
+import { logPromptsSaga } from './promptEffects'
+import { submitLogSaga } from './submitEffects'
+import { symptomLogSaga } from './symptomEffects'
+
+export function* logSaga(): Steps {
+  yield* logDaySaga()
+  yield* submitLogSaga()
+  yield* symptomLogSaga()
+  yield* favouritesSaga()
+  yield* logPromptsSaga()
+}

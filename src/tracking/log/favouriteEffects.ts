@@ -1,0 +1,81 @@
+import type { Action } from 'redux'
+import { take } from 'redux-saga/effects'
+
+import { logUserOut } from '@/accounts/authentication/actions'
+import { onEvery, onLeading } from '@/core/effects/listeners'
+import { put, select } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { switchOffLoadingManually, switchOnLoadingManually } from '@/core/loading/actions'
+import { globalGoBack } from '@/core/navigation/globalNavigation'
+import { listIn } from '@/core/requests/listIn'
+import { isEndOf } from '@/core/requests/runs'
+import {
+  setFavouriteSymptomsIds,
+  setProgramPrioritySymptomsIds,
+  updateFavouriteSymptomsIds,
+} from './actions'
+import { getFavouriteSymptomsIds, getProgramPrioritySymptomsIds } from './catalogueSelectors'
+import {
+  deleteFavouriteLogTypeRequest,
+  getFavouriteLogTypesRequest,
+  submitFavouriteLogTypeRequest,
+} from './requests'
+import { FavouriteType } from './types'
+import type { FavouriteLogType } from './types'
+
+const logClass = 'SYMPTOMS'
+
+const identifiersOf = (favourites: FavouriteLogType[]) =>
+  favourites.map(({ identifier }) => identifier)
+
+function* onFavouritesLoaded({
+  payload,
+  response,
+}: ReturnType<typeof getFavouriteLogTypesRequest.succeeded>): Steps {
+  if (payload.logClass !== logClass) return
+  const favourites = listIn(response.data)
+  const priorities = favourites.filter(
+    ({ favouriteType }) => favouriteType === FavouriteType.PROGRAM,
+  )
+  yield* put(setFavouriteSymptomsIds(identifiersOf(favourites)))
+  yield* put(setProgramPrioritySymptomsIds(identifiersOf(priorities)))
+}
+
+const without = (list: string[], others: string[]) => list.filter((one) => !others.includes(one))
+
+const endsChange = isEndOf([deleteFavouriteLogTypeRequest, submitFavouriteLogTypeRequest])
+
+/** Whether the user is still signed in when the last one has ended, however each of them did. */
+function* sendInTurn(changes: Action[]): Steps<boolean> {
+  for (const change of changes) {
+    yield* put(change)
+    const end = yield take((action: Action) => endsChange(action) || logUserOut.match(action))
+    if (logUserOut.match(end)) return false
+  }
+  return true
+}
+
+function* onFavouritesUpdate({ payload }: ReturnType<typeof updateFavouriteSymptomsIds>): Steps {
+  yield* put(switchOnLoadingManually())
+  const kept = yield* select(getFavouriteSymptomsIds)
+  // A programme's priorities are not the user's to remove.
+  const wanted = [...payload, ...without(yield* select(getProgramPrioritySymptomsIds), payload)]
+  const isStillSignedIn = yield* sendInTurn([
+    ...without(kept, wanted).map((identifier) =>
+      deleteFavouriteLogTypeRequest({ logClass, identifier }),
+    ),
+    ...without(wanted, kept).map((identifier) =>
+      submitFavouriteLogTypeRequest({ logClass, identifier }),
+    ),
+  ])
+  if (isStillSignedIn) {
+    yield* put(setFavouriteSymptomsIds(wanted))
+    globalGoBack()
+  }
+  yield* put(switchOffLoadingManually())
+}
+
+export function* favouritesSaga(): Steps {
+  yield* onEvery(getFavouriteLogTypesRequest.succeeded, onFavouritesLoaded)
+  yield* onLeading(updateFavouriteSymptomsIds, onFavouritesUpdate)
+}

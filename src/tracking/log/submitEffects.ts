@@ -1,0 +1,105 @@
+import { getProjectsConsents } from '@/accounts/user/selectors'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import type { EventProperties } from '@/core/analytics/actions'
+import { onEvery } from '@/core/effects/listeners'
+import { put, select } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { switchOffLoadingManually } from '@/core/loading/actions'
+import { setModal } from '@/core/modals/actions'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { resetStepsToLogError, setTemperatureWarningMessages } from './actions'
+import { IN_BACKGROUND, reloadDay } from './dayEffects'
+import { deleteLogRequest } from './requests'
+import {
+  submitLogActivityRequest as activity,
+  submitLogBloodPressureRequest as bloodPressure,
+  submitLogFeelingRequest as feeling,
+  submitLogSleepRequest as sleep,
+  submitLogStepsRequest as steps,
+  submitLogTemperatureRequest as temperature,
+  submitLogWeightRequest as weight,
+} from './submitRequests'
+import { findWarnings } from './warnings'
+
+const track = (eventName: string, properties?: EventProperties) =>
+  put(trackMixpanelEvent({ eventName, properties }))
+
+const stopSpinner = () => put(switchOffLoadingManually())
+
+function* onActivityLogged({ payload }: ReturnType<typeof activity.succeeded>): Steps {
+  yield* reloadDay()
+  yield* track('activityLoggedSuccessfully', { 'Activity ID': payload.logTypeId })
+  yield* stopSpinner()
+  globalNavigate(Route.LogSteps)
+}
+
+function* onFeelingLogged({ payload }: ReturnType<typeof feeling.succeeded>): Steps {
+  yield* track(payload.isModal ? 'feelingLoggedSuccessfullyModal' : 'feelingLoggedSuccessfully')
+  yield* reloadDay()
+  yield* stopSpinner()
+}
+
+function* onTemperatureLogged({
+  payload,
+  response,
+}: ReturnType<typeof temperature.succeeded>): Steps {
+  const warningMessages = findWarnings(response.data, 'TEMPERATURE', {
+    projects: yield* select(getProjectsConsents),
+    isDangerous: payload.showDefaultTemperatureWarning,
+  })
+  if (warningMessages.length > 0) {
+    yield* put(setTemperatureWarningMessages({ warningMessages }))
+    yield* put(setModal('DANGEROUS_TEMPERATURE_MODAL'))
+  }
+  yield* track('temperatureLoggedSuccessfully')
+  globalNavigate(Route.TemperatureLogsList)
+  yield* reloadDay()
+  yield* stopSpinner()
+}
+
+function* onWeightLogged(): Steps {
+  yield* track('weightLoggedSuccessfully')
+  globalNavigate(Route.WeightLogsList)
+  yield* reloadDay()
+}
+
+function* onSleepLogged({ payload }: ReturnType<typeof sleep.succeeded>): Steps {
+  yield* track('sleepLoggedSuccessfully')
+  if (payload.shouldNavigate !== false) globalNavigate(Route.SleepLogsList)
+  yield* reloadDay()
+}
+
+function* onBloodPressureLogged(): Steps {
+  yield* track('bloodPressureLoggedSuccessfully')
+  globalNavigate(Route.BloodPressureLogsList)
+  yield* reloadDay()
+  yield* stopSpinner()
+}
+
+function* onStepsSent(): Steps {
+  yield* track('stepsLoggedSuccessfully')
+  yield* reloadDay(IN_BACKGROUND)
+  yield* put(resetStepsToLogError())
+}
+
+function* onLogDeleted({ payload }: ReturnType<typeof deleteLogRequest.succeeded>): Steps {
+  yield* track('logDeletedSuccessfully', { 'Log ID': payload.logId })
+  yield* reloadDay()
+}
+
+export function* submitLogSaga(): Steps {
+  yield* onEvery(activity.succeeded, onActivityLogged)
+  yield* onEvery(feeling.succeeded, onFeelingLogged)
+  yield* onEvery(temperature.succeeded, onTemperatureLogged)
+  yield* onEvery(weight.succeeded, onWeightLogged)
+  yield* onEvery(sleep.succeeded, onSleepLogged)
+  yield* onEvery(bloodPressure.succeeded, onBloodPressureLogged)
+  yield* onEvery(steps.succeeded, onStepsSent)
+  yield* onEvery(deleteLogRequest.succeeded, onLogDeleted)
+  // These forms also refuse entries themselves, with no request whose end would stop the spinner.
+  yield* onEvery(
+    [temperature.failed, weight.failed, sleep.failed, bloodPressure.failed],
+    stopSpinner,
+  )
+}

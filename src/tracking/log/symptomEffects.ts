@@ -1,0 +1,67 @@
+import { getProjectsConsents } from '@/accounts/user/selectors'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { onEvery } from '@/core/effects/listeners'
+import { put, select } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
+import { switchOffLoadingManually } from '@/core/loading/actions'
+import { setCurrentModal } from '@/core/modals/actions'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import type { LogTime } from '@/core/time/logTime'
+import { setHighSeveritySymptomWarningMessages, setLastLoggedSymptom } from './actions'
+import { getFavouriteSymptomsIds, getProgramPrioritySymptomsIds } from './catalogueSelectors'
+import { reloadDay } from './dayEffects'
+import type { SymptomRecord } from './drafts'
+import { getLastLoggedSymptom } from './promptSelectors'
+import { editLogSymptomRequest, submitLogSymptomRequest } from './submitRequests'
+import { findWarnings } from './warnings'
+
+const ALWAYS_A_PRIORITY = 'BALANCE_DIFFICULTIES'
+
+const symptomSaved = [submitLogSymptomRequest.succeeded, editLogSymptomRequest.succeeded]
+type SymptomSaved = ActionOf<(typeof symptomSaved)[number]>
+
+function* warn({ payload, response }: SymptomSaved): Steps {
+  const warningMessages = findWarnings(response.data, 'SYMPTOMS', {
+    projects: yield* select(getProjectsConsents),
+    isDangerous: payload.showDefaultSymptomWarning,
+  })
+  if (warningMessages.length === 0) return
+  yield* put(setHighSeveritySymptomWarningMessages({ warningMessages }))
+  yield* put(setCurrentModal('HIGH_SEVERITY_SYMPTOM_MODAL'))
+}
+
+function* report(eventName: string, { identifier = '' }: SymptomRecord): Steps {
+  const priorities = yield* select(getProgramPrioritySymptomsIds)
+  const favourites = yield* select(getFavouriteSymptomsIds)
+  const isPriority = priorities.includes(identifier) || identifier === ALWAYS_A_PRIORITY
+  const properties = {
+    'Symptom ID': identifier,
+    PrioritisedByCareTeam: isPriority,
+    PrioritisedByUser: !isPriority && favourites.includes(identifier),
+  }
+  yield* put(trackMixpanelEvent({ eventName, properties }))
+}
+
+const secondOf = (time: LogTime) => Math.floor(Date.parse(time) / 1000)
+
+/** The next day's check-in asks about the latest symptom, whichever was entered last. */
+function* rememberIfLatest(symptom: SymptomRecord): Steps {
+  const last = yield* select(getLastLoggedSymptom)
+  if (last && secondOf(symptom.date) < secondOf(last.date)) return
+  yield* put(setLastLoggedSymptom(symptom))
+}
+
+function* onSymptomLogged(saved: SymptomSaved): Steps {
+  const { shouldNavigate = true, showDefaultSymptomWarning, editMode, ...symptom } = saved.payload
+  yield* warn(saved)
+  yield* report(editMode ? 'symptomEdited' : 'symptomLoggedSuccessfully', symptom)
+  yield* reloadDay()
+  yield* put(switchOffLoadingManually())
+  yield* rememberIfLatest(symptom)
+  if (shouldNavigate) globalNavigate(Route.LogSymptoms)
+}
+
+export function* symptomLogSaga(): Steps {
+  yield* onEvery(symptomSaved, onSymptomLogged)
+}
