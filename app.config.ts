@@ -21,6 +21,9 @@ const settings = [
   'DATA_PROTECTION_MAILBOX',
   'SAMPLE_EMAIL',
   'SHARED_URL',
+  'PRIVACY_POLICY_WEB_LINK',
+  // Any text turns it on, for Android phones on which the user has not chosen yet.
+  'HIDE_APP_BACKGROUND_PREVIEW',
   'APP_STORE_LINK',
   'PLAY_STORE_LINK',
   'STAFF_EMAIL_DOMAIN',

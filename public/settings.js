@@ -9,6 +9,7 @@ globalThis.buildSettings = {
   DATA_PROTECTION_MAILBOX: 'privacy@example.org',
   SAMPLE_EMAIL: 'name@example.com',
   SHARED_URL: 'https://example.org/app',
+  PRIVACY_POLICY_WEB_LINK: 'https://example.org/privacy',
   POSTHOG_PROJECT_ID: '1',
   // /?showcase=buttons shows the controls of the kit, /?text=1.5 enlarges every text.
   SHOWCASE: new URLSearchParams(location.search).get('showcase') ?? undefined,

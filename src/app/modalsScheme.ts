@@ -13,6 +13,10 @@ export const modalsScheme: Partial<Record<ModalId, () => ComponentType>> = {
     require('@/accounts/authentication/modals/RetryAuthenticationModal').RetryAuthenticationModal,
   SESSION_EXPIRATION_MODAL: () =>
     require('@/accounts/authentication/modals/SessionExpirationModal').SessionExpirationModal,
+  CONTACT_US_CANCEL_MODAL: () =>
+    require('@/settings/contactUs/modals/ContactUsCancelModal').ContactUsCancelModal,
+  CONTACT_US_SUBMITTED_MODAL: () =>
+    require('@/settings/contactUs/modals/ContactUsSubmittedModal').ContactUsSubmittedModal,
   APP_VERSION_MODAL: () => require('@/core/version/modals/AppVersionModal').AppVersionModal,
   ERROR_PROGRAM_CODE_MODAL: () =>
     require('@/programmes/modals/ErrorProgramCodeModal').ErrorProgramCodeModal,

@@ -23,6 +23,8 @@ import { programmesReducer } from '@/programmes/reducer'
 import { calendarReducer } from '@/schedule/calendar/reducer'
 import { myCareReducer } from '@/schedule/reducer'
 import { timezoneReducer } from '@/schedule/timezone/reducer'
+import { contactUsReducer } from '@/settings/contactUs/reducer'
+import { feedbackReducer } from '@/settings/feedback/reducer'
 import { logReducer } from '@/tracking/log/reducer'
 
 export const rootReducer = combineReducers({
@@ -37,7 +39,7 @@ export const rootReducer = combineReducers({
   log: restorable('log', logReducer),
   myCare: restorable('myCare', myCareReducer),
   navigation: restorable('navigation', navigationReducer),
-  content: contentReducer,
+  content: restorable('content', contentReducer),
   settings: restorable('settings', settingsReducer),
   permissions: restorable('permissions', permissionsReducer),
   error: errorReducer,
@@ -46,6 +48,8 @@ export const rootReducer = combineReducers({
   reviewPrompt: restorable('reviewPrompt', reviewPromptReducer),
   session: restorable('session', sessionReducer),
   timezone: restorable('timezone', timezoneReducer),
+  feedback: restorable('feedback', feedbackReducer),
+  contactUs: restorable('contactUs', contactUsReducer),
   downTime: restorable('downTime', downTimeReducer),
   version: restorable('version', versionReducer, { minimum: '', releaseNotes: '' }),
   posthog: restorable('posthog', posthogReducer),

@@ -10,6 +10,7 @@ import { passwordResetSaga } from '@/accounts/passwordReset/effects'
 import { completeProfileSaga } from '@/accounts/profile/effects'
 import { signUpSaga } from '@/accounts/signUp/effects'
 import { userSaga } from '@/accounts/user/effects'
+import { contentSaga } from '@/content/pages/effects'
 import { mixpanelSaga } from '@/core/analytics/effects'
 import { downTimeSaga } from '@/core/downtime/effects'
 import type { Steps } from '@/core/effects/steps'
@@ -19,6 +20,8 @@ import { reviewPromptSaga } from '@/core/reviewPrompt/effects'
 import { versionInfoSaga } from '@/core/version/effects'
 import { localisationSaga } from '@/i18n/effects'
 import { programsSaga } from '@/programmes/effects'
+import { contactUsSaga } from '@/settings/contactUs/effects'
+import { feedbackSaga } from '@/settings/feedback/effects'
 import { logSaga } from '@/tracking/log/effects'
 import { activitySaga } from './activityEffects'
 import { storageSaga } from './storageEffects'
@@ -42,6 +45,9 @@ const routines = [
   reviewPromptSaga,
   localisationSaga,
   programsSaga,
+  feedbackSaga,
+  contactUsSaga,
+  contentSaga,
   downTimeSaga,
   versionInfoSaga,
   activitySaga,

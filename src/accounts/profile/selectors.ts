@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit'
 
 import { getCancerTypesList } from './cancerTypes/selectors'
+import { formatEthnicity } from './options'
 import type { WithCompleteProfile } from './types'
 import { withCatalogueIds } from './withCatalogueIds'
 
@@ -12,6 +13,8 @@ export const getProfileDateOfBirth = ({ completeProfile }: WithCompleteProfile) 
   completeProfile.personalData.dateOfBirth
 export const getUserGender = ({ completeProfile }: WithCompleteProfile) =>
   completeProfile.personalData.gender
+export const getUserEthnicity = ({ completeProfile }: WithCompleteProfile) =>
+  formatEthnicity(completeProfile.personalData.ethnicity)
 
 /** The user's cancer types, named by the ids of the catalogue. */
 export const getCancerTypes = createSelector(

@@ -27,6 +27,11 @@ export function DrawerStackNavigator() {
     showLeftButton: false,
     swipeEnabled: false,
   })
+  const feedback = useStackScreenOptions({
+    title: 'Leave your feedback',
+    headerBackgroundColor: 'background_white',
+    isLeftButtonMenu: true,
+  })
   return (
     <DrawerStack.Navigator
       drawerContent={(props) => <DeferredDrawer {...props} />}
@@ -52,6 +57,21 @@ export function DrawerStackNavigator() {
           require('@/accounts/profile/screens/DiagnosisDetailsContainer').DiagnosisDetailsContainer
         }
         options={profileStep}
+      />
+      <DrawerStack.Screen
+        name={Route.FeedbackRoot}
+        getComponent={() =>
+          require('@/settings/feedback/screens/FeedbackContainer').FeedbackContainer
+        }
+        options={feedback}
+      />
+      <DrawerStack.Screen
+        name={Route.FeedbackSubmitted}
+        getComponent={() =>
+          require('@/settings/feedback/screens/FeedbackSubmittedContainer')
+            .FeedbackSubmittedContainer
+        }
+        options={feedback}
       />
       <DrawerStack.Screen
         name={Route.AuthLoading}

@@ -1,15 +1,23 @@
 import BookOpen from 'lucide-react-native/icons/book-open'
 import CalendarDays from 'lucide-react-native/icons/calendar-days'
 import ChartLine from 'lucide-react-native/icons/chart-line'
+import CircleUser from 'lucide-react-native/icons/circle-user-round'
 import House from 'lucide-react-native/icons/house'
 import LogOut from 'lucide-react-native/icons/log-out'
+import MessageCircle from 'lucide-react-native/icons/message-circle'
 import NotebookPen from 'lucide-react-native/icons/notebook-pen'
 import UserPlus from 'lucide-react-native/icons/user-plus'
 
-import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 
 /** The rows of the side menu. A row without a route does something else than open a screen. */
 export const drawerData = [
+  {
+    id: 'account',
+    navigationRoute: StackNavigatorRoute.Settings,
+    Icon: CircleUser,
+    hasUnderline: true,
+  },
   { id: 'dashboard', navigationRoute: StackNavigatorRoute.Dashboard, Icon: House },
   { id: 'mycare', navigationRoute: StackNavigatorRoute.Schedule, Icon: CalendarDays },
   { id: 'log', navigationRoute: StackNavigatorRoute.Track, Icon: NotebookPen },
@@ -20,6 +28,7 @@ export const drawerData = [
     Icon: BookOpen,
     hasUnderline: true,
   },
+  { id: 'feedback', navigationRoute: Route.ContactUs, Icon: MessageCircle },
   { id: 'share', Icon: UserPlus },
   { id: 'logout', Icon: LogOut },
 ] as const

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import { userAskedToSignOut } from '@/accounts/authentication/actions'
 import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
 import { buildSettings } from '@/platform/buildSettings'
 import { crashReporting } from '@/platform/crashReporting'
 import { shareText } from '@/platform/share'
@@ -37,6 +38,6 @@ export function useNavigateToScreen() {
       dispatch(userAskedToSignOut())
       return
     }
-    globalNavigate(row.navigationRoute)
+    globalNavigate(row.id === 'account' ? Route.SettingsRoot : row.navigationRoute)
   }
 }

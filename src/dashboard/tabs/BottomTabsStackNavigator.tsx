@@ -5,6 +5,7 @@ import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOp
 import { StackNavigatorRoute } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import type { ScreensOf } from '@/core/navigation/types'
+import { DashboardStackNavigator } from '../navigators/DashboardStackNavigator'
 import { TabBar } from './TabBar'
 
 const Tabs = createBottomTabNavigator<ScreensOf<'BottomTabsStackNavigator'>>()
@@ -20,8 +21,8 @@ export const BottomTabsStackNavigator = () => (
   >
     <Tabs.Screen
       name={StackNavigatorRoute.Dashboard}
-      component={EmptyTab}
-      options={useStackScreenOptions({ title: 'Home', isLeftButtonMenu: true })}
+      component={DashboardStackNavigator}
+      options={{ title: 'Home', headerShown: false }}
     />
     <Tabs.Screen
       name={StackNavigatorRoute.Schedule}

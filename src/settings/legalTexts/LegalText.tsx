@@ -1,9 +1,11 @@
-import { useEffect } from 'react'
+import { useEffect, useLayoutEffect } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getContentRequest } from '@/content/pages/requests'
 import { getContentPage } from '@/content/pages/selectors'
+import { animateNextLayout } from '@/ui/animation/animateNextLayout'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { Markdown } from '@/ui/markdown/Markdown'
 import { Spinner } from '@/ui/screen/Spinner'
@@ -11,27 +13,36 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import type { LegalTextName } from './legalTexts'
 import { legalTexts } from './legalTexts'
+import { WebNotice } from './WebNotice'
 
 type Props = {
   name: LegalTextName
   /** Given where the text is agreed to; that takes the text itself. */
   onAcceptPress?: () => void
+  textStyle?: StyleProp<ViewStyle>
 }
 
 /** One of the texts that a user agrees to, as the backend has it now. */
-export function LegalText({ name, onAcceptPress }: Props) {
-  const page = useSelector(getContentPage(legalTexts[name]))
+export function LegalText({ name, onAcceptPress, textStyle }: Props) {
+  const { contentLink, testID } = legalTexts[name]
+  const page = useSelector(getContentPage(contentLink))
   const dispatch = useDispatch()
 
   useEffect(() => {
-    dispatch(getContentRequest({ contentLink: legalTexts[name] }))
-  }, [dispatch, name])
+    dispatch(getContentRequest({ contentLink }))
+  }, [contentLink, dispatch])
+
+  const isLoaded = !!page
+  useLayoutEffect(() => {
+    if (isLoaded) animateNextLayout('CustomOpacityLayout')
+  }, [isLoaded])
 
   if (!page) return <Spinner />
   return (
     <>
-      <ScrollView contentContainerStyle={styles.text}>
+      <ScrollView bounces={false} contentContainerStyle={[styles.text, textStyle]} testID={testID}>
         <LocalisedText verbatim={page.header} typography="h1" role="heading" />
+        {name === 'privacyPolicy' && <WebNotice />}
         <Markdown markdownBody={page.body ?? ''} />
       </ScrollView>
       {onAcceptPress && (

@@ -1,8 +1,8 @@
-/** The links of the texts that a user agrees to. */
+/** The texts that a user agrees to. */
 export const legalTexts = {
-  eula: 'eula',
-  privacyPolicy: 'privacy-policy',
-  termsAndConditions: 'terms-conditions',
+  eula: { contentLink: 'eula', testID: 'eulaModal' },
+  privacyPolicy: { contentLink: 'privacy-policy', testID: 'privacyModal' },
+  termsAndConditions: { contentLink: 'terms-conditions', testID: 'TCModal' },
 } as const
 
 export type LegalTextName = keyof typeof legalTexts

@@ -1,0 +1,37 @@
+import dayjs from 'dayjs'
+
+import type { DateLike } from '@/core/time/dates'
+import { getUserAccountCreatedDate } from '../user/selectors'
+import type { WithUser } from '../user/types'
+import type { WithCancerTypes } from './cancerTypes/types'
+import { getCancerTypes, getProfileDateOfBirth, getUserEthnicity, getUserGender } from './selectors'
+import type { ProfileCancerType, WithCompleteProfile } from './types'
+
+type State = WithCompleteProfile & WithCancerTypes & WithUser
+
+const DAYS_OF_ASKING = 3
+
+const isFullyDescribed = ({ cancerType, cancerStage, diagnosisDate }: ProfileCancerType) =>
+  !!(cancerType && cancerStage && diagnosisDate)
+
+const hasBirthAndSex = (state: State) => !!(getProfileDateOfBirth(state) && getUserGender(state))
+
+const isFilledIn = (state: State) =>
+  getCancerTypes(state).every(isFullyDescribed) &&
+  hasBirthAndSex(state) &&
+  !!getUserEthnicity(state)
+
+function isPastAsking(state: State, now: DateLike) {
+  const created = getUserAccountCreatedDate(state)
+  return !!created && dayjs(now).diff(created, 'day') >= DAYS_OF_ASKING
+}
+
+/** Only a new account is asked for what its profile lacks. */
+export const getIsProfileCompleted = (state: State, now: DateLike) =>
+  isFilledIn(state) || isPastAsking(state, now)
+
+/** What a research programme needs to know of a patient. */
+export const isBasicProfileDataCompleted = (state: State) =>
+  !!getCancerTypes(state)[0]?.cancerType &&
+  hasBirthAndSex(state) &&
+  !!getUserAccountCreatedDate(state)

@@ -1,0 +1,26 @@
+import { onEvery } from '@/core/effects/listeners'
+import { put } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { getContent, getKQVTVideoLink, setKQVTVideoLink } from './actions'
+import { findVideoLink, isContentLink, KQVTVideoLink } from './links'
+import { getContentRequest } from './requests'
+
+type PageArrived = ReturnType<typeof getContentRequest.succeeded>
+
+function* onGetContent({ payload }: ReturnType<typeof getContent>): Steps {
+  if (isContentLink(payload.contentLink)) yield* put(getContentRequest(payload))
+}
+
+function* onGetContentSuccess({ payload, response }: PageArrived): Steps {
+  if (payload.isKQVTVideo) yield* put(setKQVTVideoLink(findVideoLink(response.data.mobiledoc)))
+}
+
+function* onGetKQVTVideo(): Steps {
+  yield* put(getContentRequest({ contentLink: KQVTVideoLink, isKQVTVideo: true }))
+}
+
+export function* contentSaga(): Steps {
+  yield* onEvery(getContent, onGetContent)
+  yield* onEvery(getContentRequest.succeeded, onGetContentSuccess)
+  yield* onEvery(getKQVTVideoLink, onGetKQVTVideo)
+}

@@ -1,0 +1,41 @@
+import type { PropsWithChildren } from 'react'
+import { StatusBar, StyleSheet, View } from 'react-native'
+
+import { KeyboardAwareScrollView } from '@/platform/keyboard'
+import { appColors } from '@/ui/theme/colors'
+import { defaultScrollPadding, Spacing, VerticalSpacing } from '@/ui/theme/spacing'
+
+type Props = PropsWithChildren<{
+  /** The content is made of bands, which reach from edge to edge. */
+  isEdgeToEdge?: boolean
+  /** How far above the keyboard the focused field is kept. */
+  extraHeight?: number
+  keyboardDismissMode?: 'on-drag'
+  testID?: string
+  scrollTestID?: string
+}>
+
+/** The scrolling page of a setting, between a white header and the tabs. */
+export function SettingsPage(props: Props) {
+  const { isEdgeToEdge = false, extraHeight = defaultScrollPadding } = props
+  return (
+    <View style={styles.page} testID={props.testID}>
+      <StatusBar barStyle="dark-content" />
+      <KeyboardAwareScrollView
+        bottomOffset={extraHeight}
+        contentContainerStyle={[styles.content, !isEdgeToEdge && styles.inset]}
+        keyboardDismissMode={props.keyboardDismissMode}
+        keyboardShouldPersistTaps="handled"
+        testID={props.scrollTestID}
+      >
+        {props.children}
+      </KeyboardAwareScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: appColors.background_purple_3 },
+  content: { flexGrow: 1, paddingBottom: VerticalSpacing.l },
+  inset: { paddingHorizontal: Spacing.screenX, paddingTop: VerticalSpacing.l },
+})

@@ -1,0 +1,3 @@
+import { createAction } from '@reduxjs/toolkit'
+
+export const setContactUsText = createAction<string>('SET_CONCTACT_US_TEXT')

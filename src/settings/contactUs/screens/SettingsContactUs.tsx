@@ -1,0 +1,22 @@
+import { TouchableOpacity } from 'react-native'
+
+import { buildSettings } from '@/platform/buildSettings'
+import { writeToSupport } from '@/platform/mail'
+import { linkKeys } from '@/platform/pressableText'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { SettingsPage } from '../../components/SettingsPage'
+
+// On a phone without a mail app, the address is there to be read.
+const write = () => writeToSupport('Ostiva-App-Support').catch(() => undefined)
+
+export const SettingsContactUs = () => (
+  <SettingsPage>
+    <TouchableOpacity {...linkKeys(write)} accessibilityRole="link" onPress={write}>
+      <LocalisedText
+        translationKey="app.settings.contactUs.text_html"
+        options={{ contact: buildSettings.SUPPORT_MAILBOX }}
+        typography="description"
+      />
+    </TouchableOpacity>
+  </SettingsPage>
+)

@@ -1,0 +1,19 @@
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { onEvery } from '@/core/effects/listeners'
+import { put } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { setIsFeedbackSubmitted } from './actions'
+import { submitFeedbackRequest } from './requests'
+
+function* thankForFeedback({ payload }: ReturnType<typeof submitFeedbackRequest.succeeded>): Steps {
+  if (!payload.shouldNavigateToFeedbackSubmittedScreen) return
+  globalNavigate(Route.FeedbackSubmitted)
+  yield* put(setIsFeedbackSubmitted(false))
+  yield* put(trackMixpanelEvent({ eventName: 'feedbackSubmittedSuccessfully' }))
+}
+
+export function* feedbackSaga(): Steps {
+  yield* onEvery(submitFeedbackRequest.succeeded, thankForFeedback)
+}

@@ -1,0 +1,22 @@
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { CustomTextInput } from '@/ui/inputs/CustomTextInput'
+import { rem } from '@/ui/theme/units'
+import { SettingsPage } from '../../components/SettingsPage'
+
+type Props = { text: string; onChangeText: (text: string) => void; onSubmit: () => void }
+
+export const Feedback = ({ text, onChangeText, onSubmit }: Props) => (
+  <SettingsPage>
+    <CustomTextInput
+      inputName="app.feedback.inputName"
+      maxInputHeightThreshold={rem(300)}
+      multiline
+      multilineBaseHeight={rem(100)}
+      onChangeText={onChangeText}
+      placeholder="app.feedback.text"
+      testID="feedback"
+      value={text}
+    />
+    <PrimaryButton isActive={text !== ''} onPress={onSubmit} title="app.general.submit" />
+  </SettingsPage>
+)

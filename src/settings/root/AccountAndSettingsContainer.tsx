@@ -1,0 +1,43 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { useBiometry } from '@/accounts/biometrics/useBiometry'
+import { getUserRole } from '@/accounts/user/selectors'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { globalNavigateIn } from '@/core/navigation/globalNavigation'
+import { StackNavigatorRoute } from '@/core/navigation/routes'
+import type { ScreenProps } from '@/core/navigation/types'
+import { AccountAndSettings } from './AccountAndSettings'
+import { sectionsFor } from './sections'
+import type { Row } from './sections'
+
+/**
+ * A setting can be opened without the list beneath it. When the list then opens on top, going back
+ * must not lead into personal details without a new check.
+ */
+function useNothingBeneath({ navigation, route }: ScreenProps<'SettingsRoot'>) {
+  const { key, name } = route
+  useEffect(() => {
+    if (navigation.getState().routes[0].key !== key)
+      navigation.reset({ index: 0, routes: [{ key, name }] })
+  }, [key, name, navigation])
+}
+
+export function AccountAndSettingsContainer(screen: ScreenProps<'SettingsRoot'>) {
+  useNothingBeneath(screen)
+  const role = useSelector(getUserRole)
+  const biometryName = useBiometry().name
+  const dispatch = useDispatch()
+
+  const open = ({ event, opens }: Row) => {
+    if (event) dispatch(trackMixpanelEvent({ eventName: event }))
+    globalNavigateIn(StackNavigatorRoute.Settings, ...opens)
+  }
+  return (
+    <AccountAndSettings
+      biometryName={biometryName}
+      onOpen={open}
+      sections={sectionsFor({ role, biometryName })}
+    />
+  )
+}

@@ -1,0 +1,46 @@
+import type { UserRole } from '@/accounts/user/types'
+import { isStaging } from '@/core/config/environment'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import type { Destination, RoutesBelow } from '@/core/navigation/types'
+import type { TranslationKey } from '@/i18n/types'
+
+/** What decides which rows a user is offered. */
+export type Circumstances = { role: UserRole | ''; biometryName: string | null }
+
+export type Row = {
+  /** A translation key, or a text that is shown as it is. */
+  text: string
+  event?: string
+  opens: Destination<RoutesBelow<typeof StackNavigatorRoute.Settings>>
+  isShown?: (circumstances: Circumstances) => boolean
+  testID?: string
+}
+
+export type Section = { header: TranslationKey; rows: Row[] }
+
+const texts = 'app.settings.sections'
+
+// prettier-ignore
+const privacy: Row[] = [
+  { text: `${texts}.privacyPolicy`, event: 'openedPrivacyPolicy', opens: [Route.SettingsPrivacyPolicy] },
+  { text: `${texts}.EULA`, event: 'openedEULA', opens: [Route.SettingsEULA] },
+  { text: `${texts}.termsAndConditions`, event: 'openedTermsAndConditions', opens: [Route.SettingsTermsAndConditions] },
+]
+
+// prettier-ignore
+const settings: Row[] = [
+  { text: `${texts}.contactUs`, event: 'openedContactUs', opens: [Route.SettingsContact] },
+  { text: 'Select API Host', opens: [Route.APISelection], isShown: () => isStaging },
+]
+
+const sections: Section[] = [
+  { header: `${texts}.privacy`, rows: privacy },
+  { header: `${texts}.settings`, rows: settings },
+]
+
+/** The sections of the settings, each with the rows that this user has on this phone. */
+export const sectionsFor = (circumstances: Circumstances): Section[] =>
+  sections.map(({ header, rows }) => ({
+    header,
+    rows: rows.filter(({ isShown }) => isShown?.(circumstances) ?? true),
+  }))
