@@ -17,6 +17,7 @@ import { addServiceRoutes } from './core/serviceRoutes'
 import type { Start } from './core/state'
 import { createState } from './core/state'
 import { addProgrammeRoutes } from './programmes/programmeRoutes'
+import { addScheduleRoutes } from './schedule/scheduleRoutes'
 import { addFavouriteRoutes } from './tracking/favouriteRoutes'
 import { addLogRoutes } from './tracking/logRoutes'
 
@@ -61,6 +62,7 @@ export function createServer({ start = hereAndNow(), onCode }: Options = {}) {
   addPasswordRoutes(server, state, sendCode)
   addAccountRoutes(server, state)
   addProgrammeRoutes(server)
+  addScheduleRoutes(server, state)
   addPageRoutes(server)
   addLogRoutes(server, state)
   addFavouriteRoutes(server, state)

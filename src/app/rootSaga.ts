@@ -22,6 +22,7 @@ import { localisationSaga } from '@/i18n/effects'
 import { programsSaga } from '@/programmes/effects'
 import { contactUsSaga } from '@/settings/contactUs/effects'
 import { feedbackSaga } from '@/settings/feedback/effects'
+import { myCareSaga } from '@/schedule/effects'
 import { logSaga } from '@/tracking/log/effects'
 import { activitySaga } from './activityEffects'
 import { storageSaga } from './storageEffects'
@@ -33,6 +34,7 @@ const routines = [
   signUpSaga,
   codeSaga,
   signOutSaga,
+  myCareSaga,
   storageSaga,
   passwordResetSaga,
   settingsSaga,

@@ -15,9 +15,9 @@ import type {
   LogAppointmentRecord,
   LogMedicationGroupRecord,
   LogMedicationRecord,
-  MedicationEvent,
   ScheduleEvent,
 } from './events/types'
+import type { MissedDose } from './timezone/types'
 
 /** The care plan, the schedule made from it, and what the forms and modals over them show. */
 export type MyCareState = {
@@ -35,7 +35,7 @@ export type MyCareState = {
   medicationHowToTakeMethods: Label[]
   medicationSkipReason: Label[]
   /** The doses that were passed over when the schedule moved to another zone. */
-  tzChangeMissedMedications: MedicationEvent[]
+  tzChangeMissedMedications: MissedDose[]
   logMedication: LogMedicationRecord
   logMedicationGroup: LogMedicationGroupRecord
   logAppointment: LogAppointmentRecord

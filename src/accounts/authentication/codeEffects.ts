@@ -5,6 +5,7 @@ import type { Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
+import { resetMyCare } from '@/schedule/actions'
 import { setTokensToKeyChain } from '../tokens/effects'
 import { setAuthenticated, setMixpanelIdentified, setUserPhoneNumber } from '../user/actions'
 import { identifyToAnalytics } from '../user/identity'
@@ -31,6 +32,7 @@ function* openSession({ response }: CodeVerified): Steps {
   const chosenRole = yield* select(getUserRole)
   yield* put(setHasAlreadyVerifiedViaOtp())
   yield* setTokensToKeyChain(yield* select(getUserEmail), response.data)
+  yield* put(resetMyCare())
   yield* put(setAuthenticated())
   yield* put(
     getUserDetailsRequest({ isFreshStart: true, isAfterAuthenticationFlow: true, chosenRole }),

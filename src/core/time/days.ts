@@ -8,10 +8,6 @@ import type { DateLike } from './dates'
 export const startOfDay = (date: DateLike) => dayjs(date).startOf('day').toDate()
 export const endOfDay = (date: DateLike) => dayjs(date).endOf('day').toDate()
 
-/** The day that lies so many days after that of the date. */
-export const addDays = (date: DateLike, days: number) =>
-  formatCalendarDate(dayjs(date).add(days, 'day'))
-
 const DAY_MS = 86_400_000
 const dayNumber = (date: DateLike) => Date.parse(formatCalendarDate(date)) / DAY_MS
 

@@ -1,6 +1,5 @@
-import { formatCalendarDate, formatTime } from '@/core/time/dates'
+import { addDays, formatCalendarDate, formatTime } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
-import { addDays } from '@/core/time/days'
 import { BaseFrequencies } from './frequencies'
 import { howOften } from './intervals'
 import type { Count, MedicationData } from './types'

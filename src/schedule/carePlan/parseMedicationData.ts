@@ -1,5 +1,5 @@
-import { formatCalendarDate, formatTime } from '@/core/time/dates'
-import { addDays, startOfDay } from '@/core/time/days'
+import { addDays, formatCalendarDate, formatTime } from '@/core/time/dates'
+import { startOfDay } from '@/core/time/days'
 import { toInstant } from '@/core/time/instants'
 import { howOften } from './intervals'
 import type { Interval } from './intervals'

@@ -7,10 +7,10 @@ import { formatMedicationData } from './formatMedicationData'
 import type {
   Appointment,
   EventStatus,
-  MedicationData,
   MedicationEdit,
   MedicationRecord,
   MedicationSearchResult,
+  MedicationToAdd,
   SaveOptions,
 } from './types'
 
@@ -28,7 +28,7 @@ export const searchMedicationRequest = defineRequest<
   params: { prefix: searchQuery },
 }))
 
-type NewMedication = SaveOptions & { medicationData: MedicationData; isAsNeeded: boolean }
+type NewMedication = SaveOptions & { medicationData: MedicationToAdd; isAsNeeded: boolean }
 
 export const addMedicationRequest = defineRequest<NewMedication, MedicationRecord>(
   'ADD_MEDICATION_REQUEST',

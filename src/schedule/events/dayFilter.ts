@@ -1,6 +1,6 @@
-import { formatCalendarDate } from '@/core/time/dates'
+import { addDays, formatCalendarDate } from '@/core/time/dates'
 import type { CalendarDate, DateLike } from '@/core/time/dates'
-import { addDays, endOfDay, startOfDay } from '@/core/time/days'
+import { endOfDay, startOfDay } from '@/core/time/days'
 import { hasPassed } from '@/core/time/instants'
 import { isQuestionnaireItem } from './kinds'
 import type { QuestionnaireItem, ScheduleEvent } from './types'

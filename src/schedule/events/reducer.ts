@@ -2,13 +2,13 @@ import { createReducer } from '@reduxjs/toolkit'
 
 import { listIn } from '@/core/requests/listIn'
 import { initialState } from '../initialState'
+import { patchUpdateScheduleRequest } from '../timezone/requests'
 import { setSelectedScheduleDate } from './actions'
 import { formatScheduleEvents } from './items'
 import {
   getMedicationHowToTakeMethodsRequest,
   getMedicationSkipReasonRequest,
   getScheduleEventsRequest,
-  patchUpdateScheduleRequest,
 } from './requests'
 
 const toLabel = ({ key, value }: { key: string; value: string }) => ({ id: key, value })

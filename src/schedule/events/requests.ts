@@ -2,15 +2,12 @@ import { defineRequest } from '@/core/requests/defineRequest'
 import { numbered } from '@/core/requests/numbered'
 import type { Numbered } from '@/core/requests/numbered'
 import { api } from '@/core/requests/url'
-import { formatDate } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
-import { startOfDay } from '@/core/time/days'
 import { toOffsetTime } from '@/core/time/instants'
+import { toLogTime } from '@/core/time/logTime'
 import type { Frequency } from '../carePlan/frequencies'
 import type { Appointment } from '../carePlan/types'
 import type { MedicationEvent, QuestionnaireEvent, ScheduleData } from './types'
-
-const toLogTime = (date: DateLike) => formatDate(date, 'YYYY-MM-DDTHH:mm:ss.SSS[Z]')
 
 type ScheduleWindow = { startDate: DateLike; endDate: DateLike; setIsLoadingFlag?: boolean }
 
@@ -65,17 +62,15 @@ export const getMedicationSkipReasonRequest = defineRequest<void, KeyedLabel[]>(
   () => ({ method: 'get', url: api`api/v1/medication-events/skip-reasons` }),
 )
 
-const orStartOfToday = (date?: DateLike) => toOffsetTime(date ?? startOfDay(Date.now()))
-
-type OneOffDose = { medicationId: string; date?: DateLike }
+type OneOffDose = { medicationId: string; date: DateLike }
 
 export const createMedicationEventRequest = defineRequest<
-  OneOffDose & { logDate: DateLike },
+  OneOffDose,
   Pick<MedicationEvent, 'medicationEventId'>
 >('CREATE_MEDICATION_EVENT_REQUEST', ({ medicationId, date }) => ({
   method: 'post',
   url: api`api/v1/medication-events`,
-  data: { medicationId, scheduleEventType: 'ONE_OFF', date: orStartOfToday(date) },
+  data: { medicationId, scheduleEventType: 'ONE_OFF', date: toOffsetTime(date) },
 }))
 
 type NewDoseLog = {
@@ -142,7 +137,7 @@ export const unlogMedicationBulkRequest = defineRequest<{ medicationEvents: stri
 type Attendance = {
   appointmentId: string
   appointmentType: string
-  date?: DateLike
+  date: DateLike
   notes?: string | null
 }
 
@@ -151,7 +146,7 @@ export const logAppointmentRequest = defineRequest<Attendance, object>(
   ({ appointmentId, date, notes }) => ({
     method: 'post',
     url: api`api/v1/appointments/${appointmentId}/log`,
-    data: { date: orStartOfToday(date), notes },
+    data: { date: toOffsetTime(date), notes },
   }),
 )
 
@@ -159,12 +154,3 @@ export const unlogAppointmentRequest = defineRequest<{ appointmentId: string }, 
   'UNLOG_APPOINTMENT_REQUEST',
   ({ appointmentId }) => ({ method: 'delete', url: api`api/v1/appointments/${appointmentId}/log` }),
 )
-
-/** Moves every medication to the user's zone; the answer lists the doses that this has missed. */
-export const patchUpdateScheduleRequest = defineRequest<
-  void,
-  { medicationEvents?: MedicationEvent[] }
->('PATCH_UPDATE_SCHEDULE_REQUEST', () => ({
-  method: 'patch',
-  url: api`api/v1/current/update-schedule`,
-}))

@@ -1,5 +1,6 @@
+import { addDays } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
-import { addDays, endOfDay, startOfDay } from '@/core/time/days'
+import { endOfDay, startOfDay } from '@/core/time/days'
 import { toInstant } from '@/core/time/instants'
 import { ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE } from '../limits'
 

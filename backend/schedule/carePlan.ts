@@ -1,0 +1,59 @@
+import type { FastifyRequest } from 'fastify'
+
+import { addDays } from '@/core/time/dates'
+import { dayIn } from '@/core/time/zones'
+import type { MedicationEvent, QuestionnaireEvent, ScheduleData } from '@/schedule/events/types'
+import { accountData } from '@backend/core/accountData'
+import { now } from '@backend/core/state'
+import type { Account, State } from '@backend/core/state'
+import { accountOf } from '@backend/core/tokens'
+import { demoPlan, emptyPlan } from './demoPlan'
+import { dosesWithin } from './doses'
+import { recordOf } from './medications'
+import { isWithin } from './rules'
+import type { Dose, Span } from './types'
+
+export const carePlanOf = accountData({ empty: emptyPlan, demo: demoPlan })
+
+export const zoneOf = (state: State, { record }: Account) => record.timezone ?? state.start.zone
+
+export const todayOf = (state: State, account: Account) => dayIn(zoneOf(state, account), now(state))
+
+/** Who asks, with the care plan and the day on which they do. */
+export function patientOf(state: State, request: FastifyRequest) {
+  const account = accountOf(state, request)
+  return { account, plan: carePlanOf(state, account), today: todayOf(state, account) }
+}
+
+export function withMedications(state: State, account: Account, doses: Dose[]): MedicationEvent[] {
+  const today = todayOf(state, account)
+  const records = new Map(
+    carePlanOf(state, account).medications.map((one) => [one.medicationId, recordOf(one, today)]),
+  )
+  return doses.map((dose) => ({ ...dose, medication: records.get(dose.medicationId)! }))
+}
+
+export const appointmentsWithin = (state: State, account: Account, span: Span) =>
+  carePlanOf(state, account)
+    .appointments.filter(({ startDate }) => isWithin(span, startDate))
+    .sort((a, b) => Date.parse(a.startDate) - Date.parse(b.startDate))
+
+function isOpenWithin(span: Span, zone: string, { date, responseWindow }: QuestionnaireEvent) {
+  const startDay = date.slice(0, 10)
+  const lastDay = addDays(startDay, Math.max(responseWindow - 1, 0))
+  return startDay <= dayIn(zone, span.to) && lastDay >= dayIn(zone, span.from)
+}
+
+/** All of an account's events between two moments, each kind in time order. */
+export function eventsOf(state: State, account: Account, span: Span): ScheduleData {
+  const plan = carePlanOf(state, account)
+  const questionnaires = plan.questionnaires.filter((one) =>
+    isOpenWithin(span, zoneOf(state, account), one),
+  )
+  return {
+    medication_events: withMedications(state, account, dosesWithin(plan, span)),
+    appointments: appointmentsWithin(state, account, span),
+    questionnaire_events: questionnaires.filter((one) => !one.questionnaireTypeId),
+    custom_questionnaire_events: questionnaires.filter((one) => one.questionnaireTypeId),
+  }
+}

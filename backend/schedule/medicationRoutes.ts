@@ -1,0 +1,64 @@
+import type { FastifyInstance } from 'fastify'
+
+import type { AnswerTo } from '@/core/requests/defineRequest'
+import type { CalendarDate } from '@/core/time/dates'
+import type { addMedicationRequest, getAllMedicationsRequest } from '@/schedule/carePlan/requests'
+import type { getMedicationHowToTakeMethodsRequest } from '@/schedule/events/requests'
+import { now } from '@backend/core/state'
+import type { State } from '@backend/core/state'
+import { patientOf } from './carePlan'
+import { moveCycle } from './cycles'
+import { howToTake } from './labels'
+import {
+  addMedication,
+  findMedication,
+  isDay,
+  medicationsInUse,
+  readMedication,
+  recordOf,
+} from './medications'
+import type { MedicationBody } from './medications'
+import { demand } from './rules'
+
+type OfOne = { Params: { id: string } }
+type CycleMove = { Params: { id: string; cycleId: string }; Body: { startDate: CalendarDate } }
+
+export function addMedicationRoutes(server: FastifyInstance, state: State) {
+  server.get(
+    '/api/v1/medications/how-to-take',
+    async () => ({ howToTake }) satisfies AnswerTo<typeof getMedicationHowToTakeMethodsRequest>,
+  )
+
+  server.get('/api/v1/current/medications', async (request) => {
+    const { plan, today } = patientOf(state, request)
+    return medicationsInUse(plan).map((one) => recordOf(one, today)) satisfies AnswerTo<
+      typeof getAllMedicationsRequest
+    >
+  })
+
+  server.post<{ Body: MedicationBody }>('/api/v1/medications', async (request) => {
+    const { plan, today } = patientOf(state, request)
+    const medication = addMedication(plan, request.body, now(state))
+    return recordOf(medication, today) satisfies AnswerTo<typeof addMedicationRequest>
+  })
+
+  server.patch<OfOne & { Body: MedicationBody }>('/api/v1/medications/:id', async (request) => {
+    const { plan, today } = patientOf(state, request)
+    const medication = findMedication(plan, request.params.id)
+    return recordOf(Object.assign(medication, readMedication(request.body, medication)), today)
+  })
+
+  server.delete<OfOne>('/api/v1/medications/:id', async (request) => {
+    const { plan } = patientOf(state, request)
+    findMedication(plan, request.params.id).dateDeleted = new Date(now(state)).toISOString()
+    return { ok: true }
+  })
+
+  server.patch<CycleMove>('/api/v1/medications/:id/cycles/:cycleId', async (request) => {
+    const { plan, today } = patientOf(state, request)
+    const { params, body } = request
+    demand(isDay(body.startDate), 'a day')
+    moveCycle(findMedication(plan, params.id), params.cycleId, body.startDate, today)
+    return { ok: true }
+  })
+}

@@ -1,0 +1,26 @@
+import type { Appointment, MedicationRecord } from '@/schedule/carePlan/types'
+import type { MedicationEvent, QuestionnaireEvent } from '@/schedule/events/types'
+
+export type Medication = Omit<MedicationRecord, 'recurringSchedule'> & {
+  treatment?: {
+    lengthDays: number
+    numberOfCycles: number | null
+    /** By how many days a cycle, and so each later one, was moved; by the cycle's place from 0. */
+    moves: Record<number, number>
+  }
+}
+
+export type Dose = Omit<MedicationEvent, 'medication'>
+
+export type CarePlan = {
+  /** The deleted ones too, for their logged doses. */
+  medications: Medication[]
+  /** Only logged and one-off doses are kept, by their ids; all others follow from the medications. */
+  doses: Map<string, Dose>
+  appointments: Appointment[]
+  questionnaires: QuestionnaireEvent[]
+  idsGiven: number
+}
+
+/** From one moment to another, both included, in milliseconds. */
+export type Span = { from: number; to: number }

@@ -1,0 +1,62 @@
+import { trackEvent } from '@/core/analytics/trackEvent'
+import { onEvery } from '@/core/effects/listeners'
+import { put, select } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
+import { globalGoBack, globalNavigate } from '@/core/navigation/globalNavigation'
+import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { getCurrentDate } from '../calendar/selectors'
+import { getScheduledEvents } from '../events/refreshEffects'
+import { resetCurrentCarePlan, setInitialAddAppointmentData } from './actions'
+import { allAppointmentsWindow, nearAppointmentsWindow } from './appointmentWindows'
+import { followAddedItem } from './firstItemsEffects'
+import {
+  deleteAppointmentRequest,
+  editAppointmentRequest,
+  getAllAppointmentsRequest,
+  submitAddAppointmentRequest,
+  updateAppointmentEventRequest,
+} from './requests'
+import { getAllAppointments } from './selectors'
+
+function* submitAddAppointmentSuccess(): Steps {
+  yield* put(getAllAppointmentsRequest(allAppointmentsWindow(Date.now())))
+  yield* getScheduledEvents()
+  yield* put(resetCurrentCarePlan())
+  yield* put(setInitialAddAppointmentData())
+  globalNavigate(StackNavigatorRoute.ScheduleTopTabs)
+}
+
+function* addAppointmentSuccess({
+  payload,
+}: ActionOf<typeof submitAddAppointmentRequest.succeeded>): Steps {
+  yield* followAddedItem(yield* select(getAllAppointments))
+  yield* submitAddAppointmentSuccess()
+  yield* trackEvent('addedAppointment', { 'Appointment Type': payload.appointmentType })
+}
+
+function* editAppointmentSuccess({
+  payload,
+}: ActionOf<typeof editAppointmentRequest.succeeded>): Steps {
+  yield* submitAddAppointmentSuccess()
+  yield* trackEvent('editedAppointment', { 'Appointment Type': payload.appointmentType })
+}
+
+function* updateAppointmentSuccess(): Steps {
+  yield* put(getAllAppointmentsRequest(nearAppointmentsWindow(Date.now())))
+  yield* getScheduledEvents()
+  yield* put(resetCurrentCarePlan())
+}
+
+function* deleteAppointmentSuccess(): Steps {
+  yield* trackEvent('deletedAppointment')
+  yield* put(getAllAppointmentsRequest(allAppointmentsWindow(yield* select(getCurrentDate))))
+  yield* getScheduledEvents()
+  globalGoBack()
+}
+
+export function* appointmentSaga(): Steps {
+  yield* onEvery(submitAddAppointmentRequest.succeeded, addAppointmentSuccess)
+  yield* onEvery(editAppointmentRequest.succeeded, editAppointmentSuccess)
+  yield* onEvery(updateAppointmentEventRequest.succeeded, updateAppointmentSuccess)
+  yield* onEvery(deleteAppointmentRequest.succeeded, deleteAppointmentSuccess)
+}

@@ -1,0 +1,14 @@
+import dayjs from 'dayjs'
+
+import type { DateLike } from '@/core/time/dates'
+import { toInstant } from '@/core/time/instants'
+import { OLDEST_VIEWABLE_SCHEDULE_DATE } from '../calendar/calendarWindow'
+
+const until = (end: DateLike) => ({
+  startDate: toInstant(OLDEST_VIEWABLE_SCHEDULE_DATE),
+  endDate: toInstant(end),
+})
+
+export const allAppointmentsWindow = (today: DateLike) =>
+  until(dayjs(today).add(10, 'year').add(1, 'day'))
+export const nearAppointmentsWindow = (today: DateLike) => until(dayjs(today).add(6, 'month'))

@@ -1,0 +1,13 @@
+import { put, select } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { buildSettings } from '@/platform/buildSettings'
+import { resetShowHint, setCoachMarksState } from './actions'
+import { getCoachMarksState, getShowHint } from './selectors'
+
+/** The guidance for newcomers moves on with each item; the list is that before the new one. */
+export function* followAddedItem(earlierItems: unknown[]): Steps {
+  if (yield* select(getShowHint)) yield* put(resetShowHint())
+  const isDue = earlierItems.length === 1 && (yield* select(getCoachMarksState)) === 'NOT_SET'
+  if (isDue && !buildSettings.IS_E2E_ENV) yield* put(setCoachMarksState('SHOULD_SHOW'))
+  if (earlierItems.length > 1) yield* put(setCoachMarksState('ALREADY_SHOWN'))
+}

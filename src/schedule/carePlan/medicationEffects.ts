@@ -1,0 +1,96 @@
+import { trackEvent } from '@/core/analytics/trackEvent'
+import { onEvery } from '@/core/effects/listeners'
+import { call, put, select } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
+import {
+  globalGetCurrentRoute,
+  globalGoBack,
+  globalNavigate,
+} from '@/core/navigation/globalNavigation'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { requestCaledarDateChange } from '../calendar/actions'
+import { logAsNeededMedication } from '../events/actions'
+import { getScheduledEvents } from '../events/refreshEffects'
+import { addMedication, editMedication, resetEditCycleError } from './actions'
+import { followAddedItem } from './firstItemsEffects'
+import {
+  addMedicationRequest,
+  deleteMedicationRequest,
+  editMedicationRequest,
+  editNextCycleStartDateRequest,
+  getAllMedicationsRequest,
+} from './requests'
+import { getAllMedications, selectMedicationToAddData } from './selectors'
+import type { MedicationRecord, MedicationToAdd, SaveOptions } from './types'
+
+function* onAddMedication({ payload }: ActionOf<typeof addMedication>): Steps {
+  const medicationData = yield* select(selectMedicationToAddData)
+  const isAsNeeded = medicationData.frequency === 'AS_NEEDED'
+  yield* put(addMedicationRequest({ ...payload, medicationData, isAsNeeded }))
+}
+
+function* endSaving({ payload }: { payload: SaveOptions }): Steps {
+  if (payload.onActionEnd) yield* call(payload.onActionEnd)
+}
+
+function* setupMedicationSuccess(saved: { payload: SaveOptions }): Steps {
+  yield* getScheduledEvents()
+  yield* endSaving(saved)
+  globalNavigate(
+    saved.payload.isNavigatedFromCyclesList ? Route.ManageSchedule : Route.DailySchedule,
+  )
+}
+
+/** An as-needed medication is added because a dose of it was taken. */
+function* logFirstDose(
+  { medicationId, frequency }: MedicationRecord,
+  { time, startDate }: MedicationToAdd,
+): Steps {
+  yield* put(
+    logAsNeededMedication({ medicationEventId: null, medicationId, frequency, logDate: time }),
+  )
+  if (startDate) yield* put(requestCaledarDateChange({ date: startDate }))
+}
+
+function* addMedicationSuccess(added: ActionOf<typeof addMedicationRequest.succeeded>): Steps {
+  const { medicationData, isAsNeeded } = added.payload
+  yield* setupMedicationSuccess(added)
+  if (isAsNeeded) yield* logFirstDose(added.response.data, medicationData)
+  yield* followAddedItem(yield* select(getAllMedications))
+  yield* put(getAllMedicationsRequest())
+  yield* trackEvent('newMedicationAdded', { 'Frequency Type': medicationData.frequency })
+}
+
+function* editMedicationSuccess(edited: ActionOf<typeof editMedicationRequest.succeeded>): Steps {
+  yield* setupMedicationSuccess(edited)
+  yield* trackEvent('editedMedication', {
+    'Frequency Type': edited.payload.medicationData.frequency,
+  })
+}
+
+function* deleteMedicationSuccess({
+  payload,
+}: ActionOf<typeof deleteMedicationRequest.succeeded>): Steps {
+  yield* trackEvent('deletedMedication')
+  yield* put(getAllMedicationsRequest())
+  yield* getScheduledEvents()
+  // One step back would lead to the cycles of the medication that is gone.
+  if (payload.isNavigatedFromCyclesList) globalNavigate(StackNavigatorRoute.ScheduleTopTabs)
+  else globalGoBack()
+}
+
+function* editNextCycleStartDateSuccess(): Steps {
+  yield* put(resetEditCycleError())
+  yield* getScheduledEvents()
+  if (globalGetCurrentRoute()?.name === Route.EditCycle) globalNavigate(Route.ManageSchedule)
+}
+
+export function* medicationSaga(): Steps {
+  yield* onEvery(addMedication, onAddMedication)
+  yield* onEvery(editMedication, ({ payload }) => put(editMedicationRequest(payload)))
+  yield* onEvery(addMedicationRequest.succeeded, addMedicationSuccess)
+  yield* onEvery(editMedicationRequest.succeeded, editMedicationSuccess)
+  yield* onEvery([addMedicationRequest.failed, editMedicationRequest.failed], endSaving)
+  yield* onEvery(deleteMedicationRequest.succeeded, deleteMedicationSuccess)
+  yield* onEvery(editNextCycleStartDateRequest.succeeded, editNextCycleStartDateSuccess)
+}

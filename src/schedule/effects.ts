@@ -1,0 +1,52 @@
+import { logUserOut } from '@/accounts/authentication/actions'
+import { submitUserProfileRequest } from '@/accounts/profile/requests'
+import { getUserDetailsRequest } from '@/accounts/user/requests'
+import { onEvery } from '@/core/effects/listeners'
+import { put, select } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
+import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { resetMyCare } from './actions'
+import { setShowHint } from './carePlan/actions'
+import { appointmentSaga } from './carePlan/appointmentEffects'
+import { medicationSaga } from './carePlan/medicationEffects'
+import { getAllMedicationsRequest } from './carePlan/requests'
+import { getAllMedications } from './carePlan/selectors'
+import { eventLogSaga } from './events/logEffects'
+import { scheduleRefreshSaga } from './events/refreshEffects'
+import {
+  getMedicationHowToTakeMethodsRequest,
+  getMedicationSkipReasonRequest,
+  getScheduleEventsRequest,
+} from './events/requests'
+import { weekAheadOf } from './events/windows'
+
+function* fetchComingWeek(): Steps {
+  yield* put(getMedicationHowToTakeMethodsRequest())
+  yield* put(getMedicationSkipReasonRequest())
+  yield* put(getScheduleEventsRequest({ ...weekAheadOf(Date.now()), isBackgroundAction: true }))
+}
+
+function* onUserDetails({ payload }: ActionOf<typeof getUserDetailsRequest.succeeded>): Steps {
+  yield* fetchComingWeek()
+  const hasMedications = (yield* select(getAllMedications)).length > 0
+  if (payload?.isAfterAuthenticationFlow || !hasMedications) yield* put(getAllMedicationsRequest())
+}
+
+function* onProfileSaved({
+  payload: { nextScreen },
+}: ActionOf<typeof submitUserProfileRequest.succeeded>): Steps {
+  yield* fetchComingWeek()
+  const entersApp =
+    nextScreen === StackNavigatorRoute.Dashboard || nextScreen === StackNavigatorRoute.Schedule
+  if (entersApp) yield* put(setShowHint())
+}
+
+export function* myCareSaga(): Steps {
+  yield* onEvery(getUserDetailsRequest.succeeded, onUserDetails)
+  yield* onEvery(submitUserProfileRequest.succeeded, onProfileSaved)
+  yield* onEvery(logUserOut, () => put(resetMyCare()))
+  yield* medicationSaga()
+  yield* appointmentSaga()
+  yield* eventLogSaga()
+  yield* scheduleRefreshSaga()
+}

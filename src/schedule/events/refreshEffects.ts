@@ -1,0 +1,31 @@
+import { onEvery } from '@/core/effects/listeners'
+import { put, select } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { switchOffLoadingManually } from '@/core/loading/actions'
+import { setModal } from '@/core/modals/actions'
+import { patchUpdateScheduleRequest } from '../timezone/requests'
+import { getScheduleEvents } from './actions'
+import { getScheduleEventsRequest } from './requests'
+import { getSelectedScheduleDate, getTzChangeMissedMedications } from './selectors'
+import { weekAheadOf } from './windows'
+
+/** Fetches the selected day and the week after it anew, behind the spinner. */
+export function* getScheduledEvents(): Steps {
+  yield* put(getScheduleEventsRequest(weekAheadOf(yield* select(getSelectedScheduleDate))))
+}
+
+function* onScheduleEventsUpdate(): Steps {
+  yield* put(switchOffLoadingManually())
+}
+
+function* onPatchAdjustScheduleSuccess(): Steps {
+  const missed = yield* select(getTzChangeMissedMedications)
+  if (missed.length > 0) yield* put(setModal('MISSED_MEDICATIONS_MODAL'))
+  yield* getScheduledEvents()
+}
+
+export function* scheduleRefreshSaga(): Steps {
+  yield* onEvery(getScheduleEvents, getScheduledEvents)
+  yield* onEvery(getScheduleEventsRequest.succeeded, onScheduleEventsUpdate)
+  yield* onEvery(patchUpdateScheduleRequest.succeeded, onPatchAdjustScheduleSuccess)
+}
