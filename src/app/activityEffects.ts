@@ -15,6 +15,7 @@ import { getPosthogSurveysRequest } from '@/core/surveys/requests'
 import { getLatestVersionRequest } from '@/core/version/requests'
 import { buildSettings } from '@/platform/buildSettings'
 import { crashReporting } from '@/platform/crashReporting'
+import { rollOverToToday } from '@/schedule/calendar/effects'
 
 function* startSession(): Steps {
   yield* put(setSessionStart())
@@ -37,6 +38,7 @@ function* onAppBecameActive(): Steps {
   yield* put(getLatestVersionRequest())
   yield* put(checkHealthRequest())
   yield* put(trackAppLaunch())
+  yield* rollOverToToday()
   yield* startSession()
   yield* leaveBreadcrumb()
   if (yield* select(getIsAuthenticated)) {

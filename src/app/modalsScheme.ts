@@ -4,6 +4,14 @@ import type { ModalId } from '@/core/modals/modalIds'
 
 /** The component of each modal, loaded when it is first shown. */
 export const modalsScheme: Partial<Record<ModalId, () => ComponentType>> = {
+  LOG_MEDICATION_MODAL: () =>
+    require('@/schedule/logging/medication/LogMedicationModalContainer')
+      .LogMedicationModalContainer,
+  LOG_MEDICATION_GROUP_MODAL: () =>
+    require('@/schedule/logging/group/LogMedicationGroupContainer').LogMedicationGroupContainer,
+  LOG_APPOINTMENT_MODAL: () =>
+    require('@/schedule/logging/appointment/LogAppointmentContainer').LogAppointmentContainer,
+  SKIP_CONCERN_MODAL: () => require('@/schedule/logging/skip/SkipConcern').SkipConcern,
   IN_APP_REVIEW_MODAL: () =>
     require('@/core/reviewPrompt/modals/InAppReviewModal').InAppReviewModal,
   IN_APP_CSAT_MODAL: () => require('@/core/reviewPrompt/modals/CSATModal').CSATModal,

@@ -20,6 +20,7 @@ import { reviewPromptSaga } from '@/core/reviewPrompt/effects'
 import { versionInfoSaga } from '@/core/version/effects'
 import { localisationSaga } from '@/i18n/effects'
 import { programsSaga } from '@/programmes/effects'
+import { loggingSaga } from '@/schedule/logging/effects'
 import { contactUsSaga } from '@/settings/contactUs/effects'
 import { feedbackSaga } from '@/settings/feedback/effects'
 import { myCareSaga } from '@/schedule/effects'
@@ -40,6 +41,7 @@ const routines = [
   settingsSaga,
   firstScreenSaga,
   completeProfileSaga,
+  loggingSaga,
   logSaga,
   mixpanelSaga,
   userSaga,

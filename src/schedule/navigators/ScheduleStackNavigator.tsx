@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
 import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
-import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
 import type { ScreensOf } from '@/core/navigation/types'
@@ -27,6 +27,13 @@ export const ScheduleStackNavigator = () => (
         headerShadowVisible: false,
         isLeftButtonMenu: true,
       })}
+    />
+    <Stack.Screen
+      name={Route.SelectScheduleItemToAddScreen}
+      getComponent={() =>
+        require('../daily/addMenu/SelectScheduleItemToAddScreen').SelectScheduleItemToAddScreen
+      }
+      options={{ animation: 'fade_from_bottom' }}
     />
   </Stack.Navigator>
 )

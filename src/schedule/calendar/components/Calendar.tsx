@@ -53,8 +53,10 @@ export const Calendar = memo(function Calendar({
   missedMedicationDates,
 }: Props) {
   const dispatch = useDispatch()
-  const { list, days, currentDate, goTo, scrollAnim, scrollToToday, onScroll, onLayout } =
-    useDayStrip(selectedDate, onChange)
+  const { list, days, today, goTo, scrollAnim, scrollToToday, onScroll, onLayout } = useDayStrip(
+    selectedDate,
+    onChange,
+  )
   const [openingIndex] = useState(() => nearestIndex(days, selectedDate) - INITIAL_INDEX_OFFSET)
   const isTest = !!buildSettings.IS_E2E_ENV
 
@@ -66,10 +68,10 @@ export const Calendar = memo(function Calendar({
           : undefined
       }
       date={date}
-      disabled={disableFutureDates && date > currentDate}
+      disabled={disableFutureDates && date > today}
       hasMissedMedicationEvent={!!missedMedicationDates?.has(date)}
-      isCurrent={date === currentDate}
-      isPrevious={date < currentDate}
+      isCurrent={date === today}
+      isPrevious={date < today}
       isSelected={date === selectedDate}
       onPress={goTo}
       testIDPrefix={testIDPrefix}

@@ -13,6 +13,9 @@ import { useStripScroll } from './useStripScroll'
 
 const LAYOUT_TIME = 100
 
+// By the clock: the app may have stayed open since the day for which the window was built.
+const today = () => formatCalendarDate(Date.now())
+
 /** All that moves a strip and chooses its day: a press, a swipe, a request, and its opening. */
 export function useDayStrip(selectedDate: CalendarDate, onChange: (day: CalendarDate) => void) {
   const dispatch = useDispatch()
@@ -32,7 +35,7 @@ export function useDayStrip(selectedDate: CalendarDate, onChange: (day: Calendar
     // The strip starts to move before the owner draws the new day.
     requestAnimationFrame(() => onChange(day))
   })
-  const scrollToToday = useCallback(() => goTo(formatCalendarDate(Date.now())), [goTo])
+  const scrollToToday = useCallback(() => goTo(today()), [goTo])
 
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // A screen that is hidden and shown again is laid out without being opened anew.
@@ -67,5 +70,5 @@ export function useDayStrip(selectedDate: CalendarDate, onChange: (day: Calendar
     }, [dispatch, goTo, request]),
   )
 
-  return { ...scroll, days, currentDate, goTo, scrollToToday, onLayout }
+  return { ...scroll, days, today: today(), goTo, scrollToToday, onLayout }
 }

@@ -1,22 +1,67 @@
-import { useState } from 'react'
+import { useNavigation } from '@react-navigation/core'
+import { useCallback, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
-import { formatCalendarDate } from '@/core/time/dates'
+import type { CalendarDate } from '@/core/time/dates'
 import { appColors } from '@/ui/theme/colors'
+import { Z_INDICES } from '@/ui/theme/layers'
 import { Calendar } from '../../calendar/components/Calendar'
+import { getAllMedicationsRequest } from '../../carePlan/requests'
+import { setSelectedScheduleDate } from '../../events/actions'
+import { getSelectedScheduleDate } from '../../events/selectors'
+import { AddNewItemHint } from '../components/AddNewItemHint'
+import { AddScheduleItemButton } from '../components/AddScheduleItemButton'
+import { ScheduleEventsList } from '../components/ScheduleEventsList'
+import { getIsHintDue, getMissedMedicationDates } from '../selectors'
 
 export function DailyScheduleScreen() {
   useScreenTracking('DailySchedule')
-  const [selectedDate, setSelectedDate] = useState(() => formatCalendarDate(Date.now()))
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const selectedDate = useSelector(getSelectedScheduleDate)
+  const missedMedicationDates = useSelector(getMissedMedicationDates)
+  const isHintDue = useSelector(getIsHintDue)
+
+  useEffect(() => {
+    dispatch(getAllMedicationsRequest())
+  }, [dispatch])
+
+  const selectDay = useCallback(
+    (day: CalendarDate) => dispatch(setSelectedScheduleDate({ selectedDate: day })),
+    [dispatch],
+  )
+  // A swipe that begins on the strip moves the days, and must not turn to the other tab.
+  const holdTabs = () => navigation.setOptions({ swipeEnabled: false })
+  const releaseTabs = () => navigation.setOptions({ swipeEnabled: true })
 
   return (
     <View style={styles.screen} testID="buildCarePlanView">
-      <Calendar onChange={setSelectedDate} selectedDate={selectedDate} testIDPrefix="mycare" />
+      <View
+        onTouchCancel={releaseTabs}
+        onTouchEnd={releaseTabs}
+        onTouchStart={holdTabs}
+        style={styles.strip}
+      >
+        <Calendar
+          missedMedicationDates={missedMedicationDates}
+          onChange={selectDay}
+          selectedDate={selectedDate}
+          testIDPrefix="mycare"
+        />
+      </View>
+      {isHintDue ? (
+        <AddNewItemHint selectedDate={selectedDate} />
+      ) : (
+        <ScheduleEventsList selectedDate={selectedDate} />
+      )}
+      <AddScheduleItemButton />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: appColors.background_purple_3 },
+  strip: { zIndex: Z_INDICES.CALENDAR_CONTAINER },
 })

@@ -1,0 +1,15 @@
+import { put, select } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { formatCalendarDate } from '@/core/time/dates'
+import { setSelectedScheduleDate } from '../events/actions'
+import { requestCaledarDateChange, setCurrentDate } from './actions'
+import { getCurrentDate } from './selectors'
+
+/** The first return to the app on a new day leads to that day; later ones keep the day chosen. */
+export function* rollOverToToday(): Steps {
+  const today = formatCalendarDate(Date.now())
+  if ((yield* select(getCurrentDate)) === today) return
+  yield* put(setCurrentDate())
+  yield* put(requestCaledarDateChange({ date: today }))
+  yield* put(setSelectedScheduleDate({ selectedDate: today }))
+}

@@ -1,0 +1,64 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { appColors } from '@/ui/theme/colors'
+import { getIsItemBeingLogged } from '../../events/kinds'
+import type { DoseGroup, MedicationItem } from '../../events/types'
+import { cardStyles } from './cardStyles'
+import { GroupButton } from './GroupButton'
+import { ScheduleItem } from './ScheduleItem'
+import type { CardProps } from './ScheduleItem'
+
+type Props = CardProps & {
+  members: MedicationItem[]
+  eventsBeingLogged: string[]
+  isNextDaySelected: boolean
+  onMedGroupPress: (group: DoseGroup) => void
+}
+
+/** The doses of one minute that stand alike, under one header. */
+export const MedicationGroup = memo(function MedicationGroup({
+  members,
+  eventsBeingLogged,
+  isNextDaySelected,
+  onMedGroupPress,
+  ...cardProps
+}: Props) {
+  const [parent] = members
+  const { date, time, log, status } = parent
+  const isInFlight = (dose: MedicationItem) => getIsItemBeingLogged(dose, eventsBeingLogged)
+  const isMedicationGroupLogged = members.every(({ isLogged }) => isLogged)
+  // While one of its logs is on the way, the group would send that log a second time.
+  const canBeLoggedTogether =
+    members.length > 1 && status !== 'SKIPPED' && !isNextDaySelected && !members.some(isInFlight)
+
+  const groupButton = canBeLoggedTogether && (
+    <GroupButton
+      isMedicationGroupLogged={isMedicationGroupLogged}
+      onPress={() =>
+        onMedGroupPress({ medications: members, date, time, log, isMedicationGroupLogged })
+      }
+    />
+  )
+
+  return (
+    <View style={cardStyles.frame}>
+      {members.map((dose) => (
+        <ScheduleItem
+          key={dose.medicationEventId}
+          {...cardProps}
+          {...(dose === parent
+            ? { groupButton, medGroupStyle: styles.parent }
+            : { hideHeader: true, medGroupStyle: styles.member })}
+          isBeingLogged={isInFlight(parent) || isInFlight(dose)}
+          item={dose}
+        />
+      ))}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  parent: { borderTopWidth: 0 },
+  member: { borderTopColor: appColors.border_gray_2, borderTopWidth: 1 },
+})

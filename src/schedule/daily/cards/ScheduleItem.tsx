@@ -1,0 +1,94 @@
+import { memo } from 'react'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+import { useLocale } from '@/i18n/useLocale'
+import { getTimezone } from '@/platform/device'
+import type { LocalisedTextProps } from '@/ui/text/LocalisedText'
+import { CardBody } from './CardBody'
+import { CardHeader } from './CardHeader'
+import { cardStateOf, cardTimes } from './cardState'
+import type { CardState, LoggableItem, Timing } from './cardState'
+import { cardStyles } from './cardStyles'
+import { AppointmentDetails, DoseDetails } from './ItemDetails'
+import { StateMark } from './StateMark'
+
+/** What the list gives to each of its cards. */
+export type CardProps = {
+  timing: Timing
+  allowFreeText: boolean
+  showTimezones: boolean
+  onItemPress: (item: LoggableItem) => void
+}
+
+type Props = CardProps & {
+  item: LoggableItem
+  isBeingLogged: boolean
+  hideHeader?: boolean
+  groupButton?: ReactNode
+  /** In place of the card's own frame. */
+  medGroupStyle?: StyleProp<ViewStyle>
+}
+
+const textColors = {
+  logging: 'primary_blueOpaque',
+  taken: 'primary_blue',
+  skipped: 'primary_blueOpaque',
+  missed: 'accent_redAlert',
+} as const
+
+function stateTextOf(
+  state: CardState,
+  isDose: boolean,
+  time: string,
+): LocalisedTextProps | undefined {
+  if (state === 'logged' || (state === 'taken' && !isDose)) return undefined
+  if ((state === 'taken' || state === 'skipped') && !time) return undefined
+  return {
+    translationKey: `app.mycare.scheduleItem.loggedText.${state}`,
+    options: { time },
+    color: textColors[state],
+  }
+}
+
+/** The card of one dose or one appointment. */
+export const ScheduleItem = memo(function ScheduleItem({
+  item,
+  timing,
+  isBeingLogged,
+  ...props
+}: Props) {
+  useLocale()
+  const { type, title } = item
+  const isDose = type === 'medication'
+  const state = cardStateOf(item, timing, isBeingLogged)
+  const { due, logged } = cardTimes(item, props.showTimezones, getTimezone())
+  const name = `${type}-${title}-status_${state}`
+
+  return (
+    <View style={props.medGroupStyle ?? cardStyles.frame} testID={`loggedSchedule-${name}`}>
+      {!props.hideHeader && (
+        <CardHeader
+          button={props.groupButton}
+          mark={<StateMark isPulsing={isDose && timing === 'overdue'} state={state} />}
+          stateText={stateTextOf(state, isDose, logged)}
+          testID={`timeHeader-${type}`}
+          time={due}
+        />
+      )}
+      <CardBody
+        disabled={isBeingLogged}
+        onPress={() => props.onItemPress(item)}
+        testID={`details-${name}`}
+        type={type}
+      >
+        {isDose ? (
+          <DoseDetails allowFreeText={props.allowFreeText} item={item} />
+        ) : (
+          <AppointmentDetails allowFreeText={props.allowFreeText} item={item} />
+        )}
+      </CardBody>
+    </View>
+  )
+})

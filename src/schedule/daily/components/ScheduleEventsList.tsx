@@ -1,0 +1,98 @@
+import { useEffect, useMemo, useRef, useState } from 'react'
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native'
+import Animated, { FadeInLeft } from 'react-native-reanimated'
+import { useSelector } from 'react-redux'
+
+import type { CalendarDate } from '@/core/time/dates'
+import { appColors } from '@/ui/theme/colors'
+import { rem, vrem } from '@/ui/theme/units'
+import { getCurrentDate } from '../../calendar/selectors'
+import { getActiveEventsForSchedule, getIsScheduleLoading } from '../../events/selectors'
+import { ScheduleTimezoneSwitch } from '../../timezone/components/ScheduleTimezoneSwitch'
+import { getHomeOrPhoneTimezone } from '../../timezone/selectors'
+import { ScheduleTimezoneSwitchState } from '../../timezone/switchState'
+import { ScheduleConnectionLine } from '../cards/ScheduleConnectionLine'
+import { dayKindOf } from '../dayKind'
+import { cardRows, hasLogFromAbroad, rowsOfDay } from '../rows'
+import { DayHeading } from './DayHeading'
+import { ScheduleRow } from './ScheduleRow'
+import { useCurrentMinute } from './useCurrentMinute'
+import { useScheduleWindow } from './useScheduleWindow'
+
+const SCROLL_DELAY = 200
+const rowEntrance = FadeInLeft.duration(250)
+
+/** Midnight alone leaves the list as it is; the app's turn to a new day does not. */
+function useDayKind(selectedDate: CalendarDate) {
+  const currentDate = useSelector(getCurrentDate)
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- the current day only says when to read the clock
+  return useMemo(() => dayKindOf(selectedDate, new Date()), [selectedDate, currentDate])
+}
+
+/** The doses, appointments and questionnaires of the selected day. */
+export function ScheduleEventsList({ selectedDate }: { selectedDate: CalendarDate }) {
+  const { scheduleData, currentQuestionnaires } = useSelector(getActiveEventsForSchedule)
+  const isLoading = useSelector(getIsScheduleLoading)
+  const homeZone = useSelector(getHomeOrPhoneTimezone)
+  const [zoneSwitch, setZoneSwitch] = useState(ScheduleTimezoneSwitchState.HIDE_TIMEZONE)
+  const fetchWindow = useScheduleWindow(selectedDate)
+  const currentTime = useCurrentMinute()
+  const dayKind = useDayKind(selectedDate)
+  const list = useRef<FlatList>(null)
+
+  const cards = useMemo(() => cardRows(scheduleData), [scheduleData])
+  const rows = useMemo(
+    () => rowsOfDay(cards, currentQuestionnaires, dayKind, currentTime),
+    [cards, currentQuestionnaires, currentTime, dayKind],
+  )
+  const showTimezones = zoneSwitch === ScheduleTimezoneSwitchState.SHOW_TIMEZONE
+
+  useEffect(() => {
+    if (dayKind === 'today') return
+    const scrolling = setTimeout(() => list.current?.scrollToOffset({ offset: 0 }), SCROLL_DELAY)
+    return () => clearTimeout(scrolling)
+  }, [dayKind, selectedDate])
+
+  return (
+    <View style={styles.frame} testID="scheduleContainer">
+      <FlatList
+        ref={list}
+        contentContainerStyle={styles.rows}
+        data={rows}
+        ItemSeparatorComponent={ScheduleConnectionLine}
+        ListHeaderComponent={<DayHeading day={selectedDate} dayKind={dayKind} />}
+        refreshControl={
+          <RefreshControl
+            colors={[appColors.primary_plum]}
+            onRefresh={fetchWindow}
+            progressViewOffset={UNDER_STRIP}
+            refreshing={isLoading}
+            tintColor={appColors.primary_plum}
+          />
+        }
+        renderItem={({ item: row }) => (
+          <Animated.View entering={rowEntrance}>
+            <ScheduleRow {...{ row, selectedDate, dayKind, currentTime, showTimezones }} />
+          </Animated.View>
+        )}
+        showsVerticalScrollIndicator={false}
+        testID="scheduleScrollView"
+      />
+      {hasLogFromAbroad(scheduleData, homeZone) && (
+        <ScheduleTimezoneSwitch initialState={zoneSwitch} onToggle={setZoneSwitch} />
+      )}
+    </View>
+  )
+}
+
+// The rows scroll up to the strip's band, beneath the card that hangs out of it.
+const UNDER_STRIP = rem(15)
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, marginTop: -UNDER_STRIP },
+  rows: {
+    paddingTop: rem(30),
+    paddingBottom: Math.max(vrem(88), rem(80)),
+    paddingHorizontal: rem(16),
+  },
+})

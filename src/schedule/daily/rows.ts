@@ -1,0 +1,75 @@
+import { startOfDay } from '@/core/time/days'
+import { isMedicationItem, isQuestionnaireItem } from '../events/kinds'
+import { defineCurrentTimeBlockPosition } from '../events/order'
+import type {
+  AppointmentItem,
+  MedicationItem,
+  QuestionnaireItem,
+  ScheduleEvent,
+} from '../events/types'
+import type { DayKind } from './dayKind'
+
+const QUESTIONNAIRE_HOUR = 9
+
+type Placed = { key: string; timestamp: number }
+
+/** A row's `key` holds its kind: a dose and an appointment may have the same id. */
+export type Row =
+  | (Placed & { kind: 'currentTimeBlock' })
+  | (Placed & { kind: 'questionnaire'; item: QuestionnaireItem })
+  | (Placed & { kind: 'appointment'; item: AppointmentItem })
+  | (Placed & { kind: 'doses'; members: MedicationItem[] })
+
+const questionnaireRow = (item: QuestionnaireItem, timestamp = item.timestamp): Row => ({
+  kind: 'questionnaire',
+  key: `questionnaire-${item.questionnaireEventId}`,
+  timestamp,
+  item,
+})
+
+/** Scheduled doses of one minute that stand alike share a card; an as-needed dose has its own. */
+const groupOf = ({ medication, medicationEventId, timestamp, status }: MedicationItem) =>
+  medication.frequency === 'AS_NEEDED'
+    ? medicationEventId
+    : `${Math.floor(timestamp / 60_000)} ${status}`
+
+/** The cards of a day's items; a group stands where its first dose does. */
+export function cardRows(items: ScheduleEvent[]) {
+  const groups = new Map<string, MedicationItem[]>()
+  return items.flatMap((item): Row[] => {
+    const { timestamp } = item
+    if (isQuestionnaireItem(item)) return [questionnaireRow(item)]
+    if (!isMedicationItem(item)) {
+      return [{ kind: 'appointment', key: `appointment-${item.appointmentId}`, timestamp, item }]
+    }
+    const members = groups.get(groupOf(item)) ?? []
+    groups.set(groupOf(item), members)
+    members.push(item)
+    const key = `medication-${item.medicationEventId}`
+    return members.length === 1 ? [{ kind: 'doses', key, timestamp, members }] : []
+  })
+}
+
+/** Puts the present moment and the open questionnaires among the cards. */
+export function rowsOfDay(
+  cards: Row[],
+  open: QuestionnaireItem[],
+  dayKind: DayKind,
+  now: number,
+): Row[] {
+  if (dayKind === 'future') {
+    const inTheMorning = open.map((item) =>
+      questionnaireRow(item, startOfDay(item.startDate).setHours(QUESTIONNAIRE_HOUR)),
+    )
+    return [...cards, ...inTheMorning].sort((a, b) => a.timestamp - b.timestamp)
+  }
+  const questionnaires = open.map((item) => questionnaireRow(item))
+  if (dayKind === 'past') return [...cards, ...questionnaires]
+
+  const position = defineCurrentTimeBlockPosition(cards, now)
+  const block: Row = { kind: 'currentTimeBlock', key: 'currentTimeBlock', timestamp: now }
+  return [...cards.slice(0, position), block, ...questionnaires, ...cards.slice(position)]
+}
+
+export const hasLogFromAbroad = (items: ScheduleEvent[], homeZone: string) =>
+  items.some((item) => 'log' in item && !!item.log?.timezone && item.log.timezone !== homeZone)

@@ -1,0 +1,95 @@
+import { useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { getDisableNotes } from '@/accounts/user/selectors'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { closeModal } from '@/core/modals/actions'
+import { globalNavigateIn } from '@/core/navigation/globalNavigation'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { isDateAfter } from '@/core/time/dates'
+import { hasPassed } from '@/core/time/instants'
+import { resetCurrentCarePlan, setEditAppointmentData } from '../../carePlan/actions'
+import { editAppointmentRequest, updateAppointmentEventRequest } from '../../carePlan/requests'
+import { resetLogAppointment, setLogAppointment } from '../../events/actions'
+import { logAppointmentRequest, unlogAppointmentRequest } from '../../events/requests'
+import { getLogAppointmentData } from '../../events/selectors'
+import type { AppointmentItem, LogAppointmentRecord } from '../../events/types'
+import { LogModal } from '../components/LogModal'
+import { useClosingWithoutRecord } from '../components/useClosingWithoutRecord'
+import { LogAppointment } from './LogAppointment'
+
+const MODAL = 'LOG_APPOINTMENT_MODAL'
+
+function attendanceRequest({
+  status,
+  appointmentId,
+  appointmentType,
+  time,
+  notes,
+}: AppointmentItem) {
+  if (status === 'LOGGED') return unlogAppointmentRequest({ appointmentId })
+  if (status !== 'SCHEDULED')
+    return updateAppointmentEventRequest({ appointmentId, status: 'SCHEDULED' })
+  return logAppointmentRequest({ appointmentId, appointmentType, date: time, notes })
+}
+
+function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
+  const dispatch = useDispatch()
+  const enableNotes = !useSelector(getDisableNotes).appointments
+  const [editMode, setEditMode] = useState(false)
+  const { appointmentId, startDate, endDate, notes } = appointment
+
+  useEffect(() => {
+    dispatch(trackMixpanelEvent({ eventName: 'openedLogAppointment' }))
+    dispatch(resetCurrentCarePlan())
+  }, [dispatch])
+
+  const leave = () => dispatch(closeModal(MODAL))
+  const close = () => {
+    dispatch(resetLogAppointment())
+    leave()
+  }
+  const submit = () => {
+    leave()
+    dispatch(attendanceRequest(appointment))
+  }
+  const saveNote = () => {
+    dispatch(editAppointmentRequest({ appointmentId, notes: notes ?? '' }))
+    setEditMode(false)
+  }
+  const edit = () => {
+    leave()
+    dispatch(trackMixpanelEvent({ eventName: 'clickedOnEditAppointment' }))
+    dispatch(setEditAppointmentData(appointment))
+    if (endDate && hasPassed(endDate, new Date())) {
+      globalNavigateIn(StackNavigatorRoute.Schedule, Route.CompletedAppointment)
+    } else {
+      globalNavigateIn(StackNavigatorRoute.Schedule, Route.AddAppointment)
+    }
+  }
+
+  return (
+    <LogModal onClose={close} testID="Log">
+      <LogAppointment
+        editMode={editMode}
+        enableNotes={enableNotes}
+        isUpcomingDate={isDateAfter(startDate)}
+        logAppointmentData={appointment}
+        onChange={(typed) => dispatch(setLogAppointment({ notes: typed }))}
+        onEditNotePress={() => setEditMode(true)}
+        onEditPress={edit}
+        onNoteSave={saveNote}
+        onSubmit={submit}
+      />
+    </LogModal>
+  )
+}
+
+const isFilled = (record: LogAppointmentRecord): record is LogAppointmentRecord & AppointmentItem =>
+  !!record.appointmentId && !!record.startDate
+
+export function LogAppointmentContainer() {
+  const record = useSelector(getLogAppointmentData)
+  useClosingWithoutRecord(MODAL, isFilled(record))
+  return isFilled(record) && <AppointmentModal key={record.appointmentId} appointment={record} />
+}

@@ -1,0 +1,13 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+
+import { closeModal } from '@/core/modals/actions'
+import type { ModalId } from '@/core/modals/modalIds'
+
+/** A modal that has nothing to show would block those that wait behind it. */
+export function useClosingWithoutRecord(modal: ModalId, hasRecord: boolean) {
+  const dispatch = useDispatch()
+  useEffect(() => {
+    if (!hasRecord) dispatch(closeModal(modal))
+  }, [dispatch, hasRecord, modal])
+}

@@ -1,0 +1,36 @@
+import { logUserOut } from '@/accounts/authentication/actions'
+import { onEvery } from '@/core/effects/listeners'
+import { put, takeFirst } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { requestEndedWithoutAnswer } from '@/core/requests/actions'
+import { logMedicationRequest, unlogMedicationRequest } from '../events/requests'
+import { logDose } from './actions'
+
+function* endOfUnlog(medicationEventId: string): Steps<'ended' | 'signedOut'> {
+  const { succeeded, failed } = unlogMedicationRequest
+  while (true) {
+    const action = yield* takeFirst(succeeded, failed, requestEndedWithoutAnswer, logUserOut)
+    if (logUserOut.match(action)) return 'signedOut'
+    const { payload } = action
+    const ended =
+      'type' in payload ? unlogMedicationRequest.match(payload) && payload.payload : payload
+    if (ended && ended.medicationEventId === medicationEventId) return 'ended'
+  }
+}
+
+/** After "Un-skip" the modal takes a new log at once, which must not overtake the old one's removal. */
+export function* loggingSaga(): Steps {
+  const beingUnlogged = new Set<string>()
+
+  yield* onEvery(unlogMedicationRequest, function* ({ payload: { medicationEventId } }) {
+    beingUnlogged.add(medicationEventId)
+    yield* endOfUnlog(medicationEventId)
+    beingUnlogged.delete(medicationEventId)
+  })
+
+  yield* onEvery(logDose, function* ({ payload }) {
+    const id = payload.medicationEventId
+    if (beingUnlogged.has(id) && (yield* endOfUnlog(id)) === 'signedOut') return
+    yield* put(logMedicationRequest(payload))
+  })
+}

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native'
+
+import { TextLink } from '@/ui/buttons/TextLink'
+import { CheckBox } from '@/ui/inputs/CheckBox'
+import { ChoiceArea } from '@/ui/inputs/ChoiceArea'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { appColors } from '@/ui/theme/colors'
+import { Spacing } from '@/ui/theme/spacing'
+import type { MedicationItem } from '../../events/types'
+
+type Props = {
+  medications: MedicationItem[]
+  selectedMedicationsIds: string[]
+  /** One dose by its id, or all of them at once. */
+  toggleMedication: (which: string | boolean) => void
+}
+
+/** The doses of a group, to tick those that were taken. */
+export function DoseTicks({ medications, selectedMedicationsIds, toggleMedication }: Props) {
+  const isAllTicked = selectedMedicationsIds.length === medications.length
+  return (
+    <View style={styles.list}>
+      {medications.map(({ medicationEventId, title, medication }) => {
+        const isTicked = selectedMedicationsIds.includes(medicationEventId)
+        return (
+          <ChoiceArea
+            key={medicationEventId}
+            isChosen={isTicked}
+            onPress={() => toggleMedication(medicationEventId)}
+            role="checkbox"
+            style={styles.dose}
+          >
+            <CheckBox isActive={isTicked} useView />
+            <View style={styles.texts}>
+              <LocalisedText verbatim={title} typography="descriptionSemiBold" />
+              <LocalisedText
+                verbatim={`${medication.dosage} ${medication.dosageUnit}`}
+                typography="smallDescription"
+              />
+            </View>
+          </ChoiceArea>
+        )
+      })}
+      <TextLink
+        color="primary_plum"
+        onPress={() => toggleMedication(!isAllTicked)}
+        role="button"
+        style={styles.all}
+        title={`app.mycare.logMedicationModal.${isAllTicked ? 'deselectAll' : 'selectAll'}`}
+        typography="smallHyperlink"
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { marginTop: Spacing.s },
+  dose: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.xs,
+    paddingVertical: Spacing.s,
+    borderBottomColor: appColors.border_gray_2,
+    borderBottomWidth: 1,
+  },
+  texts: { flex: 1 },
+  all: { alignSelf: 'flex-start' },
+})

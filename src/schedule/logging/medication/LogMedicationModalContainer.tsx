@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { closeModal } from '@/core/modals/actions'
+import { globalNavigateIn } from '@/core/navigation/globalNavigation'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import {
+  resetCurrentCarePlan,
+  setEditMedication,
+  setSelectedMedication,
+} from '../../carePlan/actions'
+import {
+  resetLogMedication,
+  setLogMedicationTime,
+  setTakenMedicationTime,
+} from '../../events/actions'
+import { getLogMedication, getSelectedScheduleDate } from '../../events/selectors'
+import { LogModal } from '../components/LogModal'
+import { useClosingWithoutRecord } from '../components/useClosingWithoutRecord'
+import { useLogTimeOfToday } from '../components/useLogTimeOfToday'
+import { SkipMedication } from '../skip/SkipMedication'
+import { takenTimeOfDose, withSecondsOf } from '../takenTime'
+import { LogMedication } from './LogMedication'
+import { actionsOfSubmission } from './submission'
+import type { Dose, Submission } from './types'
+
+const MODAL = 'LOG_MEDICATION_MODAL'
+
+function DoseModal({ dose }: { dose: Dose }) {
+  const dispatch = useDispatch()
+  const selectedDate = useSelector(getSelectedScheduleDate)
+  const [isSkipping, setIsSkipping] = useState(false)
+  const { medication, medicationEventId } = dose
+  const takenTime = takenTimeOfDose(dose, selectedDate, new Date())
+
+  useEffect(() => {
+    const { careplan } = medication
+    dispatch(trackMixpanelEvent({ eventName: 'openedLogMedication' }))
+    dispatch(resetCurrentCarePlan())
+    dispatch(
+      careplan ? setEditMedication({ medication, careplan }) : setSelectedMedication(medication),
+    )
+  }, [dispatch, medication])
+  useLogTimeOfToday(setLogMedicationTime)
+
+  const leave = () => dispatch(closeModal(MODAL))
+  const close = () => {
+    dispatch(resetLogMedication())
+    leave()
+  }
+  const submit = (submission: Submission) => {
+    leave()
+    const date = withSecondsOf(new Date(), takenTime)
+    for (const action of actionsOfSubmission(dose, submission, date)) dispatch(action)
+    if (!submission.isEditLogMode) return
+    const properties = { medicationEventId }
+    dispatch(trackMixpanelEvent({ eventName: 'editlogMedication', properties }))
+  }
+  const editMedication = () => {
+    leave()
+    dispatch(trackMixpanelEvent({ eventName: 'clickedOnEditMedication' }))
+    globalNavigateIn(StackNavigatorRoute.Schedule, Route.Medication)
+  }
+
+  return (
+    <LogModal onClose={close} testID="Log">
+      {dose.isSkipped || isSkipping ? (
+        <SkipMedication dose={dose} onModalClose={close} onSubmit={submit} />
+      ) : (
+        <LogMedication
+          dose={dose}
+          onCancel={leave}
+          onEditMedication={editMedication}
+          onSubmit={submit}
+          onTimeChange={(takeTime) => dispatch(setTakenMedicationTime({ takeTime }))}
+          setSkipLogMode={() => setIsSkipping(true)}
+          takenTime={takenTime}
+        />
+      )}
+    </LogModal>
+  )
+}
+
+export function LogMedicationModalContainer() {
+  const record = useSelector(getLogMedication)
+  const { medication, medicationEventId } = record
+  useClosingWithoutRecord(MODAL, !!medication)
+  // A reminder may put another dose into the open modal.
+  return medication && <DoseModal key={medicationEventId} dose={{ ...record, medication }} />
+}

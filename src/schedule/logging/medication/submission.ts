@@ -1,0 +1,66 @@
+import { setCurrentModal } from '@/core/modals/actions'
+import { requestCaledarDateChange } from '../../calendar/actions'
+import { logAsNeededMedication, setLogMedication } from '../../events/actions'
+import { unlogMedicationRequest } from '../../events/requests'
+import { logDose } from '../actions'
+import { isOfConcern } from '../skip/skipMedicationId'
+import type { Dose, Submission } from './types'
+
+type DoseWithEvent = Dose & { medicationEventId: string }
+
+const hasEvent = (dose: Dose): dose is DoseWithEvent => !!dose.medicationEventId
+
+const logOf = ({ isLogged = false, medicationEventId, medication }: DoseWithEvent, date: Date) => ({
+  patchMedicationLog: isLogged,
+  medicationEventId,
+  date,
+  notes: '',
+  frequency: medication.frequency,
+})
+
+function skip(dose: DoseWithEvent, date: Date, skipReasonNotes?: string) {
+  const { skipReasonType } = dose
+  return [
+    ...(isOfConcern(skipReasonType) ? [setCurrentModal('SKIP_CONCERN_MODAL')] : []),
+    logDose({ ...logOf(dose, date), logType: 'SKIPPED', skipReasonType, skipReasonNotes }),
+  ]
+}
+
+/** The modal comes back at once, with the dose open at its due time. */
+const unskip = ({ medicationEventId, medication, title, logTime, date }: DoseWithEvent) => [
+  unlogMedicationRequest({ medicationEventId }),
+  setLogMedication({
+    medicationEventId,
+    medicationId: medication.medicationId,
+    medication,
+    title,
+    date,
+    time: logTime,
+    timestamp: date,
+    isLogged: false,
+  }),
+  setCurrentModal('LOG_MEDICATION_MODAL'),
+]
+
+const logAsNeeded = ({ isLogged = false, medicationEventId, medication }: Dose, logDate: Date) => [
+  logAsNeededMedication({
+    patchMedicationLog: isLogged,
+    medicationEventId,
+    medicationId: medication.medicationId,
+    frequency: medication.frequency,
+    logDate,
+  }),
+  requestCaledarDateChange({ date: logDate }),
+]
+
+/** What a press on the modal's main button sends, in this order. */
+export function actionsOfSubmission(dose: Dose, submission: Submission, date: Date) {
+  if (!hasEvent(dose)) return logAsNeeded(dose, date)
+
+  const { medicationEventId, isSkipped, isLogged, medication } = dose
+  const { isSkipMedicationMode, isEditLogMode, skipReasonNotes } = submission
+  if (isSkipMedicationMode) return isSkipped ? unskip(dose) : skip(dose, date, skipReasonNotes)
+  if (isLogged && !isEditLogMode) return [unlogMedicationRequest({ medicationEventId })]
+  if (medication.frequency === 'AS_NEEDED') return logAsNeeded(dose, date)
+  return [logDose(logOf(dose, date))]
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { formatTime } from '@/core/time/dates'
+import { CancelButton } from '@/ui/buttons/CancelButton'
+import { setSkipMedicationLogNote, setSkipMedicationLogReason } from '../../events/actions'
+import { getMedicationSkipReasons } from '../../events/selectors'
+import { LogButton } from '../components/LogButton'
+import { LogHeading } from '../components/LogHeading'
+import { LogLine } from '../components/LogLine'
+import type { Dose, Submission } from '../medication/types'
+import { skipMedicationId } from './skipMedicationId'
+import { SkipNoteStep } from './SkipNoteStep'
+import { SkipReasonStep } from './SkipReasonStep'
+
+type Props = { dose: Dose; onSubmit: (submission: Submission) => void; onModalClose: () => void }
+
+function SkippedDose({ dose, onSubmit }: Props) {
+  const { dosage, dosageUnit: unit } = dose.medication
+  const listed = useSelector(getMedicationSkipReasons).find(({ id }) => id === dose.skipReasonType)
+  return (
+    <>
+      <LogLine
+        translationKey="app.mycare.logMedicationModal.skipMedication.skippedAt"
+        options={{ timestamp: formatTime(dose.takeTime), dosage, unit }}
+      />
+      <LogLine
+        translationKey="app.mycare.logMedicationModal.skipMedication.skippedReason"
+        options={{ reason: dose.skipReasonNotes ?? listed?.value ?? '' }}
+      />
+      <LogButton
+        isUndo
+        onPress={() => onSubmit({ isSkipMedicationMode: true })}
+        testID="logMedicationButton"
+        title="app.mycare.logMedicationModal.skipMedication.unSkip"
+      />
+    </>
+  )
+}
+
+function SkipSteps({ dose: { skipReasonType }, onSubmit, onModalClose }: Props) {
+  const dispatch = useDispatch()
+  const reasons = useSelector(getMedicationSkipReasons)
+  const [isNoteStep, setIsNoteStep] = useState(false)
+
+  const confirmReason = () => {
+    if (skipReasonType === skipMedicationId.OTHER) setIsNoteStep(true)
+    else onSubmit({ isSkipMedicationMode: true })
+  }
+  const confirmNote = (skipReasonNotes: string) => {
+    dispatch(setSkipMedicationLogNote({ skipReasonNotes }))
+    onSubmit({ isSkipMedicationMode: true, skipReasonNotes })
+  }
+
+  return (
+    <>
+      {isNoteStep ? (
+        <SkipNoteStep onConfirm={confirmNote} />
+      ) : (
+        <SkipReasonStep
+          chosenId={skipReasonType}
+          onChoose={(id) => dispatch(setSkipMedicationLogReason({ skipReasonType: id }))}
+          onConfirm={confirmReason}
+          reasons={reasons}
+        />
+      )}
+      <CancelButton
+        label="app.mycare.logMedicationModal.skipMedication.cancel"
+        onPress={onModalClose}
+      />
+    </>
+  )
+}
+
+/** Asks why a dose is skipped; of a skipped dose it tells why, and offers to take that back. */
+export const SkipMedication = (props: Props) => (
+  <>
+    <LogHeading type="medication" verbatim={props.dose.title} />
+    {props.dose.isSkipped ? <SkippedDose {...props} /> : <SkipSteps {...props} />}
+  </>
+)
