@@ -4,9 +4,11 @@ import { userAskedToSignOut } from '@/accounts/authentication/actions'
 import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { formatCalendarDate } from '@/core/time/dates'
 import { buildSettings } from '@/platform/buildSettings'
 import { crashReporting } from '@/platform/crashReporting'
 import { shareText } from '@/platform/share'
+import { setSelectedScheduleDate } from '@/schedule/events/actions'
 import type { DrawerRow } from './drawerData'
 
 const invitation = {
@@ -38,6 +40,8 @@ export function useNavigateToScreen() {
       dispatch(userAskedToSignOut())
       return
     }
+    if (row.id === 'mycare')
+      dispatch(setSelectedScheduleDate({ selectedDate: formatCalendarDate(Date.now()) }))
     globalNavigate(row.id === 'account' ? Route.SettingsRoot : row.navigationRoute)
   }
 }

@@ -2,16 +2,17 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { elevationShadowStyle } from '@/ui/theme/shadow'
 import { rem } from '@/ui/theme/units'
 import { tabs } from './tabs'
+import { useTabPress } from './useTabPress'
 
 /** The bar at the bottom of the signed-in app. */
 export function TabBar({ state }: BottomTabBarProps) {
   const { bottom } = useSafeAreaInsets()
+  const pressTab = useTabPress()
   const focusedRoute = state.routes[state.index].name
 
   return (
@@ -25,7 +26,7 @@ export function TabBar({ state }: BottomTabBarProps) {
             accessibilityRole="button"
             accessibilityState={{ selected: isFocused }}
             activeOpacity={1}
-            onPress={() => globalNavigate(route)}
+            onPress={() => pressTab(route)}
             style={styles.tab}
             testID={`${title}Tab`}
           >
