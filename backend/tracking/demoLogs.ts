@@ -1,4 +1,4 @@
-import { addDays } from '@/core/time/days'
+import { addDays } from '@/core/time/dates'
 import type { LogTime } from '@/core/time/logTime'
 import { dayIn, momentIn, offsetIn } from '@/core/time/zones'
 import type { NewLogEntry } from '@/tracking/log/types'

@@ -40,3 +40,7 @@ export const isPrevDate = (date: DateLike, now: DateLike = Date.now()) =>
   formatCalendarDate(date) < formatCalendarDate(now)
 export const isDateAfter = (date: DateLike, now: DateLike = Date.now()) =>
   formatCalendarDate(date) > formatCalendarDate(now)
+
+/** By the calendar, so that a day of 23 or 25 hours counts as one. */
+export const addDays = (date: DateLike, days: number) =>
+  formatCalendarDate(dayjs(date).add(days, 'day'))

@@ -1,5 +1,5 @@
+import { addDays } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
-import { addDays } from '@/core/time/days'
 
 const DAYS_BEFORE_CURRENT = 84
 export const DAYS_AFTER_CURRENT = 84

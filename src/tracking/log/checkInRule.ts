@@ -1,4 +1,4 @@
-import { addDays } from '@/core/time/days'
+import { addDays } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
 import { dayOfLog } from '@/core/time/logTime'
 import { dayIn } from '@/core/time/zones'

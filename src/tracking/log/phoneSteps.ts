@@ -1,9 +1,8 @@
 import dayjs from 'dayjs'
 
 import { nativeHealthKitKey } from '@/core/permissions/healthApps'
-import { formatCalendarDate } from '@/core/time/dates'
+import { addDays, formatCalendarDate } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
-import { addDays } from '@/core/time/days'
 import { dayOfLog, endOfLogDay, toLogTime } from '@/core/time/logTime'
 import type { LogTime } from '@/core/time/logTime'
 import { earliestFirst } from './lists'

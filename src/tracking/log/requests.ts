@@ -1,8 +1,8 @@
 import { defineRequest } from '@/core/requests/defineRequest'
 import type { RequestDescriptor } from '@/core/requests/types'
 import { api } from '@/core/requests/url'
+import { addDays } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
-import { addDays } from '@/core/time/days'
 import { startOfLogDay } from '@/core/time/logTime'
 import type { FavouriteLogType, LogClass, LogEntry, LogType } from './types'
 

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 
 import { useAppState } from '@/core/activity/useAppState'
 import type { CalendarDate } from '@/core/time/dates'
-import { addDays } from '@/core/time/days'
+import { addDays } from '@/core/time/dates'
 import { AMOUNT_OF_FULL_ITEMS_PER_VIEWPORT } from '../../calendar/geometry'
 import { getScheduleEventsRequest } from '../../events/requests'
 import { windowOfDays } from '../../events/windows'
