@@ -36,6 +36,15 @@ const settings = [
   'SENTRY_DSN',
 ]
 
+// Gradle and Xcode both write the settings into the app by this script; bundling needs none.
+const isNativeBuild = /expo-constants.+getAppConfig/.test(process.argv[1] ?? '')
+const missing = ['ENVIRONMENT', 'API_HOST'].filter((name) => !process.env[name])
+if (isNativeBuild && missing.length) {
+  throw new Error(
+    `Set ${missing.join(' and ')} for this build, or try the app with "npm run android" or "npm run ios".`,
+  )
+}
+
 const config: ExpoConfig = {
   name: 'Ostiva',
   slug: 'ostiva',
@@ -47,6 +56,8 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: 'org.example.ostiva', supportsTablet: true },
   android: {
     package: 'org.example.ostiva',
+    // Health data stays on the phone.
+    allowBackup: false,
     adaptiveIcon: { foregroundImage: './assets/icon.png', backgroundColor: '#F8F3F6' },
     // Asked for by the template and by libraries, and used by nothing in the app.
     blockedPermissions: [
@@ -71,6 +82,7 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-localization',
     'expo-sqlite',
+    './native/withoutCloudBackup',
   ],
   extra: Object.fromEntries(settings.map((name) => [name, process.env[name]])),
 }

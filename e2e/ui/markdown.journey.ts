@@ -9,6 +9,7 @@ journey(
   async ({ page, context }) => {
     await page.getByText('Do not take ibuprofen today, and drink water & rest.').waitFor()
     await page.getByText('Note from St Mary’s {{trial}}:').waitFor()
+    await page.getByText('In 4, hold 7, out 8', { exact: true }).waitFor()
 
     await context.route('https://example.org/**', (route) => route.fulfill({ body: 'The guide' }))
     const opened = context.waitForEvent('page')

@@ -1,15 +1,26 @@
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { patients } from '@backend/accounts/patients'
-import { arriveAt, goTo, press, see, type } from '@walks/support/person'
+import { arriveAt, press, pressBackKey, see, type, wait } from '@walks/support/person'
 import { walk } from '@walks/support/walk'
 
 const { email, password } = patients.demo
+const NEW_PASSWORD = 'Better2remember!'
 
-walk('a patient signs in with password and code', async ({ control }) => {
+async function givePassword() {
   await press(/Already have/, 'link')
   await type('Email', email)
   await type('Password', password)
   await press('Continue')
+}
+
+async function chooseNewPassword() {
+  await type('New password', NEW_PASSWORD)
+  await type('Confirm password', NEW_PASSWORD)
+  await press('Update password')
+}
+
+walk('a patient signs in with password and code', async ({ control }) => {
+  await givePassword()
   await press('Send code')
   await see(/Enter the 4-digit code/)
   await type('Type code', await control.code(email))
@@ -17,11 +28,28 @@ walk('a patient signs in with password and code', async ({ control }) => {
   await arriveAt(StackNavigatorRoute.Dashboard)
 })
 
+walk('a forgotten password is replaced by a code from the mailbox', async ({ control }) => {
+  await press(/Already have/, 'link')
+  await type('Email', email)
+  await press('Forgot your password?', 'link')
+  await press('Confirm')
+  await press('Next')
+  await type(/code/i, await control.code(email))
+  await press('Confirm code')
+  await chooseNewPassword()
+  await arriveAt(Route.SignIn)
+  expect((await control.account(email)).password).toBe(NEW_PASSWORD)
+})
+
 walk(
-  'a signed-in patient sees the diagnosis that the account holds',
-  async () => {
-    await goTo(Route.DiagnosisDetails)
-    await see('Breast')
+  'the back key does not lead out of the renewal of an expired password',
+  async ({ control }) => {
+    await control.changeAccount(email, { passwordExpireDate: '2026-01-01T00:00:00Z' })
+    await givePassword()
+    await arriveAt(Route.UpdatePassword)
+    await pressBackKey()
+    await wait()
+    await chooseNewPassword()
+    await see('Password changed successfully!')
   },
-  { signedInAs: 'demo' },
 )

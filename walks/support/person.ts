@@ -1,12 +1,15 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { DeviceEventEmitter } from 'react-native'
+import type { ReactTestInstance } from 'react-test-renderer'
 
 import { globalGetCurrentRoute, globalNavigate } from '@/core/navigation/globalNavigation'
 import type { Destination, RouteName } from '@/core/navigation/types'
+import { layOutSheets } from './sheetLayout'
 
 type Name = string | RegExp
 
 const MOMENT = 50
+const SHEET_RISE = 600
 
 /** Lets time pass, in which answers arrive and are drawn. */
 export async function wait(milliseconds = 500) {
@@ -19,11 +22,15 @@ export async function wait(milliseconds = 500) {
 /** Waits until the text stands on the screen, once or more often. */
 export const see = (text: Name) => screen.findAllByText(text)
 
-export const press = async (name: Name, role = 'button') =>
-  userEvent.press(await screen.findByRole(role, { name }))
+async function pressOn(element: ReactTestInstance) {
+  if (layOutSheets()) await wait(SHEET_RISE)
+  await userEvent.press(element)
+}
 
-export const pressTestId = async (testId: Name) =>
-  userEvent.press(await screen.findByTestId(testId))
+export const press = async (name: Name, role = 'button') =>
+  pressOn(await screen.findByRole(role, { name }))
+
+export const pressTestId = async (testId: Name) => pressOn(await screen.findByTestId(testId))
 
 /** Puts a text in place of what the field of that label holds. */
 export const type = async (label: Name, text: string) =>

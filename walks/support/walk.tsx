@@ -34,6 +34,8 @@ type Watch = ReturnType<typeof watchForMistakes>
 
 type WalkOptions = Pick<JourneyOptions, 'signedInAs' | 'stored' | 'startsAt' | 'prepare'> & {
   onlyOn?: 'android' | 'ios'
+  /** The steps begin on the loading screen, not on the one after it. */
+  startsWhileLoading?: boolean
   /** The mistake that the app is to make on the way, and to survive. */
   withMistake?: RegExp
 }
@@ -59,7 +61,7 @@ async function preparePhone(options: WalkOptions) {
   return control
 }
 
-async function openApp(store: Store, watch: Watch) {
+async function openApp(store: Store, watch: Watch, { startsWhileLoading }: WalkOptions) {
   running.persistor = createPersistor(store, storedSlices)
   await running.persistor.restore()
   // Answers and timers draw by themselves, as on a phone; React need not warn of each.
@@ -72,8 +74,11 @@ async function openApp(store: Store, watch: Watch) {
       </Provider>
     </Profiler>,
   )
-  const route = () => globalGetCurrentRoute()?.name ?? Route.AuthLoading
-  await waitFor(() => expect(route()).not.toBe(Route.AuthLoading))
+  await waitFor(() => {
+    const route = globalGetCurrentRoute()?.name
+    expect(route).toBeDefined()
+    if (!startsWhileLoading) expect(route).not.toBe(Route.AuthLoading)
+  })
 }
 
 function closeApp(store: Store) {
@@ -87,7 +92,7 @@ function closeApp(store: Store) {
 function withWhereabouts(failure: Error) {
   if (screen.isDetached) return failure
   const texts = screen.queryAllByText(/./).map(({ children }) => children.filter(isText).join(''))
-  const [problem] = failure.message.split(/\n\n\S*<RN/)
+  const [problem] = failure.message.split(/\n\n\S*<[A-Z]/)
   const message = `${problem}\n\nOn ${globalGetCurrentRoute()?.name}:\n${texts.join('\n')}`
   const stack = failure.stack?.replace(failure.message, () => message)
   return Object.assign(new Error(message), { stack })
@@ -99,7 +104,7 @@ async function take(steps: (walk: Walk) => Promise<unknown>, options: WalkOption
   const store = createStore()
   const dispatch = (action: UnknownAction) => act(async () => store.dispatch(action))
   const failures: unknown[] = []
-  await openApp(store, watch)
+  await openApp(store, watch, options)
     .then(() => steps({ control, dispatch, getState: store.getState, reported: watch.reported }))
     .catch((failure) => failures.push(withWhereabouts(failure)))
   const mistakes = [...watch.mistakes].filter((text) => !options.withMistake?.test(text))

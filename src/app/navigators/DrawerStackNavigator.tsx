@@ -9,6 +9,7 @@ import type { ScreensOf } from '@/core/navigation/types'
 import { Drawer } from '@/dashboard/drawer/Drawer'
 import { BottomTabsStackNavigator } from '@/dashboard/tabs/BottomTabsStackNavigator'
 import { ScreenLoading } from '@/ui/screen/ScreenLoading'
+import { noWayBackWhileLoading } from './noWayBackWhileLoading'
 
 const DrawerStack = createDrawerNavigator<ScreensOf<'DrawerStackNavigator'>>()
 
@@ -38,6 +39,7 @@ export function DrawerStackNavigator() {
       initialRouteName={Route.AuthLoading}
       screenLayout={screenLayout}
       screenOptions={{ drawerType: 'front' }}
+      UNSTABLE_router={noWayBackWhileLoading}
     >
       <DrawerStack.Screen
         name={StackNavigatorRoute.BottomTabs}

@@ -19,6 +19,8 @@ export class SensitiveInfoStorage implements SecureStore {
       await this.resetKey(key)
       await items.setItemAsync(key, value, {
         keychainService: SERVICE_NAME,
+        // No backup carries a token to another phone.
+        keychainAccessible: items.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
         requireAuthentication: isProtected && items.canUseBiometricAuthentication(),
       })
     } catch (error) {

@@ -39,7 +39,9 @@ test.each<[string, DatePickerProps, Territory | undefined]>([
   ['', {}, 'UK_IRE'],
 ])('shows "%s" for %p in %s', (shown, props, territory) => {
   draw(props, territory)
-  expect(screen.getByTestId('dateInput', { includeHiddenElements: true }).props.value).toBe(shown)
+  expect(
+    screen.getByTestId('dateField-TextInput', { includeHiddenElements: true }).props.value,
+  ).toBe(shown)
 })
 
 test('an empty time field opens on the moment of the press, however long it was on screen', () => {

@@ -1,6 +1,7 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days'
 import Clock from 'lucide-react-native/icons/clock'
 import { useState } from 'react'
+import { View } from 'react-native'
 import { useSelector } from 'react-redux'
 
 import { getSelectedTerritory } from '@/accounts/profile/selectors'
@@ -65,6 +66,7 @@ export function DatePicker({
     time: showMeridiem ? 'HH:mma' : 'HH:mm',
   }
   const Icon = icons[mode]
+  const inputTestID = `${testID}Field-TextInput`
 
   const start = () => startingDate({ value, initialValue, minimumDate, maximumDate }, new Date())
   const open = () => {
@@ -94,9 +96,16 @@ export function DatePicker({
       <PickerField
         {...fieldProps}
         error={customError ?? error}
+        inputTestID={inputTestID}
         isEmpty={false}
         onPress={isOpen ? close : open}
-        rightButton={!noIcon && <Icon color={appColors.primary_blue} size={rem(22)} />}
+        rightButton={
+          !noIcon && (
+            <View testID={`${inputTestID}RightButton`}>
+              <Icon color={appColors.primary_blue} size={rem(22)} />
+            </View>
+          )
+        }
         value={value ? formatDate(value, patterns[mode]) : ''}
       />
       {isDialog ? (

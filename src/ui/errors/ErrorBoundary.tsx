@@ -6,6 +6,8 @@ import { crashReporting } from '@/platform/crashReporting'
 type Props = PropsWithChildren<{
   /** What stands in place of children that fail to render; `retry` draws them anew. */
   fallback: (retry: () => void) => ReactNode
+  /** Called once the error is reported. */
+  onError?: (retry: () => void) => void
 }>
 
 /** Keeps an error of its children from taking down what is around them, and reports it. */
@@ -19,6 +21,7 @@ export class ErrorBoundary extends Component<Props> {
       level: 'error',
       tags: { reactLifeCycle: 'true', handledByDev: 'true' },
     })
+    this.props.onError?.(this.retry)
   }
 
   retry = () => this.setState({ hasError: false })

@@ -44,8 +44,8 @@ export type CustomTextInputProps = Omit<TextInputProps, 'placeholder' | 'placeho
   inputNameOptions?: TextOptions
   nameTextColor?: AppColor
   fieldNameStyle?: StyleProp<TextStyle>
-  /** Cleans each new text before it is handed on. */
-  transform?: (text: string) => string
+  /** Cleans each new text before it is handed on; without a result the text stays as typed. */
+  transform?: (text: string) => string | undefined
   /** A button or a picture at the right of the frame; a field of hidden text has its eye there. */
   rightButton?: ReactNode
   rightButtonTestID?: string
@@ -86,7 +86,7 @@ function TextField({
   fieldNameStyle,
   value,
   mask,
-  transform = (text) => text,
+  transform,
   onChangeText,
   onContentSizeChange,
   secureTextEntry = false,
@@ -121,7 +121,10 @@ function TextField({
     borderColor: interpolateColor(errorLevel.value, [0, 1], borderColors),
   }))
 
-  const type = (text: string) => onChangeText?.(transform(mask ? unmask(text, mask) : text))
+  const type = (shown: string) => {
+    const text = mask ? unmask(shown, mask) : shown
+    onChangeText?.(transform?.(text) ?? text)
+  }
   const growWithText = (event: TextInputContentSizeChangeEvent) => {
     onContentSizeChange?.(event)
     setContentHeight(event.nativeEvent.contentSize.height + (infoLabel ? LABEL_ROOM : 0))

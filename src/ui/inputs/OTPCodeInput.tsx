@@ -39,11 +39,13 @@ export function OTPCodeInput({ value, setValue, error }: Props) {
           ref={input}
           accessibilityLabel={I18n.t('app.login.verifyCode.code')}
           autoComplete={Platform.OS === 'android' ? 'sms-otp' : 'one-time-code'}
+          caretHidden
           inputMode="numeric"
           onBlur={() => setIsFocused(false)}
           onChangeText={change}
           onFocus={() => setIsFocused(true)}
-          style={styles.input}
+          selectionColor="transparent"
+          style={[styles.input, !value && styles.emptyInput]}
           testID="OTPCodeInput"
           textContentType="oneTimeCode"
           value={value}
@@ -90,7 +92,10 @@ const styles = StyleSheet.create({
     gap: rem(16),
     marginTop: VerticalSpacing.xl,
   },
-  input: { ...StyleSheet.absoluteFill, opacity: 0 },
+  // iOS gives no touches to a view that is any fainter.
+  input: { ...StyleSheet.absoluteFill, opacity: 0.02, color: 'transparent' },
+  // Over the cells, where a long press offers to paste.
+  emptyInput: { zIndex: 1 },
   cell: {
     width: Math.max(rem(40), 44),
     height: rem(51),

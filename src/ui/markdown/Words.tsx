@@ -52,6 +52,7 @@ function Word({ token, ...look }: Omit<Props, 'tokens'> & { token: MarkedToken }
     case 'text':
       return token.tokens ? inner() : decode(token.text.replace(INDENTS, '\n'))
     case 'escape':
+    case 'code':
     case 'codespan':
       return token.text
     default:

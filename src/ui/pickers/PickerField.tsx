@@ -1,5 +1,5 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down'
-import { Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
 import type { TranslationKey } from '@/i18n/types'
@@ -18,6 +18,7 @@ type Props = PickerFieldProps & {
   onPress: () => void
   /** Nothing can be picked, though the field is not greyed. */
   isEmpty: boolean
+  inputTestID?: string
 }
 
 /** A field that shows what was picked and opens its picker when pressed. */
@@ -30,20 +31,14 @@ export function PickerField({
   onPress,
   containerStyle,
   testID,
+  inputTestID = `${testID}Input`,
   ...inputProps
 }: Props) {
   const name = fieldName && I18n.t(fieldName, inputProps.inputNameOptions)
   const shown = value || (placeholder && I18n.t(placeholder))
 
   return (
-    <Pressable
-      accessibilityLabel={[name, shown].filter(Boolean).join(', ')}
-      accessibilityRole="button"
-      disabled={disabled || isEmpty}
-      onPress={onPress}
-      style={[styles.field, containerStyle]}
-      testID={`${testID}Field`}
-    >
+    <View style={[styles.field, containerStyle]}>
       <CustomTextInput
         aria-hidden
         caretHidden
@@ -59,11 +54,19 @@ export function PickerField({
         }
         selection={START}
         tabIndex={-1}
-        testID={`${testID}Input`}
+        testID={inputTestID}
         value={value}
         {...inputProps}
       />
-    </Pressable>
+      <Pressable
+        accessibilityLabel={[name, shown].filter(Boolean).join(', ')}
+        accessibilityRole="button"
+        disabled={disabled || isEmpty}
+        onPress={onPress}
+        style={StyleSheet.absoluteFill}
+        testID={`${testID}Field`}
+      />
+    </View>
   )
 }
 

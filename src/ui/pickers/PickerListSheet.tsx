@@ -8,14 +8,15 @@ import type { OpeningReports } from './reportOpening'
 
 type Props = PickerListSheetContentProps &
   OpeningReports &
-  Pick<SheetModalProps, 'ref' | 'stackBehavior'>
+  Pick<SheetModalProps, 'ref' | 'stackBehavior' | 'snapPoints'>
 
 const FULL_HEIGHT = ['100%']
 
-/** A list to choose from, as high as its rows need; with a search it takes the whole height. */
+/** A list to choose from, as high as its rows need; with a search it rests at `snapPoints`. */
 export const PickerListSheet = ({
   ref,
   stackBehavior = 'push',
+  snapPoints = FULL_HEIGHT,
   onFocus,
   onBlur,
   ...props
@@ -25,7 +26,7 @@ export const PickerListSheet = ({
     accessibilityLabel={props.title && I18n.t(props.title)}
     enableDynamicSizing={!props.enableSearch}
     onChange={reportOpening({ onFocus, onBlur })}
-    snapPoints={props.enableSearch ? FULL_HEIGHT : undefined}
+    snapPoints={props.enableSearch ? snapPoints : undefined}
     stackBehavior={stackBehavior}
   >
     <PickerListSheetContent {...props} />

@@ -1,4 +1,5 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet'
+import X from 'lucide-react-native/icons/x'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
@@ -6,6 +7,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import type { TranslationKey } from '@/i18n/types'
 import { buildSettings } from '@/platform/buildSettings'
 import { LinearGradient } from '@/platform/gradient'
+import { CornerButton } from '../modal/CornerButton'
 import { CustomSafeArea } from '../screen/CustomSafeArea'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
@@ -31,6 +33,7 @@ export type PickerListSheetContentProps = {
   searchPlaceholder?: TranslationKey
   /** The button under the list slides in with the first choice. */
   animatedSelect?: boolean
+  hasCloseButton?: boolean
   testID?: string
 }
 
@@ -49,6 +52,7 @@ export function PickerListSheetContent({
   enableSearch = false,
   searchPlaceholder,
   animatedSelect = false,
+  hasCloseButton = false,
   testID,
 }: PickerListSheetContentProps) {
   const { close } = useBottomSheet()
@@ -76,6 +80,11 @@ export function PickerListSheetContent({
         testID={testID}
       />
       <View onLayout={measureHeader} style={styles.header} testID="bottomsheetHeader">
+        {hasCloseButton && (
+          <CornerButton label="app.general.close" onPress={() => close()} side="right">
+            <X color={appColors.primary_blue} size={25} />
+          </CornerButton>
+        )}
         <View style={styles.titles}>
           {title && <LocalisedText translationKey={title} typography="h2" textAlign="center" />}
           {subtitle && (

@@ -1,3 +1,5 @@
+import { HeaderShownContext } from '@react-navigation/elements'
+import { useContext } from 'react'
 import type { PropsWithChildren } from 'react'
 import { StatusBar, StyleSheet } from 'react-native'
 import type { StatusBarStyle, StyleProp, ViewStyle } from 'react-native'
@@ -30,9 +32,10 @@ export function ScreenContainer({
   testID,
   children,
 }: Props) {
+  const isBelowHeader = useContext(HeaderShownContext)
   const colored = (color: AppColor) => [styles.fill, { backgroundColor: appColors[color] }]
   return (
-    <SafeAreaView edges={['top']} style={colored(statusBarBackgroundColor)}>
+    <SafeAreaView edges={isBelowHeader ? [] : ['top']} style={colored(statusBarBackgroundColor)}>
       <StatusBar barStyle={barStyle} />
       <SafeAreaView edges={['bottom', 'left', 'right']} style={colored(backgroundColor)}>
         <ContentWrapper

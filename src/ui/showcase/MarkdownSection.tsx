@@ -34,6 +34,10 @@ Watch [how it looks](${film}) first. ![A circle that breathes](${film.replace('.
 
 ---
 
+\`\`\`
+In 4, hold 7, out 8
+\`\`\`
+
 \`{{name}} <script>\` 😀 ${'very'.repeat(24)}long
 
 خذ الدواء بعد الأكل.`

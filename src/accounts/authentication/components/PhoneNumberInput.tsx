@@ -17,6 +17,7 @@ import { rem } from '@/ui/theme/units'
 import { useNumberingPlans } from '../phoneNumber/useNumberingPlans'
 
 const FIRST_COUNTRY = { id: 'GB', dialCode: '+44' }
+const SHEET_HEIGHT = ['80%']
 
 type Props = {
   /** Given the number as networks write it, or nothing while there can be no such number. */
@@ -92,9 +93,11 @@ export function PhoneNumberInput({ onChange, onSubmit }: Props) {
           value: `${flag} ${name} (${code})`,
         }))}
         enableSearch
+        hasCloseButton
         searchPlaceholder="app.onboarding.OTPEnterMobileNumber.countryPlaceholder"
         onSelectItem={(id) => setCountryId(String(id))}
         selectedItemsIds={[countryId]}
+        snapPoints={SHEET_HEIGHT}
         testID="country"
         title="app.onboarding.OTPEnterMobileNumber.country"
       />

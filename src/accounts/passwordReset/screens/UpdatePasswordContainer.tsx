@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { switchOnLoadingManually } from '@/core/loading/actions'
+import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
 import { getUserEmail } from '../../user/selectors'
 import { setUpdatePasswordRequest } from '../requests'
 import type { NewPassword as Values } from '../requests'
@@ -9,6 +10,7 @@ import { NewPassword } from './NewPassword'
 
 export function UpdatePasswordContainer() {
   useScreenTracking()
+  useCustomHardwareBackButton()
   const email = useSelector(getUserEmail)
   const dispatch = useDispatch()
 

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
 import { getConsentedProjects } from '../../user/selectors'
 import { getCancerTypesRequest } from '../cancerTypes/requests'
 import { getCancerTypesList } from '../cancerTypes/selectors'
@@ -15,6 +16,7 @@ import { DiagnosisDetails } from './DiagnosisDetails'
 
 export function DiagnosisDetailsContainer() {
   useScreenTracking()
+  useCustomHardwareBackButton({ exitApp: true })
   const known = useSelector(getCancerTypes)
   const dateOfBirth = useSelector(getProfileDateOfBirth)
   const gender = useSelector(getUserGender)

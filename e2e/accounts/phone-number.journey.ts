@@ -1,0 +1,25 @@
+import { journey, readMessage } from '@e2e/support/journey'
+import { NewcomerPages } from './pages/NewcomerPages'
+
+journey(
+  'the list of countries closes by its button and by a press above it, and keeps the dial code',
+  async ({ page }) => {
+    const pages = new NewcomerPages(page)
+    await pages.skipPages()
+    await pages.chooseRoleAndCountry(/^Carer/, 'UK/Ireland')
+    await pages.createAccount()
+
+    const firstCountry = page.getByText(/Afghanistan/)
+    const closeButton = page.getByRole('dialog').getByRole('button', { name: 'Close' })
+    for (const close of [() => closeButton.click(), () => page.mouse.click(180, 100)]) {
+      await pages.button(/, \+44$/).click()
+      await firstCountry.click({ trial: true })
+      // A sheet that still rises takes no press beside it.
+      await readMessage(page)
+      await close()
+      await firstCountry.waitFor({ state: 'detached' })
+    }
+    await pages.button(/, \+44$/).waitFor()
+  },
+  { isNewcomer: true },
+)

@@ -1,0 +1,33 @@
+import { spawnSync } from 'node:child_process'
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+
+import { phoneSettings } from '../scripts/phoneSettings'
+
+const app = mkdtempSync(join(tmpdir(), 'native-build-'))
+afterAll(() => rmSync(app, { recursive: true }))
+
+/** The step of Gradle and Xcode that writes the settings into the app. */
+const writeSettings = (settings: object) =>
+  spawnSync(process.execPath, ['node_modules/expo-constants/scripts/getAppConfig.js', '.', app], {
+    env: { NODE_ENV: 'production', EXPO_NO_DOTENV: '1', ...settings },
+    encoding: 'utf8',
+  })
+
+test.each([
+  [{ API_HOST: 'https://api.example.org/' }, 'Set ENVIRONMENT for this build'],
+  [{ ENVIRONMENT: 'PRODUCTION' }, 'Set API_HOST for this build'],
+])('a build for a phone with only %j fails', (settings, word) => {
+  const { status, stderr } = writeSettings(settings)
+  expect(status).not.toBe(0)
+  expect(stderr).toContain(word)
+})
+
+test('a build to try on Android finds the stand-in outside the phone', () => {
+  expect(writeSettings(phoneSettings('android', 5055)).status).toBe(0)
+  expect(JSON.parse(readFileSync(join(app, 'app.config'), 'utf8')).extra).toMatchObject({
+    ENVIRONMENT: 'DEVELOPMENT',
+    API_HOST: expect.stringMatching(/^http:\/\/(?!127\.)[\d.]+:5055\/$/),
+  })
+})
