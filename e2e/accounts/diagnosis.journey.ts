@@ -16,8 +16,11 @@ journey('a patient without a diagnosis gives one before the app opens', async (w
   const { page, control } = walk
   const { email } = demo.record
   await control.changeAccount(email, { record: newcomer })
+  await control.fail({ path: 'cancers/list', status: 404, times: 1 })
   await new SignInPage(page).submit(email, demo.password)
   await enterCode(page, control)
+
+  await page.getByRole('button', { name: 'Retry' }).click()
 
   const choose = (name: string) => page.getByRole('checkbox', { name }).click()
   await page.getByRole('button', { name: 'Remove Breast' }).click()

@@ -1,3 +1,4 @@
+import { strict as assert } from 'node:assert'
 import type { Page } from 'playwright-core'
 
 import { journey } from '@e2e/support/journey'
@@ -21,8 +22,10 @@ journey(
     await page.getByRole('button', { name: 'Confirm' }).click()
     await page.getByRole('button', { name: 'Next' }).click()
 
-    await page.getByRole('link', { name: 'Resend code' }).click()
+    await control.forgetRequests()
+    await page.getByRole('link', { name: 'Resend code' }).click({ clickCount: 3, delay: 50 })
     await page.getByText('The new code was sent to your email').waitFor()
+    assert.equal((await control.requests()).filter((one) => one.endsWith('send_otp')).length, 1)
     await page.getByPlaceholder('Type code').fill(await control.code(email))
     await page.getByRole('button', { name: 'Confirm code' }).click()
 

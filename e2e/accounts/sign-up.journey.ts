@@ -160,7 +160,7 @@ journey(
 )
 
 journey(
-  'whoever leaves at the phone number signs in later, and is not asked for the role again',
+  'whoever leaves at the phone number signs in later, and chooses the role then',
   async ({ page, control, reopen }) => {
     const pages = new NewcomerPages(page)
     await pages.skipPages()
@@ -172,7 +172,9 @@ journey(
 
     const later = await reopen()
     await new SignInPage(later).submit(ann.keptEmail, ann.password)
-    await new NewcomerPages(later).confirmPhone(control)
+    const laterPages = new NewcomerPages(later)
+    await laterPages.confirmPhone(control)
+    await laterPages.button(/^Carer/).click()
     await later.getByTestId('HomeTab').waitFor()
     assert.equal((await control.account(ann.keptEmail)).record.userRole, 'CARER')
   },

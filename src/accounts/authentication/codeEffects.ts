@@ -6,6 +6,7 @@ import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { resetMyCare } from '@/schedule/actions'
+import { setIsFirstRun } from '../onboarding/actions'
 import { setTokensToKeyChain } from '../tokens/effects'
 import { setAuthenticated, setMixpanelIdentified, setUserPhoneNumber } from '../user/actions'
 import { identifyToAnalytics } from '../user/identity'
@@ -26,17 +27,22 @@ const onCodeSent = (isSignUpFlow: boolean) =>
     globalNavigate(Route.OTPVerifyCode, params)
   }
 
-/** Only a verified code opens the session; the user's details then pick the first screen. */
+/** Only a verified code opens the session. */
 function* openSession({ response }: CodeVerified): Steps {
-  // A new user chose a role before there was an account to keep it.
-  const chosenRole = yield* select(getUserRole)
   yield* put(setHasAlreadyVerifiedViaOtp())
   yield* setTokensToKeyChain(yield* select(getUserEmail), response.data)
   yield* put(resetMyCare())
   yield* put(setAuthenticated())
-  yield* put(
-    getUserDetailsRequest({ isFreshStart: true, isAfterAuthenticationFlow: true, chosenRole }),
-  )
+  yield* put(setIsFirstRun(false))
+}
+
+const AFTER_CODE = { isFreshStart: true, isAfterAuthenticationFlow: true }
+
+function* onVerifyOtpCodeOnSignupSuccess(verified: CodeVerified): Steps {
+  // A new user chose a role before there was an account to keep it.
+  const chosenRole = yield* select(getUserRole)
+  yield* openSession(verified)
+  yield* put(getUserDetailsRequest({ ...AFTER_CODE, chosenRole }))
 }
 
 function* onVerifyOtpCodeOnSignInSuccess(verified: CodeVerified): Steps {
@@ -44,6 +50,7 @@ function* onVerifyOtpCodeOnSignInSuccess(verified: CodeVerified): Steps {
   identifyToAnalytics(yield* select(getUserId))
   yield* openSession(verified)
   yield* put(setMixpanelIdentified())
+  yield* put(getUserDetailsRequest(AFTER_CODE))
   yield* put(getUserProjectsRequest())
   yield* put(trackMixpanelEvent({ eventName: 'signedInSuccessfully' }))
 }
@@ -68,7 +75,7 @@ export function* codeSaga(): Steps {
       requests.verifyOtpCodeOnSignupRequest.succeeded,
       requests.verifyOtpCodeViaEmailOnSignupRequest.succeeded,
     ],
-    openSession,
+    onVerifyOtpCodeOnSignupSuccess,
   )
   yield* onEvery(
     [

@@ -1,6 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
 import { isEndOf, isStartOf } from '@/core/requests/runs'
+import { resetPasswordRequest } from '../passwordReset/requests'
 import { signupRequest } from '../signUp/requests'
 import { resetUserDetails } from '../user/actions'
 import {
@@ -24,6 +25,8 @@ const initialState: LoginState = {
   isCodeBeingSent: false,
   isCodeBeingChecked: false,
 }
+
+const anyCodeSending = [...codeSendingRequests, resetPasswordRequest]
 
 const isSignInChanged = isAnyOf(signinRequest.succeeded, signupRequest.succeeded, resetUserDetails)
 const isCodeSent = isAnyOf(...codeSendingRequests.map(({ succeeded }) => succeeded))
@@ -57,10 +60,10 @@ export const loginReducer = createReducer(initialState, (builder) =>
     .addMatcher(isVerifyingFailed, (state, { status }) => {
       state.OTPCode.OTPErrors.status = status === WRONG_CODE ? WRONG_CODE : NO_ERROR
     })
-    .addMatcher(isStartOf(codeSendingRequests), (state) => {
+    .addMatcher(isStartOf(anyCodeSending), (state) => {
       state.isCodeBeingSent = true
     })
-    .addMatcher(isEndOf(codeSendingRequests), (state) => {
+    .addMatcher(isEndOf(anyCodeSending), (state) => {
       state.isCodeBeingSent = false
     })
     .addMatcher(isStartOf(codeVerifyingRequests), (state) => {

@@ -35,6 +35,15 @@ test('a sign-out without a connection deletes the access token too', async () =>
   expect(storedAccessToken(ANN)).toBeUndefined()
 })
 
+test('the access token is gone before the backend has answered the sign-out', async () => {
+  let answerLate: (answer: Answer) => void = () => {}
+  fakeHttp(() => new Promise((resolve) => (answerLate = resolve)))
+  createSignedInStore().dispatch(logUserOut())
+  await settled()
+  expect(storedAccessToken(ANN)).toBeUndefined()
+  answerLate({})
+})
+
 test('a late answer to a sign-out spares the token of a new sign-in', async () => {
   let answerLate: (answer: Answer) => void = () => {}
   fakeHttp((call) =>

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit'
 
+import { isSameAddress } from '../user/keptEmail'
 import {
   biometricsModalShown,
   disableBiometricsForUser,
@@ -14,13 +15,16 @@ const initialState: BiometricSettingsState = {
   readyToShowBiometricsModal: false,
 }
 
+const without = (email: string, users: string[]) =>
+  users.filter((user) => !isSameAddress(user, email))
+
 export const settingsReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(enableBiometricsForUser, ({ usersWithBiometrics }, { payload: email }) => {
-      if (!usersWithBiometrics.includes(email)) usersWithBiometrics.push(email)
+    .addCase(enableBiometricsForUser, (state, { payload: email }) => {
+      state.usersWithBiometrics = [...without(email, state.usersWithBiometrics), email]
     })
     .addCase(disableBiometricsForUser, (state, { payload: email }) => {
-      state.usersWithBiometrics = state.usersWithBiometrics.filter((user) => user !== email)
+      state.usersWithBiometrics = without(email, state.usersWithBiometrics)
     })
     .addCase(biometricsModalShown, (state) => {
       state.isBiometricsModalShown = true

@@ -1,11 +1,14 @@
 import { getSelectedCancerTypeFromState } from '../profile/selectors'
 import type { WithCompleteProfile } from '../profile/types'
+import { isSameAddress } from '../user/keptEmail'
 import { getIsAuthenticated, getUserEmail } from '../user/selectors'
 import type { WithUser } from '../user/types'
 import type { WithBiometricSettings } from './types'
 
-export const getUsersEnrolledWithBiometrics = ({ settings }: WithBiometricSettings) =>
-  settings.usersWithBiometrics
+export const getIsEnrolledWithBiometrics =
+  (email: string) =>
+  ({ settings }: WithBiometricSettings) =>
+    settings.usersWithBiometrics.some((user) => isSameAddress(user, email))
 
 export const getIsBiometricsModalShown = ({ settings }: WithBiometricSettings) =>
   settings.isBiometricsModalShown
@@ -14,7 +17,7 @@ export const getReadyToShowBiometricsModal = ({ settings }: WithBiometricSetting
   settings.readyToShowBiometricsModal
 
 export const getIsCurrentUserEnrolledWithBiometrics = (state: WithBiometricSettings & WithUser) =>
-  getUsersEnrolledWithBiometrics(state).includes(getUserEmail(state))
+  getIsEnrolledWithBiometrics(getUserEmail(state))(state)
 
 /** The phone makes its one offer to the first signed-in user whose diagnosis is known. */
 export const getIsBiometricsOfferDue = (

@@ -1,11 +1,15 @@
+import { take } from 'redux-saga/effects'
+
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { switchOffLoadingManually } from '@/core/loading/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { isEndOf } from '@/core/requests/runs'
 import { getTimezone } from '@/platform/device'
 import { logUserOut } from '../authentication/actions'
+import { getCurrentSignIn } from '../authentication/selectors'
 import { setIsProfileCompleted, setSelectedTerritory } from '../profile/actions'
 import { followRecord, openRoleChoice } from '../profile/effects'
 import { followAddress } from '../tokens/effects'
@@ -18,7 +22,7 @@ import {
   setUserWeightUnitRequest,
 } from '../user/requests'
 import { getDefaultUnitsSet, getIsEmployee, getUserEmail, getUserId } from '../user/selectors'
-import type { CurrentUserRecord } from '../user/types'
+import type { CurrentUserRecord, UserRole } from '../user/types'
 import { defaultUnitsOf } from '../user/units'
 import { firstScreenOf } from './firstScreen'
 
@@ -42,11 +46,18 @@ function* identify(): Steps {
   })
 }
 
+/** Of two changes at once, the backend may store or answer the one without the other. */
+function* saveRoleAfterZone(role: UserRole): Steps {
+  const signIn = yield* select(getCurrentSignIn)
+  yield take(isEndOf([patchUserDataRequest]))
+  if ((yield* select(getCurrentSignIn)) === signIn) yield* put(submitUserSelectedRole(role))
+}
+
 function* openFirstScreen({ payload, response: { data } }: DetailsArrived): Steps {
   switch (firstScreenOf(data)) {
     case 'selectRole':
       yield* put(patchUserDataRequest({ timezone: getTimezone(), silent: true }))
-      if (payload?.chosenRole) yield* put(submitUserSelectedRole(payload.chosenRole))
+      if (payload?.chosenRole) yield* saveRoleAfterZone(payload.chosenRole)
       else openRoleChoice()
       return
     case 'diagnosisDetails':

@@ -4,8 +4,12 @@ import { forgetEverything } from '@test/phoneServices'
 import { settled } from '@test/settled'
 import { storedAccessToken } from '@test/signedInStore'
 import { createSignedOutStore } from '@test/signedOutStore'
-import { verifyOtpCodeOnSignupRequest } from '../authentication/codeRequests'
+import {
+  verifyOtpCodeOnSignInRequest,
+  verifyOtpCodeOnSignupRequest,
+} from '../authentication/codeRequests'
 import { signinRequest } from '../authentication/requests'
+import { getIsFirstRun } from '../onboarding/selectors'
 import { submitUserSelectedRole } from '../user/actions'
 import { signupRequest } from './requests'
 
@@ -29,8 +33,7 @@ function createBackend() {
   let record: object = { email: ANN.toLowerCase(), firstName: 'Ann', territory: { code: 'US' } }
   return ({ method, path, body }: Call): Answer => {
     if (path === 'api/v2/auth/register') return { body: { userId: 7, accessToken: 'new-account' } }
-    if (path === 'api/v2/auth/phone_number/verify_otp')
-      return { body: { accessToken: 'confirmed' } }
+    if (path.endsWith('verify_otp')) return { body: { accessToken: 'confirmed' } }
     if (path === 'api/v2/auth/login') return { body: { userId: 8, accessToken: 'of-bob' } }
     if (method === 'PATCH') record = { ...record, ...(body as object) }
     return { body: record }
@@ -71,4 +74,56 @@ test('whoever signs in after an abandoned sign-up finds nothing of it', async ()
   await settled()
 
   expect(store.getState().user).toMatchObject({ id: 8, firstName: '', role: '', phoneNumber: '' })
+})
+
+async function signUpAsCarer() {
+  const store = createSignedOutStore()
+  store.dispatch(submitUserSelectedRole('CARER'))
+  store.dispatch(signupRequest(account))
+  await settled()
+  return store
+}
+
+const code = { OTPCode: '1234', phoneNumber: '+13125550123' }
+const rolesSent = (calls: Call[]) =>
+  calls.filter(({ body }) => JSON.stringify(body ?? {}).includes('userRole'))
+
+test('the role is sent only when the time zone has been saved', async () => {
+  const backend = createBackend()
+  let saveZone = () => {}
+  const calls = fakeHttp(async (call) => {
+    const isZone = call.method === 'PATCH' && 'timezone' in (call.body as object)
+    if (isZone) await new Promise<void>((resolve) => (saveZone = resolve))
+    return backend(call)
+  })
+  const store = await signUpAsCarer()
+  store.dispatch(verifyOtpCodeOnSignupRequest(code))
+  await settled()
+  expect(rolesSent(calls)).toEqual([])
+
+  saveZone()
+  await settled()
+  expect(rolesSent(calls)).toHaveLength(1)
+  expect(store.getState().user.role).toBe('CARER')
+})
+
+test('a sign-in sends no role that an abandoned sign-up left', async () => {
+  const calls = fakeHttp(createBackend())
+  const store = await signUpAsCarer()
+  store.dispatch(signinRequest({ email: ANN, password: account.password }))
+  await settled()
+  store.dispatch(verifyOtpCodeOnSignInRequest(code))
+  await settled()
+  expect(store.getState().user.isAuthenticated).toBe(true)
+  expect(rolesSent(calls)).toEqual([])
+})
+
+test('a new account dates from its sign-up, and its phone needs no greeting any more', async () => {
+  fakeHttp(createBackend())
+  const before = Date.now()
+  const store = await signUpAsCarer()
+  expect(Date.parse(store.getState().user.dateCreated ?? '')).toBeGreaterThanOrEqual(before)
+  store.dispatch(verifyOtpCodeOnSignupRequest(code))
+  await settled()
+  expect(getIsFirstRun(store.getState())).toBe(false)
 })

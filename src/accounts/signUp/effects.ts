@@ -4,12 +4,13 @@ import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { toInstant } from '@/core/time/instants'
 import { getTimezone } from '@/platform/device'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { setCurrentTimezone } from '@/schedule/timezone/actions'
 import { resetPasswordData } from '../authentication/actions'
 import { setTokensToKeyChain } from '../tokens/effects'
-import { setDefaultUnitsSet, setMixpanelIdentified } from '../user/actions'
+import { setAccountCreatedDate, setDefaultUnitsSet, setMixpanelIdentified } from '../user/actions'
 import { identifyToAnalytics, identifyToCrashReporting } from '../user/identity'
 import { setUserTemperatureUnitRequest, setUserWeightUnitRequest } from '../user/requests'
 import { getIsEmployee, getUserId } from '../user/selectors'
@@ -50,6 +51,7 @@ function* trackConsents(account: NewAccount): Steps {
 function* signupSuccess({ payload, response }: SignedUp): Steps {
   yield* setTokensToKeyChain(payload.userEmail, response.data)
   yield* put(setCurrentTimezone(getTimezone()))
+  yield* put(setAccountCreatedDate(toInstant(new Date())))
   yield* setDefaultUnits(payload)
   yield* identify(payload)
   yield* trackConsents(payload)

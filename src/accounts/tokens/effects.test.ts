@@ -1,7 +1,7 @@
 import { stateRestored } from '@/core/storedState/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
-import { forgetEverything, secrets, secureStore } from '@test/phoneServices'
+import { forgetEverything, guardedSecrets, secrets, secureStore, sensor } from '@test/phoneServices'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore, storedAccessToken } from '@test/signedInStore'
 import { logUserOut } from '../authentication/actions'
@@ -90,4 +90,52 @@ test.each([
   expect(store.getState().settings.usersWithBiometrics).toEqual([email])
   expect(secrets.get(getKeyName(email, 'refresh'))).toBe('refresh-1')
   expect(secrets.size).toBe(2)
+})
+
+describe('a changed address', () => {
+  const email = 'ann.lee@example.org'
+
+  async function readAccount(store: ReturnType<typeof createSignedInStore>) {
+    fakeHttp(() => ({ body: { email, userRole: 'CARER' } }))
+    store.dispatch(getUserDetailsRequest())
+    await settled()
+    return store.getState()
+  }
+
+  const tokensOf = (address: string) =>
+    [getKeyName(address, 'access'), getKeyName(address, 'refresh')].map((key) => secrets.get(key))
+
+  test.each([
+    ['a write fails', () => jest.spyOn(secureStore, 'setKey').mockResolvedValueOnce()],
+    ['the prompt is cancelled', () => (sensor.outcome = 'cancelled')],
+    ['the finger is refused', () => (sensor.outcome = 'refused')],
+  ])('loses no token when %s, and is followed the next time', async (_, hinder) => {
+    const store = createSignedInStore()
+    store.dispatch(enableBiometricsForUser(ANN))
+    sensor.isPresent = true
+    guardedSecrets.add(getKeyName(ANN, 'refresh'))
+    hinder()
+    expect(tokensOf((await readAccount(store)).user.email)).toEqual(['access-1', 'refresh-1'])
+
+    sensor.outcome = 'recognised'
+    expect((await readAccount(store)).user.email).toBe(email)
+    expect(tokensOf(email)).toEqual(['access-1', 'refresh-1'])
+    expect([...guardedSecrets]).toEqual([getKeyName(email, 'refresh')])
+  })
+
+  test('leads to the first screen although the old tokens cannot be deleted', async () => {
+    jest.spyOn(secureStore, 'resetKey').mockRejectedValueOnce(new Error('locked'))
+    const { completeProfile } = await readAccount(createSignedInStore())
+    expect(completeProfile.isProfileCompleted).toBe(true)
+  })
+})
+
+test('biometric unlock holds however the address is spelt', async () => {
+  fakeHttp(() => ({ body: { userId: 1, accessToken: 'access-2', refreshToken: 'refresh-2' } }))
+  sensor.isPresent = true
+  const store = createSignedInStore()
+  store.dispatch(enableBiometricsForUser('Ann@Example.org'))
+  store.dispatch(signinRequest({ email: ANN, password: 'secret' }))
+  await settled()
+  expect([...guardedSecrets]).toEqual([getKeyName(ANN, 'refresh')])
 })

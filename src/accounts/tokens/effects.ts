@@ -15,6 +15,7 @@ import {
   getRefreshTokenWithoutBiometry,
   setAccessToken,
   setRefreshToken,
+  setRefreshTokenWithBiometry,
 } from './tokenStorage'
 
 /** Stores the tokens of an answer, then lets the requests go on that wait for them. */
@@ -24,23 +25,40 @@ export function* setTokensToKeyChain(email: string, { accessToken, refreshToken 
   yield* put(userTokenWasSet())
 }
 
+// A write may fail in silence: a token is copied only when it can be read back.
+
+function* copyAccessToken(from: string, to: string): Steps<boolean> {
+  const token = yield* getAccessToken(from)
+  if (!token) return true
+  yield* setAccessToken(to, token)
+  return (yield* getAccessToken(to)) === token
+}
+
+function* copyRefreshToken(from: string, to: string, isProtected: boolean): Steps<boolean> {
+  const token = yield* getRefreshTokenWithoutBiometry(from)
+  // A protected token that is not given out is there all the same.
+  if (!token || token === CANCELLED) return !token && !isProtected
+  yield* (isProtected ? setRefreshTokenWithBiometry : setRefreshToken)(to, token)
+  return (yield* getRefreshTokenWithoutBiometry(to)) === token
+}
+
 /**
- * Follows a change of the user's address. Tokens are found by it, so they lie under the new one
- * before any request looks for them there.
+ * Follows a change of the user's address. Tokens are found by it, so the old one stays until they
+ * lie under the new one; the account's next answer brings another try.
  */
 export function* followAddress(answered: string): Steps {
   const old = yield* select(getUserEmail)
   const email = keptEmail(old, answered)
   if (email === old) return
 
-  const accessToken = yield* getAccessToken(old)
-  const refreshToken = yield* getRefreshTokenWithoutBiometry(old)
-  if (yield* select(getIsCurrentUserEnrolledWithBiometrics)) {
+  const isEnrolled = yield* select(getIsCurrentUserEnrolledWithBiometrics)
+  const areCopied =
+    (yield* copyRefreshToken(old, email, isEnrolled)) && (yield* copyAccessToken(old, email))
+  if (!areCopied) return
+  if (isEnrolled) {
     yield* put(disableBiometricsForUser(old))
     yield* put(enableBiometricsForUser(email))
   }
-  if (accessToken) yield* setAccessToken(email, accessToken)
-  if (refreshToken && refreshToken !== CANCELLED) yield* setRefreshToken(email, refreshToken)
   yield* put(setUserEmail(email))
   yield* clearAccessToken(old)
   yield* clearRefreshToken(old)

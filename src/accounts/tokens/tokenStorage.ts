@@ -1,14 +1,13 @@
 import { call, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
+import { crashReporting } from '@/platform/crashReporting'
 import { secureStore } from '@/platform/secureStore'
-import { getUsersEnrolledWithBiometrics } from '../biometrics/selectors'
+import { getIsEnrolledWithBiometrics } from '../biometrics/selectors'
 import { getKeyName } from './keyName'
 import { TOKEN_TYPES } from './types'
 import type { TokenType } from './types'
 
-function* isEnrolled(email: string): Steps<boolean> {
-  return (yield* select(getUsersEnrolledWithBiometrics)).includes(email)
-}
+const isEnrolled = (email: string) => select(getIsEnrolledWithBiometrics(email))
 
 function* read(email: string, type: TokenType, isProtected: boolean): Steps<string | null> {
   return email ? yield* call(secureStore.getKey, getKeyName(email, type), isProtected) : null
@@ -43,10 +42,14 @@ export const setRefreshTokenWithBiometry = (email: string, token: string) =>
 export const setRefreshTokenWithoutBiometry = (email: string, token: string) =>
   write(email, TOKEN_TYPES.REFRESH, token, false)
 
-export function* clearAccessToken(email: string): Steps {
-  yield* call(secureStore.resetKey, getKeyName(email, TOKEN_TYPES.ACCESS))
+/** A token that can't be deleted is reported, and holds nothing up. */
+function* clear(email: string, type: TokenType): Steps {
+  try {
+    yield* call(secureStore.resetKey, getKeyName(email, type))
+  } catch (error) {
+    crashReporting.captureException(error, { level: 'warning', tags: { method: 'resetKey' } })
+  }
 }
 
-export function* clearRefreshToken(email: string): Steps {
-  yield* call(secureStore.resetKey, getKeyName(email, TOKEN_TYPES.REFRESH))
-}
+export const clearAccessToken = (email: string) => clear(email, TOKEN_TYPES.ACCESS)
+export const clearRefreshToken = (email: string) => clear(email, TOKEN_TYPES.REFRESH)

@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit'
 
 import type { RequestAction } from '@/core/requests/types'
+import type { Instant } from '@/core/time/instants'
 import type { UserRole } from './types'
 
 /** The session of a user whose one-time code was verified. */
@@ -8,6 +9,7 @@ export const setAuthenticated = createAction('SET_IS_AUTHENTICATED')
 export const setMixpanelIdentified = createAction('SET_MIXPANEL_IDENTIFIED')
 /** The account's new address, under which its tokens lie already. */
 export const setUserEmail = createAction<string>('SET_USER_EMAIL')
+export const setAccountCreatedDate = createAction<Instant>('SET_ACCOUNT_CREATED_DATE')
 export const setUserPhoneNumber = createAction<string>('SET_USER_PHONE_NUMBER')
 export const setPhoneNumberVerified = createAction<boolean>('SET_PHONE_NUMBER_VERIFIED')
 export const setDefaultUnitsSet = createAction<boolean>('SET_DEFAULT_UNITS_SET')

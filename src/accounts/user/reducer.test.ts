@@ -44,8 +44,12 @@ test('what the record no longer holds is gone from the slice too', () => {
   })
 })
 
-test('the answer to a change, which does not name the hidden notes, leaves them hidden', () => {
+test('the answer to a change, which names neither the hidden notes nor the role, leaves them', () => {
   const response = answerOf({ email: ann.email, firstName: 'Anna' })
   const changed = userReducer(read(ann), patchUserDataRequest.succeeded({ payload: {}, response }))
-  expect(changed).toMatchObject({ firstName: 'Anna', disableNotes: { symptoms: true } })
+  expect(changed).toMatchObject({
+    firstName: 'Anna',
+    role: 'PATIENT',
+    disableNotes: { symptoms: true },
+  })
 })

@@ -97,7 +97,9 @@ export const userReducer = createReducer(initialState, (builder) =>
       state.disableNotes = response.data.disableNotes ?? {}
     })
     .addCase(requests.patchUserDataRequest.succeeded, (state, { response }) => {
-      Object.assign(state, fromRecord(response.data))
+      // The answer may be older than a role that was saved meanwhile.
+      const role = response.data.userRole || state.role
+      Object.assign(state, fromRecord(response.data), { role })
     })
     .addCase(requests.getUserProjectsRequest.succeeded, (state, { response }) => {
       state.projects = response.data.projects ?? []
@@ -122,6 +124,9 @@ export const userReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.setDefaultUnitsSet, (state, { payload }) => {
       state.defaultUnitsSet = payload
+    })
+    .addCase(actions.setAccountCreatedDate, (state, { payload }) => {
+      state.dateCreated = payload
     })
     .addCase(actions.setUserEmail, (state, { payload }) => {
       state.email = payload

@@ -25,7 +25,7 @@ function* askForRefreshToken(): Steps<string | null> {
 export function* getTokenForAction(request: RequestAction): Steps<string | null> {
   const steering = request.payload as Steering | undefined
   const email = steering?.email || (yield* select(getUserEmail))
-  if (!isRefresh(request)) return yield* getAccessToken(email)
+  if (!isRefresh(request)) return steering?.accessToken ?? (yield* getAccessToken(email))
   const stored = yield* getRefreshToken(email)
   return stored && stored !== CANCELLED ? stored : yield* askForRefreshToken()
 }

@@ -39,6 +39,8 @@ export type ApiErrorBody = {
 export type Steering = {
   /** Whose stored token authorises the request, when not the signed-in user's. */
   email?: string
+  /** The token that authorises the request, when it is stored no longer. */
+  accessToken?: string | null
   /** The global spinner does not count this request. */
   isBackgroundAction?: boolean
   /** The request follows a fingerprint or face check of the security settings. */

@@ -3,12 +3,14 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { writeToSupport } from '@/platform/mail'
 import { getResetPasswordEmail } from '../../authentication/selectors'
-import { resetPasswordRequest, verifyCodeRequest } from '../requests'
+import { verifyCodeRequest } from '../requests'
+import { useResendResetCode } from '../useResendResetCode'
 import { VerifyResetCode } from './VerifyResetCode'
 
 export function VerifyResetCodeContainer() {
   useScreenTracking()
   const email = useSelector(getResetPasswordEmail)
+  const resend = useResendResetCode(email)
   const dispatch = useDispatch()
 
   return (
@@ -16,7 +18,7 @@ export function VerifyResetCodeContainer() {
       email={email}
       onConfirm={(resetCode) => dispatch(verifyCodeRequest({ resetCode, email }))}
       onNeedHelp={() => writeToSupport('Ostiva-App-Support')}
-      onResend={() => dispatch(resetPasswordRequest({ email, isResend: true }))}
+      onResend={resend}
     />
   )
 }

@@ -4,6 +4,7 @@ import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { TextLink } from '@/ui/buttons/TextLink'
 import { FormDatePicker } from '@/ui/datePicker/FormDatePicker'
 import { Form } from '@/ui/form/Form'
 import { FormPickerListField } from '@/ui/pickers/FormPickerListField'
@@ -23,11 +24,12 @@ export type DiagnosisDetailsFormProps = {
   catalogue: CancerTypeRecord[]
   /** A research programme needs to know the date of birth and the sex. */
   isInProgramme: boolean
+  onReloadCatalogue: () => void
   onSubmit: (details: DiagnosisDetails) => void
 }
 
 export function DiagnosisDetailsForm(props: DiagnosisDetailsFormProps) {
-  const { initialValues, catalogue, isInProgramme, onSubmit } = props
+  const { initialValues, catalogue, isInProgramme, onReloadCatalogue, onSubmit } = props
   const schema = isInProgramme ? diagnosisValidationSchemaForPrograms : diagnosisValidationSchema
   const form = useForm<DiagnosisDetails>({
     defaultValues: initialValues,
@@ -52,6 +54,9 @@ export function DiagnosisDetailsForm(props: DiagnosisDetailsFormProps) {
         placeholder="app.completeProfile.diagnosisDetails.typeOfCancer.placeholder"
         title="app.completeProfile.diagnosisDetails.typeOfCancer.title"
       />
+      {catalogue.length === 0 && (
+        <TextLink onPress={onReloadCatalogue} role="button" title="app.general.retry" />
+      )}
       <FormDatePicker
         name="dateOfBirth"
         testID="DOB"

@@ -53,6 +53,7 @@ export function DiagnosisDetailsContainer() {
       catalogue={catalogue}
       initialValues={initialValues}
       isInProgramme={isInProgramme}
+      onReloadCatalogue={() => dispatch(getCancerTypesRequest())}
       onSubmit={save}
     />
   )

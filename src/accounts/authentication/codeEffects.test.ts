@@ -1,0 +1,24 @@
+import { runSaga, stdChannel } from 'redux-saga'
+
+import type { HttpResponse } from '@/core/requests/types'
+import { settled } from '@test/settled'
+import { createSignedOutStore } from '@test/signedOutStore'
+import { setMixpanelIdentified } from '../user/actions'
+import { getUserDetailsRequest } from '../user/requests'
+import { codeSaga } from './codeEffects'
+import { verifyOtpCodeViaEmailOnSignInRequest } from './codeRequests'
+
+test('the user counts as identified before the details are asked for', async () => {
+  const sent: string[] = []
+  const channel = stdChannel()
+  const dispatch = ({ type }: { type: string }) => sent.push(type)
+  runSaga({ channel, dispatch, getState: createSignedOutStore().getState }, codeSaga)
+  const response = { data: { accessToken: 'access' } } as HttpResponse<{ accessToken: string }>
+  channel.put(
+    verifyOtpCodeViaEmailOnSignInRequest.succeeded({ payload: { OTPCode: '1234' }, response }),
+  )
+  await settled()
+
+  const order: string[] = [setMixpanelIdentified.type, getUserDetailsRequest.type]
+  expect(sent.filter((type) => order.includes(type))).toEqual(order)
+})
