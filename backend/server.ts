@@ -16,6 +16,7 @@ import { Refusal } from './core/refusal'
 import { addServiceRoutes } from './core/serviceRoutes'
 import type { Start } from './core/state'
 import { createState } from './core/state'
+import { addMedicationSearchRoutes } from './medicationSetup/searchRoutes'
 import { addProgrammeRoutes } from './programmes/programmeRoutes'
 import { addScheduleRoutes } from './schedule/scheduleRoutes'
 import { addFavouriteRoutes } from './tracking/favouriteRoutes'
@@ -63,6 +64,7 @@ export function createServer({ start = hereAndNow(), onCode }: Options = {}) {
   addAccountRoutes(server, state)
   addProgrammeRoutes(server)
   addScheduleRoutes(server, state)
+  addMedicationSearchRoutes(server, state)
   addPageRoutes(server)
   addLogRoutes(server, state)
   addFavouriteRoutes(server, state)

@@ -25,6 +25,9 @@ export const modalsScheme: Partial<Record<ModalId, () => ComponentType>> = {
     require('@/settings/contactUs/modals/ContactUsCancelModal').ContactUsCancelModal,
   CONTACT_US_SUBMITTED_MODAL: () =>
     require('@/settings/contactUs/modals/ContactUsSubmittedModal').ContactUsSubmittedModal,
+  QUIT_CONFIGURE_MEDICATION_MODAL: () =>
+    require('@/schedule/medicationSetup/leaveGuard/modals/QuitConfigureMedicationModal')
+      .QuitConfigureMedicationModal,
   APP_VERSION_MODAL: () => require('@/core/version/modals/AppVersionModal').AppVersionModal,
   ERROR_PROGRAM_CODE_MODAL: () =>
     require('@/programmes/modals/ErrorProgramCodeModal').ErrorProgramCodeModal,

@@ -22,6 +22,7 @@ import { localisationSaga } from '@/i18n/effects'
 import { programsSaga } from '@/programmes/effects'
 import { myCareSaga } from '@/schedule/effects'
 import { loggingSaga } from '@/schedule/logging/effects'
+import { leaveGuardSaga } from '@/schedule/medicationSetup/leaveGuard/effects'
 import { contactUsSaga } from '@/settings/contactUs/effects'
 import { feedbackSaga } from '@/settings/feedback/effects'
 import { logSaga } from '@/tracking/log/effects'
@@ -52,6 +53,7 @@ const routines = [
   feedbackSaga,
   contactUsSaga,
   contentSaga,
+  leaveGuardSaga,
   downTimeSaga,
   versionInfoSaga,
   activitySaga,

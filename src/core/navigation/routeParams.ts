@@ -2,10 +2,12 @@ import type { Route } from './routes'
 
 /** The parameters of the screens that take some; `| undefined` where a screen can do without. */
 export type RouteParams = {
+  [Route.Medication]: { isNavigatedFromCyclesList: boolean } | undefined
   [Route.OTPEnterMobileNumber]: { isSignUpFlow: boolean }
   [Route.OTPNeedHelp]: { isSignUpFlow: boolean } | undefined
   [Route.OTPReverifyAccount]: { isVerifyViaEmail: boolean }
   [Route.OTPVerifyCode]: { OTPViaEmail: boolean; isSignUpFlow: boolean }
   [Route.ResetPassword]: { email: string } | undefined
+  [Route.SelectMedication]: { searchForAsRequired: boolean } | undefined
   [Route.SelectRoleInviteFlow]: { isInviteFlow: true }
 }

@@ -1,10 +1,12 @@
-import { useDispatch } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 
+import { getCurrentFlow } from '@/core/navigation/flow/selectors'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
 import { formatCalendarDate } from '@/core/time/dates'
 import { requestCaledarDateChange } from '@/schedule/calendar/actions'
 import { setSelectedScheduleDate } from '@/schedule/events/actions'
+import { conditionallyLeaveConfigureMedicationFlow } from '@/schedule/medicationSetup/leaveGuard/actions'
 import type { tabs } from './tabs'
 
 type TabRoute = (typeof tabs)[number]['route']
@@ -12,8 +14,17 @@ type TabRoute = (typeof tabs)[number]['route']
 /** What a press on a tab does, also on the one that is open: a tab of days begins at today. */
 export function useTabPress() {
   const dispatch = useDispatch()
+  const isAddingMedication = useSelector(getCurrentFlow) === 'ConfigureMedication'
+
+  function leaveWizardFor(route: TabRoute) {
+    // The wizard stands in the Schedule tab, so going to that tab alone would not leave it.
+    const target =
+      route === StackNavigatorRoute.Schedule ? StackNavigatorRoute.ScheduleTopTabs : route
+    dispatch(conditionallyLeaveConfigureMedicationFlow(() => globalNavigate(target)))
+  }
 
   return (route: TabRoute) => {
+    if (isAddingMedication) return leaveWizardFor(route)
     if (route !== StackNavigatorRoute.Schedule) return globalNavigate(route)
     const today = formatCalendarDate(Date.now())
     dispatch(setSelectedScheduleDate({ selectedDate: today }))

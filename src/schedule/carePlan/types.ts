@@ -137,7 +137,12 @@ export type SaveOptions = {
 
 export type MedicationEdit = SaveOptions & { medicationId: string; medicationData: MedicationData }
 
-export type MedicationSearchResult = { name: string; externalId: string }
+export type MedicationSearchResult = {
+  name: string
+  externalId: string
+  /** When the user added it, if they did. */
+  dateCreated?: Instant
+}
 
 export type EventStatus = 'SCHEDULED' | 'LOGGED' | 'SKIPPED'
 

@@ -35,5 +35,19 @@ export const ScheduleStackNavigator = () => (
       }
       options={{ animation: 'fade_from_bottom' }}
     />
+    <Stack.Screen
+      name={StackNavigatorRoute.AddMedication}
+      getComponent={() =>
+        require('../medicationSetup/navigators/AddMedicationStackNavigator')
+          .AddMedicationStackNavigator
+      }
+    />
+    <Stack.Screen
+      name={Route.Medication}
+      getComponent={() =>
+        require('../medicationSetup/form/screens/MedicationContainer').MedicationContainer
+      }
+      options={useStackScreenOptions({ ...white, title: 'Edit medication', showLeftButton: false })}
+    />
   </Stack.Navigator>
 )

@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import { PulsatingDot } from '../animation/PulsatingDot'
 import { KeyboardDismissButton } from '../buttons/KeyboardDismissButton'
 import { SearchBar } from '../inputs/SearchBar'
+import { ProgressBar } from '../screen/ProgressBar'
 import { Spinner } from '../screen/Spinner'
 import { BlockTitle } from '../text/BlockTitle'
 import { LocalisedText } from '../text/LocalisedText'
@@ -41,6 +42,7 @@ export function ScreenPartsSection() {
       <View style={{ padding: rem(24) }}>
         <PulsatingDot />
       </View>
+      <ProgressBar progress={search ? 100 : 25} />
       <Spinner />
       <KeyboardDismissButton />
     </>

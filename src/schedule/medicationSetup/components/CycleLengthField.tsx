@@ -1,0 +1,25 @@
+import { useFormContext } from 'react-hook-form'
+
+import type { CustomTextInputProps } from '@/ui/inputs/CustomTextInput'
+import { formatToDecimalsOnly } from '@/ui/inputs/formatters'
+import type { CycleValues } from '../types'
+import { DayCountField } from './DayCountField'
+
+type Props = Pick<CustomTextInputProps, 'inputName' | 'placeholder' | 'testID'>
+
+/** A cycle that gets shorter loses its chosen days, some of which may lie beyond its end. */
+export function CycleLengthField(props: Props) {
+  const { getValues, setValue } = useFormContext<CycleValues>()
+  const forgetDaysIfShorter = (length: string) => {
+    if (Number(length) < Number(getValues('daysInACycle'))) setValue('chosenDays', {})
+  }
+  return (
+    <DayCountField
+      name="daysInACycle"
+      keyboardType="number-pad"
+      onChangeEffect={forgetDaysIfShorter}
+      transform={formatToDecimalsOnly}
+      {...props}
+    />
+  )
+}

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native'
+
+import type { TranslationKey } from '@/i18n/types'
+import { TextLink } from '@/ui/buttons/TextLink'
+import { defaultTopMargin } from '@/ui/inputs/inputSizes'
+import { keyOrText } from '@/ui/text/keyOrText'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { Spacing } from '@/ui/theme/spacing'
+import type { ChosenDays } from '../../carePlan/types'
+import { getWeekDays } from '../../carePlan/weekDays'
+import {
+  allDays,
+  dayIndexes,
+  DAYS_IN_A_WEEK,
+  daysBelow,
+  hasDays,
+  withDayToggled,
+} from '../chosenDays'
+import { DayCircle } from './DayCircle'
+
+type Props = {
+  /** The length of the cycle. */
+  days: number
+  chosenDays: ChosenDays
+  onChange: (chosenDays: ChosenDays) => void
+  title?: TranslationKey
+  weekMode?: boolean
+  /** A translation key, or a finished text. */
+  error?: string
+  testID?: string
+}
+
+/** A circle for each day of a week or of a treatment cycle. */
+export function DaysPicker({ days, chosenDays, onChange, title, weekMode, error, testID }: Props) {
+  const length = weekMode ? DAYS_IN_A_WEEK : days
+  const hasChoice = hasDays(daysBelow(length, chosenDays))
+
+  return (
+    <View>
+      {title && (
+        <LocalisedText translationKey={title} typography="smallDescription" style={styles.title} />
+      )}
+      <View style={styles.circles}>
+        {dayIndexes(length).map((index) => {
+          const name = weekMode ? getWeekDays()[index].day : String(index + 1)
+          return (
+            <DayCircle
+              key={index}
+              name={name}
+              label={weekMode ? name[0] : name}
+              isChosen={index in chosenDays}
+              hasError={!!error}
+              onPress={() => onChange(withDayToggled(chosenDays, index))}
+              testID={testID && `${testID}${index}`}
+            />
+          )
+        })}
+      </View>
+      {error && (
+        <LocalisedText
+          {...keyOrText(error)}
+          typography="smallDescription"
+          color="accent_redAlert"
+          marginTop={Spacing.xs}
+          role="alert"
+        />
+      )}
+      <TextLink
+        role="button"
+        title={hasChoice ? 'app.mycare.daysPicker.deselectAll' : 'app.mycare.daysPicker.selectAll'}
+        typography="smallHyperlink"
+        onPress={() => onChange(hasChoice ? {} : allDays(length))}
+        style={styles.link}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { marginTop: defaultTopMargin, opacity: 0.5 },
+  // The outer circles line up with the fields, and their touch areas reach into the margin.
+  circles: { flexDirection: 'row', flexWrap: 'wrap', marginTop: Spacing.s, marginHorizontal: -3 },
+  link: { alignSelf: 'flex-end' },
+})

@@ -1,0 +1,88 @@
+import { endOfDay, startOfDay } from '@/core/time/days'
+import { FormDatePicker } from '@/ui/datePicker/FormDatePicker'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { Spacing } from '@/ui/theme/spacing'
+import { FieldRow } from '../../components/FieldRow'
+import { NumberField } from '../../components/NumberField'
+import { readCount } from '../../typedNumbers'
+import type { EditedValues } from '../../types'
+
+const TEXTS = 'app.mycare.medicationScreen'
+
+type Props = { values: EditedValues; daysSinceStart: number }
+
+function NumberOfDays({ values, daysSinceStart }: Props) {
+  const remaining = readCount(values.numberOfDays) - daysSinceStart
+  return (
+    <>
+      <NumberField
+        name="numberOfDays"
+        inputName={`${TEXTS}.numberOfDays.name`}
+        placeholder={`${TEXTS}.numberOfDays.placeholder`}
+        testID="NumberOfDaysInput"
+      />
+      {remaining > 0 && (
+        <LocalisedText
+          translationKey={`${TEXTS}.numberOfDays.remaining`}
+          options={{ count: remaining }}
+          typography="smallDescription"
+          color="primary_purple"
+          marginTop={Spacing.xs}
+        />
+      )}
+    </>
+  )
+}
+
+/** When a scheduled medication starts, and what ends it: a number of days or cycles, or a date. */
+export function DurationFields(props: Props) {
+  const { frequency, startDate, endDate } = props.values
+  const start = (
+    <FormDatePicker
+      name="startDate"
+      fieldName={`${TEXTS}.startDate.name`}
+      placeholder={`${TEXTS}.startDate.placeholder`}
+      maximumDate={endDate ? endOfDay(endDate) : undefined}
+      noIcon
+      testID="StartDate"
+    />
+  )
+
+  switch (frequency) {
+    case 'DAILY':
+      return (
+        <>
+          {start}
+          <NumberOfDays {...props} />
+        </>
+      )
+    case 'CYCLIC':
+      return (
+        <>
+          {start}
+          <NumberField
+            name="numberOfCycles"
+            inputName={`${TEXTS}.numberOfCycles.name`}
+            placeholder={`${TEXTS}.numberOfCycles.placeholder`}
+            testID="NumberOfCyclesInput"
+          />
+        </>
+      )
+    default:
+      return (
+        <FieldRow
+          left={start}
+          right={
+            <FormDatePicker
+              name="endDate"
+              fieldName={`${TEXTS}.endDate.name`}
+              placeholder={`${TEXTS}.endDate.placeholder`}
+              minimumDate={startOfDay(startDate)}
+              noIcon
+              testID="EndDate"
+            />
+          }
+        />
+      )
+  }
+}

@@ -1,0 +1,79 @@
+import Plus from 'lucide-react-native/icons/plus'
+import Trash from 'lucide-react-native/icons/trash-2'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
+
+import { formatTime } from '@/core/time/dates'
+import { toInstant } from '@/core/time/instants'
+import type { Instant } from '@/core/time/instants'
+import { I18n } from '@/i18n/I18n'
+import { OutlineButton } from '@/ui/buttons/OutlineButton'
+import { DatePicker } from '@/ui/datePicker/DatePicker'
+import { defaultInputHeight, defaultTopMargin, inputNameHeight } from '@/ui/inputs/inputSizes'
+import { appColors } from '@/ui/theme/colors'
+import { Spacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
+import type { TimeErrors } from '../../validation/errorMap'
+
+type Props = {
+  times: Instant[]
+  /** Times may be added and removed by hand. */
+  isCountFree: boolean
+  errors?: TimeErrors
+  onChange: (times: Instant[]) => void
+}
+
+export function TimePickers({ times, isCountFree, errors, onChange }: Props) {
+  if (times.length === 0) return null
+  const change = (place: number, picked: Instant) =>
+    onChange(times.map((time, index) => (index === place ? picked : time)))
+  const remove = (place: number) => onChange(times.filter((_, index) => index !== place))
+
+  return (
+    <View>
+      {times.map((time, index) => (
+        <View key={index} style={styles.row} testID={`reminderTime-${index}`}>
+          <DatePicker
+            mode="time"
+            value={time}
+            onChange={(picked) => change(index, picked)}
+            fieldName={index === 0 ? 'app.mycare.timePicker.name' : undefined}
+            placeholder="app.mycare.timePicker.placeholder"
+            error={errors?.[index] ?? undefined}
+            containerStyle={[styles.field, index > 0 && styles.further]}
+            testID="reminderTime"
+          />
+          {isCountFree && times.length > 1 && (
+            <TouchableOpacity
+              accessibilityLabel={I18n.t('app.mycare.timePicker.remove', {
+                time: formatTime(time),
+              })}
+              accessibilityRole="button"
+              onPress={() => remove(index)}
+              style={[styles.bin, index > 0 ? styles.further : styles.belowLabel]}
+            >
+              <Trash color={appColors.primary_blue} opacity={0.5} size={rem(24)} />
+            </TouchableOpacity>
+          )}
+        </View>
+      ))}
+      {isCountFree && (
+        <OutlineButton
+          title="app.mycare.timePicker.add"
+          leftTitleAccessory={<Plus color={appColors.primary_blue} size={rem(20)} />}
+          onPress={() => onChange([...times, toInstant(new Date())])}
+          isPressThrottled={false}
+          externalStyles={styles.add}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  field: { flex: 1 },
+  further: { marginTop: Spacing.s },
+  belowLabel: { marginTop: defaultTopMargin + inputNameHeight + 4 },
+  bin: { width: 44, height: defaultInputHeight, alignItems: 'flex-end', justifyContent: 'center' },
+  add: { alignSelf: 'flex-start', minWidth: 0, marginTop: Spacing.m, paddingVertical: 0 },
+})

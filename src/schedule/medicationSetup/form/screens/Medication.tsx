@@ -1,0 +1,106 @@
+import { useRef } from 'react'
+import type { ComponentRef } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { KeyboardAwareScrollView } from '@/platform/keyboard'
+import { Form } from '@/ui/form/Form'
+import type { PickerOption } from '@/ui/pickers/options'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { appColors } from '@/ui/theme/colors'
+import { defaultScrollPadding, Spacing } from '@/ui/theme/spacing'
+import type { MedicationFormValues } from '../../../carePlan/types'
+import { DoseFields } from '../../components/DoseFields'
+import { medicationScreenSidePadding } from '../../layout'
+import type { EditedValues } from '../../types'
+import { useJudgedForm } from '../../validation/useJudgedForm'
+import { validateMedication } from '../../validation/validateMedication'
+import { ErrorSubmissionEffect } from '../components/ErrorSubmissionEffect'
+import { MedicationActions } from '../components/MedicationActions'
+import { MedicationHeading } from '../components/MedicationHeading'
+import { MoreDetails } from '../components/MoreDetails'
+import { ScheduleFields } from '../components/ScheduleFields'
+import { isChanged } from '../isChanged'
+
+const TEXTS = 'app.mycare.medicationScreen'
+
+type Props = {
+  medication: MedicationFormValues
+  initialValues: EditedValues
+  /** Negative for a medication that is still to start. */
+  daysSinceStart: number
+  howToTakeMethods: readonly PickerOption[]
+  areNotesDisabled: boolean
+  isSaving: boolean
+  onBack: () => void
+  onSave: (values: EditedValues) => void
+  onComplete: () => void
+  onDelete: () => void
+}
+
+export function Medication({ medication, initialValues, daysSinceStart, ...props }: Props) {
+  const page = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null)
+  const { form, values, errors, isValid } = useJudgedForm(initialValues, (edited) =>
+    validateMedication(edited, initialValues.dosage),
+  )
+
+  return (
+    <KeyboardAwareScrollView
+      ref={page}
+      bottomOffset={defaultScrollPadding}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+      style={styles.page}
+      testID="MedicationAddView"
+    >
+      <ErrorSubmissionEffect
+        submitCount={form.formState.submitCount}
+        isValid={isValid}
+        onSubmissionError={() => page.current?.scrollTo({ y: 0, animated: true })}
+      >
+        <LocalisedText
+          translationKey={`${TEXTS}.error`}
+          typography="smallDescriptionSemiBold"
+          color="accent_redAlert"
+          marginTop={Spacing.l}
+          role="alert"
+        />
+      </ErrorSubmissionEffect>
+      <MedicationHeading medication={medication} />
+      <Form form={form}>
+        <DoseFields
+          dose={{
+            inputName: `${TEXTS}.dosage.name`,
+            inputNameOptions: { dosage: values.dosageUnit || 'XX' },
+            placeholder: `${TEXTS}.dosage.placeholder`,
+          }}
+          unit={{
+            fieldName: `${TEXTS}.dosageUnit.name`,
+            placeholder: `${TEXTS}.dosageUnit.placeholder`,
+            title: `${TEXTS}.dosageUnit.title`,
+            testID: 'DosageUnitDropdown',
+          }}
+        />
+        <ScheduleFields values={values} errors={errors} daysSinceStart={daysSinceStart} />
+        <MoreDetails
+          howToTakeMethods={props.howToTakeMethods}
+          areNotesDisabled={props.areNotesDisabled}
+          hasNotes={initialValues.notes !== ''}
+        />
+      </Form>
+      <MedicationActions
+        medication={medication}
+        canSave={isChanged(values, initialValues) && !props.isSaving}
+        canComplete={daysSinceStart >= 0}
+        onBack={props.onBack}
+        onSave={form.handleSubmit(props.onSave)}
+        onComplete={props.onComplete}
+        onDelete={props.onDelete}
+      />
+    </KeyboardAwareScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: appColors.background_purple_3 },
+  content: { paddingHorizontal: medicationScreenSidePadding, paddingBottom: Spacing.xxl },
+})

@@ -1,0 +1,59 @@
+import { useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import type { ScreenProps } from '@/core/navigation/types'
+import { editMedication } from '../../../carePlan/actions'
+import { deleteMedicationRequest } from '../../../carePlan/requests'
+import { getMedicationHowToTakeMethods, getSelectedScheduleDate } from '../../../events/selectors'
+import { getAreMedicationNotesDisabled } from '../../selectors'
+import type { EditedValues } from '../../types'
+import { completedData, editedData } from '../medicationData'
+import { useOpenedMedication } from '../useOpenedMedication'
+import { Medication } from './Medication'
+
+export function MedicationContainer({ route, navigation }: ScreenProps<'Medication'>) {
+  useScreenTracking('MedicationSetup')
+  const dispatch = useDispatch()
+  const selectedDay = useSelector(getSelectedScheduleDate)
+  const howToTakeMethods = useSelector(getMedicationHowToTakeMethods)
+  const areNotesDisabled = useSelector(getAreMedicationNotesDisabled)
+  const opened = useOpenedMedication()
+  const [isSaving, setIsSaving] = useState(false)
+
+  const { medication, initialValues } = opened
+  const { medicationId } = medication
+  if (!medicationId) return null
+  const target = {
+    medicationId,
+    isNavigatedFromCyclesList: route.params?.isNavigatedFromCyclesList,
+  }
+
+  function save(values: EditedValues) {
+    setIsSaving(true)
+    const medicationData = editedData(values, medication)
+    dispatch(editMedication({ ...target, medicationData, onActionEnd: () => setIsSaving(false) }))
+  }
+
+  function complete() {
+    const properties = { 'Frequency Type': medication.frequency }
+    dispatch(trackMixpanelEvent({ eventName: 'completedMedication', properties }))
+    const medicationData = completedData(initialValues, medication, selectedDay)
+    dispatch(editMedication({ ...target, medicationData }))
+  }
+
+  return (
+    <Medication
+      key={medicationId}
+      {...opened}
+      howToTakeMethods={howToTakeMethods}
+      areNotesDisabled={areNotesDisabled}
+      isSaving={isSaving}
+      onBack={() => navigation.popToTop()}
+      onSave={save}
+      onComplete={complete}
+      onDelete={() => dispatch(deleteMedicationRequest(target))}
+    />
+  )
+}

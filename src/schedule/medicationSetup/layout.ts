@@ -1,0 +1,3 @@
+import { rem } from '@/ui/theme/units'
+
+export const medicationScreenSidePadding = rem(36)

@@ -1,0 +1,50 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+
+import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
+import { Route } from '@/core/navigation/routes'
+import { screenLayout } from '@/core/navigation/screenLayout'
+import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
+import type { ScreensOf } from '@/core/navigation/types'
+
+const Stack = createNativeStackNavigator<ScreensOf<'AddMedicationStackNavigator'>>()
+
+const white = { headerBackgroundColor: 'background_white' } as const
+
+/** From the search for a medication, or the list of as-needed ones, through the wizard. */
+export const AddMedicationStackNavigator = () => (
+  <Stack.Navigator
+    initialRouteName={Route.SelectMedication}
+    screenLayout={screenLayout}
+    screenOptions={stackNavigatorScreenOptions}
+  >
+    <Stack.Screen
+      name={Route.SelectMedication}
+      getComponent={() =>
+        require('../search/screens/SelectMedicationContainer').SelectMedicationContainer
+      }
+      options={useStackScreenOptions({ ...white, title: 'Select medication' })}
+    />
+    <Stack.Screen
+      name={Route.ViewAsRequiredMedications}
+      getComponent={() =>
+        require('../search/screens/ViewAsRequiredMedicationsContainer')
+          .ViewAsRequiredMedicationsContainer
+      }
+      options={useStackScreenOptions({
+        ...white,
+        title: 'Select medication',
+        headerShadowVisible: false,
+      })}
+    />
+    <Stack.Screen
+      name={Route.AddMedication}
+      getComponent={() => require('../wizard/screens/AddMedication').AddMedication}
+      options={useStackScreenOptions({ ...white, title: 'Add medication', showLeftButton: false })}
+    />
+    <Stack.Screen
+      name={Route.Medication}
+      getComponent={() => require('../form/screens/MedicationContainer').MedicationContainer}
+      options={useStackScreenOptions({ ...white, title: 'Edit medication' })}
+    />
+  </Stack.Navigator>
+)

@@ -1,0 +1,28 @@
+import { useDispatch, useSelector } from 'react-redux'
+
+import { setCurrentModal } from '@/core/modals/actions'
+import { setCurrentFlow } from '@/core/navigation/flow/actions'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import type { MedicationRecord } from '../../carePlan/types'
+import { setLogMedication } from '../../events/actions'
+import { getSelectedScheduleDate } from '../../events/selectors'
+
+// A modal that opens while its screen is still closing is not shown on iOS.
+const CLOSING_TIME = 300
+
+/** Returns to the schedule, and there opens the log of an as-needed medication for the day shown. */
+export function useAsNeededShortcut() {
+  const dispatch = useDispatch()
+  const date = useSelector(getSelectedScheduleDate)
+
+  return (medication: MedicationRecord) => {
+    const { medicationId, name: title } = medication
+    dispatch(setCurrentFlow('ShortcutAsNeeded'))
+    dispatch(setLogMedication({ date, medicationId, medicationEventId: null, medication, title }))
+    globalNavigate(Route.DailySchedule)
+    requestAnimationFrame(() =>
+      setTimeout(() => dispatch(setCurrentModal('LOG_MEDICATION_MODAL')), CLOSING_TIME),
+    )
+  }
+}

@@ -1,0 +1,24 @@
+type Typed = string | number | null | undefined
+
+export const isGiven = <Text extends string | number>(typed?: Text | null): typed is Text =>
+  (typed ?? '') !== ''
+
+export const asTyped = (value: Typed) => String(value ?? '')
+
+export const isDigitsOnly = (typed: Typed) => /^\d+$/.test(String(typed))
+
+/** The number that a text is as a whole, or NaN. */
+export function readCount(typed: Typed) {
+  const text = String(typed).trim()
+  return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : NaN
+}
+
+/**
+ * The dose that a text begins with, as the shortest plain decimal: "1,50 mg" gives "1.5". It is
+ * cut from the digits, since a number would write a tiny dose as "1e-7". Without one it is "0".
+ */
+export function readDose(typed: string) {
+  const [, whole = '', fraction = ''] = /^\s*\+?(\d*)(?:[.,](\d*))?/.exec(typed) ?? []
+  const parts = [whole.replace(/^0+/, '') || '0', fraction.replace(/0+$/, '')]
+  return parts.filter(Boolean).join('.')
+}

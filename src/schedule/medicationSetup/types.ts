@@ -1,0 +1,44 @@
+import type { Instant } from '@/core/time/instants'
+import { CyclicOptions } from '../carePlan/cycleKinds'
+import type { CyclicSubtype } from '../carePlan/cycleKinds'
+import type { Frequency, TimesPerDay } from '../carePlan/frequencies'
+import type { HowOftenId, Interval } from '../carePlan/intervals'
+import type { ChosenDays } from '../carePlan/types'
+
+export type DoseValues = { dosage: string; dosageUnit: string | null }
+
+export type DosageValues = DoseValues & { howToTake: string | null; notes: string }
+
+export type CycleValues = {
+  cyclicSubtype: CyclicSubtype | null
+  chosenDays: ChosenDays
+  daysInACycle: string
+  daysOn: string
+  daysOff: string
+}
+
+export type DailyCountValues = {
+  dailyNumberOfTimes: TimesPerDay | null
+  dailyNumberOfTimesManual: string
+}
+
+/** On which days a medication is taken, and how often on each. */
+export type RhythmValues = CycleValues &
+  DailyCountValues & { frequency: Frequency | null; howOften: HowOftenId | null }
+
+export type FrequencyValues = RhythmValues & { isCyclic: keyof typeof CyclicOptions | null }
+
+/** Null for a time that is not set yet. */
+export type ReminderTimeValues = { times: (Instant | null)[] }
+
+export type DurationValues = { startDate: string; numberOfDays?: string; numberOfCycles?: string }
+
+export type AsRequiredValues = DosageValues & { time: Instant }
+
+export type EditedValues = DosageValues &
+  RhythmValues &
+  Required<DurationValues> & {
+    endDate: Instant | null
+    times: Instant[]
+    unlistedInterval: Interval | null
+  }

@@ -1,0 +1,95 @@
+import { I18n } from '@/i18n/I18n'
+import { MEDICATION_NOTES_MAX_LENGTH } from '../../limits'
+import { hasDays } from '../chosenDays'
+import { isDigitsOnly, isGiven, readCount } from '../typedNumbers'
+import type {
+  AsRequiredValues,
+  DosageValues,
+  DurationValues,
+  FrequencyValues,
+  ReminderTimeValues,
+} from '../types'
+import { shownDays } from '../wizard/shownDays'
+import { dailyCountErrors, digitsError, doseError, notesError, timeErrors } from './commonRules'
+import { errorMap, when } from './errorMap'
+
+const STEPS = 'app.mycare.addMedication.steps'
+const CYCLE = `${STEPS}.cyclicSubFrequency` as const
+const TIME_REQUIRED = `${STEPS}.reminderTime.reminderTime.errors.required` as const
+const DAY_REQUIRED = `${CYCLE}.chosenDays.errors.required` as const
+
+export const validateDosage = ({ dosage, dosageUnit, notes }: DosageValues) =>
+  errorMap({
+    dosageUnit: when(!dosageUnit, `${STEPS}.dosage.unit.errors.required`),
+    dosage: doseError(dosage),
+    notes: notesError(notes, MEDICATION_NOTES_MAX_LENGTH),
+  })
+
+export const validateAsRequiredMedication = (values: AsRequiredValues) =>
+  errorMap({ ...validateDosage(values), time: when(!values.time, TIME_REQUIRED) })
+
+function cycleErrors(values: FrequencyValues) {
+  const dayCountError = (field: 'daysInACycle' | 'daysOn' | 'daysOff') =>
+    digitsError(
+      values[field],
+      `${CYCLE}.${field}.errors.required`,
+      `${CYCLE}.${field}.errors.invalid`,
+    )
+
+  switch (values.cyclicSubtype) {
+    case 'CUSTOM_CYCLE_DAYS':
+      return {
+        daysInACycle: dayCountError('daysInACycle'),
+        chosenDays: when(!hasDays(shownDays(values)), DAY_REQUIRED),
+      }
+    case 'CUSTOM_PART_OF_A_TREATMENT_CYCLE':
+      return { daysOn: dayCountError('daysOn'), daysOff: dayCountError('daysOff') }
+    default:
+      return {
+        cyclicSubtype: when(!values.cyclicSubtype, `${CYCLE}.cyclicSubtype.errors.required`),
+      }
+  }
+}
+
+function nonCyclicErrors(values: FrequencyValues) {
+  const { frequency, howOften } = values
+  return {
+    frequency: when(!frequency, `${STEPS}.nonCyclicFrequency.frequency.errors.required`),
+    howOften: when(
+      frequency === 'INTERVAL_DAYS' && !howOften,
+      `${STEPS}.howOften.howOften.errors.required`,
+    ),
+    chosenDays: when(frequency === 'SPECIFIC_DAYS' && !hasDays(shownDays(values)), DAY_REQUIRED),
+  }
+}
+
+export const frequencyValidationScheme = (values: FrequencyValues) =>
+  errorMap({
+    isCyclic: when(!values.isCyclic, `${STEPS}.isCyclic.isCyclic.errors.required`),
+    ...(values.isCyclic === 'Cyclic' && cycleErrors(values)),
+    ...(values.isCyclic === 'NonCyclic' && nonCyclicErrors(values)),
+    ...dailyCountErrors(values),
+  })
+
+export const reminderTimeValidation = ({ times }: ReminderTimeValues) =>
+  errorMap({ times: timeErrors(times, I18n.t(TIME_REQUIRED)) })
+
+function numberOfDaysError(days: number) {
+  const errors = `${STEPS}.startDateNumberOfDays.numberOfDays.errors` as const
+  return when(Number.isNaN(days), `${errors}.invalid`) || when(days <= 0, `${errors}.positive`)
+}
+
+function numberOfCyclesError(typed: string) {
+  const errors = `${STEPS}.startDateNumberOfCycles.numberOfCycles.errors` as const
+  return (
+    when(readCount(typed) <= 0, `${errors}.positive`) ||
+    when(!isDigitsOnly(typed), `${errors}.invalid`)
+  )
+}
+
+export const startDateNumberOfDaysValidationScheme = (values: DurationValues) =>
+  errorMap({
+    startDate: when(!values.startDate, `${STEPS}.startDateNumberOfDays.startDate.errors.required`),
+    numberOfDays: isGiven(values.numberOfDays) && numberOfDaysError(readCount(values.numberOfDays)),
+    numberOfCycles: isGiven(values.numberOfCycles) && numberOfCyclesError(values.numberOfCycles),
+  })

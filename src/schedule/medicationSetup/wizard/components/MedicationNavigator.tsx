@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native'
+
+import type { TranslationKey } from '@/i18n/types'
+import { TextLink } from '@/ui/buttons/TextLink'
+import { Spacing } from '@/ui/theme/spacing'
+import { ButtonRow } from '../../components/ButtonRow'
+
+type Props = {
+  onBackPress: () => void
+  onNextPress: () => void
+  onCancelPress: () => void
+  isBusy: boolean
+  isNextButtonActive: boolean
+  nextButtonText?: TranslationKey
+}
+
+/** The foot of every step. */
+export const MedicationNavigator = ({ isBusy, ...props }: Props) => (
+  <View testID="medicationNavigation">
+    <ButtonRow
+      back={{
+        title: 'app.mycare.addMedication.navigation.back',
+        onPress: props.onBackPress,
+        isActive: !isBusy,
+        isPressThrottled: false,
+        testID: 'BackButton',
+      }}
+      forward={{
+        title: props.nextButtonText ?? 'app.mycare.addMedication.navigation.next',
+        onPress: props.onNextPress,
+        isActive: !isBusy && props.isNextButtonActive,
+        isLoading: isBusy,
+        isPressThrottled: false,
+        testID: 'NextButton',
+      }}
+    />
+    <TextLink
+      role="button"
+      title="app.mycare.addMedication.navigation.cancel"
+      onPress={props.onCancelPress}
+      disabled={isBusy}
+      style={styles.cancel}
+      testID="CancelButton"
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({ cancel: { alignSelf: 'center', marginVertical: Spacing.s } })

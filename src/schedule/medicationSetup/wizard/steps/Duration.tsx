@@ -1,0 +1,67 @@
+import { useSelector } from 'react-redux'
+
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { FormDatePicker } from '@/ui/datePicker/FormDatePicker'
+import { selectMedicationToAddData } from '../../../carePlan/selectors'
+import { getSelectedScheduleDate } from '../../../events/selectors'
+import { NumberField } from '../../components/NumberField'
+import { asTyped } from '../../typedNumbers'
+import type { DurationValues } from '../../types'
+import { useJudgedForm } from '../../validation/useJudgedForm'
+import { startDateNumberOfDaysValidationScheme } from '../../validation/wizardRules'
+import { Question } from '../components/Question'
+import { StepFrame } from '../components/StepFrame'
+import type { StepProps } from '../stepsData'
+
+const STEPS = 'app.mycare.addMedication.steps'
+
+const lengthFields = {
+  numberOfDays: {
+    inputName: `${STEPS}.startDateNumberOfDays.numberOfDays.name`,
+    placeholder: `${STEPS}.startDateNumberOfDays.numberOfDays.placeholder`,
+    testID: 'NumberOfDays',
+  },
+  numberOfCycles: {
+    inputName: `${STEPS}.startDateNumberOfCycles.numberOfCycles.name`,
+    placeholder: `${STEPS}.startDateNumberOfCycles.numberOfCycles.placeholder`,
+    testID: 'NumberOfCycles',
+  },
+} as const
+
+function Duration({ length, ...step }: StepProps & { length: keyof typeof lengthFields }) {
+  useScreenTracking('DurationMedication')
+  const medication = useSelector(selectMedicationToAddData)
+  const selectedDay = useSelector(getSelectedScheduleDate)
+  const { form, isValid } = useJudgedForm<DurationValues>(
+    { startDate: medication.startDate ?? selectedDay, [length]: asTyped(medication[length]) },
+    startDateNumberOfDaysValidationScheme,
+  )
+
+  return (
+    <StepFrame
+      step={step}
+      form={form}
+      isValid={isValid}
+      toAnswers={(values) => values}
+      nextButtonText="app.mycare.addMedication.navigation.done"
+    >
+      <Question text={`${STEPS}.startDateEndDate.title`} />
+      <FormDatePicker
+        name="startDate"
+        fieldName={`${STEPS}.startDateNumberOfDays.startDate.name`}
+        placeholder={`${STEPS}.startDateNumberOfDays.startDate.placeholder`}
+        validateOnTouchImmediately
+        testID="StartDate"
+      />
+      <NumberField name={length} {...lengthFields[length]} />
+    </StepFrame>
+  )
+}
+
+export const StartDateNumberOfDays = (step: StepProps) => (
+  <Duration {...step} length="numberOfDays" />
+)
+
+export const StartDateNumberOfCycles = (step: StepProps) => (
+  <Duration {...step} length="numberOfCycles" />
+)
