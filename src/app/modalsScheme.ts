@@ -28,6 +28,8 @@ export const modalsScheme: Partial<Record<ModalId, () => ComponentType>> = {
   QUIT_CONFIGURE_MEDICATION_MODAL: () =>
     require('@/schedule/medicationSetup/leaveGuard/modals/QuitConfigureMedicationModal')
       .QuitConfigureMedicationModal,
+  FEELING_MODAL: () =>
+    require('@/tracking/feelings/modals/FeelingModalContainer').FeelingModalContainer,
   APP_VERSION_MODAL: () => require('@/core/version/modals/AppVersionModal').AppVersionModal,
   ERROR_PROGRAM_CODE_MODAL: () =>
     require('@/programmes/modals/ErrorProgramCodeModal').ErrorProgramCodeModal,

@@ -13,6 +13,6 @@ const missingPlaceholder = (name: string) => `[missing "${name}" value]`
 /** The text with its placeholders replaced by their values. */
 export const fillPlaceholders = (text: string, options: TextOptions = {}) =>
   text.replace(/{{(\w+)}}/g, (_, name: string) => {
-    const value = options[name] ?? settings[name]
+    const value = (name === 'count' && options.formattedCount) || (options[name] ?? settings[name])
     return value === undefined || value === null ? missingPlaceholder(name) : String(value)
   })

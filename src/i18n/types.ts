@@ -15,7 +15,10 @@ export type TranslationKey = KeysBelow<typeof enGB, ''>
 
 export type LocaleId = 'en' | 'en-us'
 
-/** The values of a text's placeholders; `count` chooses among count forms. */
+/**
+ * The values of a text's placeholders. `count` chooses among count forms, and `formattedCount`,
+ * where there is one, is printed in its place.
+ */
 export type TextOptions = { count?: number } & Record<string, string | number | null | undefined>
 
 export type LocalisationState = {

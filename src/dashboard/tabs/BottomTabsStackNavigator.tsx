@@ -33,8 +33,8 @@ export const BottomTabsStackNavigator = () => (
     />
     <Tabs.Screen
       name={StackNavigatorRoute.Track}
-      component={EmptyTab}
-      options={useStackScreenOptions({ title: 'Track', isLeftButtonMenu: true })}
+      getComponent={() => require('@/tracking/navigators/TrackStackNavigator').TrackStackNavigator}
+      options={{ title: 'Track', headerShown: false }}
     />
     <Tabs.Screen
       name={StackNavigatorRoute.Reports}

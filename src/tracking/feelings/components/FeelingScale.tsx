@@ -1,0 +1,55 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { VerticalSliderContainer } from '@/ui/slider/VerticalSliderContainer'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { Spacing } from '@/ui/theme/spacing'
+import { degreeOf, feelingDegrees } from '../feelingScale'
+
+type Props = ComponentProps<typeof VerticalSliderContainer> & {
+  value: number
+  width: number
+  cursorSize: number
+}
+
+/** The slider from "struggling" to "in control", with the words of each band beside it. */
+export function FeelingScale(slider: Props) {
+  const { value, width, cursorSize } = slider
+  // The words reach into the slider's empty left side.
+  const reach = {
+    paddingVertical: cursorSize / 2,
+    marginRight: Spacing.xs - (width - cursorSize) / 2,
+  }
+
+  return (
+    <View style={styles.scale}>
+      <View style={[styles.bands, reach]}>
+        {feelingDegrees.map((degree) => (
+          <View key={degree.id} style={styles.band}>
+            <LocalisedText
+              verbatim={degree.about}
+              textAlign="right"
+              {...(degree === degreeOf(value)
+                ? { typography: 'smallDescriptionSemiBold' }
+                : { typography: 'smallDescription', color: 'primary_blueOpaque' })}
+            />
+          </View>
+        ))}
+      </View>
+      <VerticalSliderContainer
+        minValue={0}
+        maxValue={100}
+        numberOfDegrees={feelingDegrees.length}
+        unit="%"
+        valueLabelTranslationKey="app.common.verticalSlider.sideLabel"
+        {...slider}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  scale: { flexDirection: 'row' },
+  bands: { flex: 1 },
+  band: { flex: 1, justifyContent: 'center' },
+})

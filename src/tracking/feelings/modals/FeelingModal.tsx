@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native'
+
+import { I18n } from '@/i18n/I18n'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { CustomModal } from '@/ui/modal/CustomModal'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { Spacing } from '@/ui/theme/spacing'
+import { rem, vrem } from '@/ui/theme/units'
+import { FeelingScale } from '../components/FeelingScale'
+
+const SLIDER_WIDTH = rem(140)
+
+type Props = {
+  value: number
+  onChange: (value: number) => void
+  onSave: () => void
+  onClose: () => void
+}
+
+export const FeelingModal = ({ value, onChange, onSave, onClose }: Props) => (
+  <CustomModal
+    containerStyle={styles.card}
+    isModalVisible
+    onClosePress={onClose}
+    testID="logFeelingModal"
+    withCloseButton
+  >
+    <LocalisedText
+      translationKey="app.logs.feelingModal.title"
+      marginBottom={Spacing.m}
+      role="heading"
+      typography="h2"
+    />
+    <LocalisedText
+      translationKey="app.logs.feelingModal.topLabel"
+      color="accent_green"
+      style={styles.end}
+      typography="smallDescriptionSemiBold"
+    />
+    <FeelingScale
+      accessibilityLabel={I18n.t('app.logs.feelingModal.title')}
+      cursorSize={50}
+      height={vrem(380)}
+      hideSliderLabels
+      onChange={onChange}
+      value={value}
+      width={SLIDER_WIDTH}
+    />
+    <LocalisedText
+      translationKey="app.logs.feelingModal.bottomLabel"
+      color="accent_redAlert"
+      style={styles.end}
+      typography="smallDescriptionSemiBold"
+    />
+    <PrimaryButton onPress={onSave} title="app.general.save" />
+  </CustomModal>
+)
+
+const styles = StyleSheet.create({
+  card: { paddingTop: rem(50), paddingBottom: Spacing.xl },
+  end: { alignSelf: 'flex-end', width: SLIDER_WIDTH, textAlign: 'center' },
+})

@@ -1,0 +1,49 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { closeModal } from '@/core/modals/actions'
+import { toLogTime } from '@/core/time/logTime'
+import {
+  setFeelingModalValue,
+  setHasLoggedFeelingModal,
+  setLastTimeFeelingModalShown,
+} from '../../log/actions'
+import { getFeelingModalValue } from '../../log/promptSelectors'
+import { MIDDLE_FEELING } from '../../log/state'
+import { submitLogFeelingRequest } from '../../log/submitRequests'
+import { FeelingModal } from './FeelingModal'
+
+/** Asks for a feeling wherever the user is; the answer is for now, whichever day is selected. */
+export function FeelingModalContainer() {
+  const dispatch = useDispatch()
+  const value = useSelector(getFeelingModalValue)
+
+  useEffect(() => {
+    dispatch(trackMixpanelEvent({ eventName: 'openedValueOnFeelingModal' }))
+  }, [dispatch])
+
+  const close = () => {
+    dispatch(closeModal('FEELING_MODAL'))
+    dispatch(setLastTimeFeelingModalShown(new Date().toISOString()))
+    dispatch(setFeelingModalValue(MIDDLE_FEELING))
+  }
+  const dismiss = () => {
+    close()
+    dispatch(trackMixpanelEvent({ eventName: 'closedFeelingModal' }))
+  }
+  const save = () => {
+    dispatch(submitLogFeelingRequest({ value, date: toLogTime(new Date()), isModal: true }))
+    dispatch(setHasLoggedFeelingModal())
+    close()
+  }
+
+  return (
+    <FeelingModal
+      onChange={(next) => dispatch(setFeelingModalValue(next))}
+      onClose={dismiss}
+      onSave={save}
+      value={value}
+    />
+  )
+}

@@ -1,0 +1,57 @@
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { I18n } from '@/i18n/I18n'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { appColors } from '@/ui/theme/colors'
+import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
+import { rem, vrem } from '@/ui/theme/units'
+import { FeelingScale } from '../components/FeelingScale'
+
+type Props = {
+  firstName: string
+  value: number
+  onChange: (value: number) => void
+  onSave: () => void
+}
+
+export function FeelingSeverity({ firstName, value, onChange, onSave }: Props) {
+  const question = I18n.t('app.logs.feelingSeverity.title', { name: firstName })
+  return (
+    <ScrollView contentContainerStyle={styles.content} style={styles.page}>
+      <LocalisedText
+        verbatim={question}
+        marginBottom={VerticalSpacing.m}
+        role="heading"
+        textAlign="center"
+        typography="h1"
+      />
+      <FeelingScale
+        accessibilityLabel={question}
+        bottomLabelText="app.logs.feelingSeverity.bottomLabel"
+        cursorSize={rem(50)}
+        height={vrem(450)}
+        onChange={onChange}
+        topLabelText="app.logs.feelingSeverity.topLabel"
+        value={value}
+        width={rem(200)}
+      />
+      <PrimaryButton
+        externalStyles={styles.save}
+        onPress={onSave}
+        title="app.logs.feelingSeverity.save"
+      />
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: appColors.background_purple_3 },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    paddingHorizontal: Spacing.xxl,
+    paddingVertical: VerticalSpacing.m,
+  },
+  save: { marginTop: VerticalSpacing.l },
+})

@@ -1,0 +1,79 @@
+import { useEffect, useRef, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { getSelectedTerritory } from '@/accounts/profile/selectors'
+import { getUserFirstName } from '@/accounts/user/selectors'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { switchOnLoadingManually } from '@/core/loading/actions'
+import { globalGoBack, globalNavigate } from '@/core/navigation/globalNavigation'
+import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { setLogFeeling } from '../../log/actions'
+import { getFeeling } from '../../log/catalogueSelectors'
+import { getLogFeelingData } from '../../log/draftSelectors'
+import { getLogDate } from '../../log/logDates'
+import { getLoggedFeeling, getSelectedLogDate } from '../../log/selectors'
+import { MIDDLE_FEELING } from '../../log/state'
+import { submitLogFeelingRequest } from '../../log/submitRequests'
+import { needsStrugglingNotice, percentOf } from '../feelingScale'
+import { StrugglingNotice } from '../modals/StrugglingNotice'
+import { FeelingSeverity } from './FeelingSeverity'
+
+const openStressArticles = () => globalNavigate(StackNavigatorRoute.Articles)
+
+export function FeelingSeverityContainer() {
+  useScreenTracking('FeelingSeverity')
+  const dispatch = useDispatch()
+  const feelingType = useSelector(getFeeling)
+  const draft = useSelector(getLogFeelingData)
+  const day = useSelector(getSelectedLogDate)
+  const territory = useSelector(getSelectedTerritory)
+  const [latest] = useSelector(getLoggedFeeling)
+  const [value, setValue] = useState(latest ? percentOf(latest) : MIDDLE_FEELING)
+  const [isNoticeVisible, setIsNoticeVisible] = useState(false)
+  // The screen is left once the notice has faded: a tab out of view would freeze with it on top.
+  const afterNotice = useRef(globalGoBack)
+
+  useEffect(() => {
+    dispatch(setLogFeeling(feelingType))
+  }, [dispatch, feelingType])
+
+  const submit = () => {
+    dispatch(switchOnLoadingManually())
+    dispatch(submitLogFeelingRequest({ ...draft, value, date: getLogDate(day) }))
+  }
+
+  const save = () => {
+    if (needsStrugglingNotice(value, territory)) {
+      setIsNoticeVisible(true)
+      dispatch(trackMixpanelEvent({ eventName: 'loggedSevereFeeling' }))
+    } else {
+      submit()
+      globalGoBack()
+    }
+  }
+
+  const leaveNotice = (next: () => void) => {
+    if (!isNoticeVisible) return
+    setIsNoticeVisible(false)
+    submit()
+    afterNotice.current = next
+  }
+
+  return (
+    <>
+      <FeelingSeverity
+        firstName={useSelector(getUserFirstName)}
+        onChange={setValue}
+        onSave={save}
+        value={value}
+      />
+      <StrugglingNotice
+        isVisible={isNoticeVisible}
+        onBack={() => leaveNotice(globalGoBack)}
+        onHidden={() => afterNotice.current()}
+        onReadTips={() => leaveNotice(openStressArticles)}
+      />
+    </>
+  )
+}

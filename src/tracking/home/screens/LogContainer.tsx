@@ -1,0 +1,53 @@
+import { useCallback, useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { getSelectedTemperatureUnit, getSelectedWeightUnit } from '@/accounts/user/selectors'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import type { CalendarDate } from '@/core/time/dates'
+import { setSelectedLogDate } from '../../log/actions'
+import { getLogTypesRequest } from '../../log/requests'
+import { getLogged, getSelectedLogDate, getSelectedLogTypesList } from '../../log/selectors'
+import { useMaxStepsData } from '../../steps/useMaxStepsData'
+import { logRowOf } from '../logRows'
+import { useDailyAdvice } from '../useDailyAdvice'
+import { Log } from './Log'
+
+export function LogContainer() {
+  useScreenTracking('Log')
+  useDailyAdvice()
+  const dispatch = useDispatch()
+  const selectedDate = useSelector(getSelectedLogDate)
+  const shownClasses = useSelector(getSelectedLogTypesList)
+  const day = {
+    logged: useSelector(getLogged),
+    steps: useMaxStepsData(),
+    temperatureUnit: useSelector(getSelectedTemperatureUnit),
+    weightUnit: useSelector(getSelectedWeightUnit).id,
+  }
+
+  useEffect(() => {
+    dispatch(getLogTypesRequest({ fetchLogs: true }))
+  }, [dispatch, selectedDate])
+
+  const selectDay = useCallback(
+    (date: CalendarDate) => dispatch(setSelectedLogDate({ selectedDate: date })),
+    [dispatch],
+  )
+  const customise = () => {
+    dispatch(trackMixpanelEvent({ eventName: 'pressedCustomiseDailyLogTrackScreen' }))
+    globalNavigate(Route.CustomiseLog)
+  }
+
+  return (
+    <Log
+      onCustomise={customise}
+      onDateChange={selectDay}
+      onRowPress={({ route }) => globalNavigate(route)}
+      rows={shownClasses.map((logClass) => logRowOf(logClass, day))}
+      selectedDate={selectedDate}
+    />
+  )
+}

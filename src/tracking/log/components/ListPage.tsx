@@ -1,0 +1,54 @@
+import type { PropsWithChildren, ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import type { TranslationKey } from '@/i18n/types'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { appColors } from '@/ui/theme/colors'
+import { Spacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
+
+type Props = PropsWithChildren<{
+  title: TranslationKey
+  /** A finished text, such as the selected day. */
+  subtitle: string
+  footer: ReactNode
+}>
+
+/** A page of the daily log with a heading, `ListBand`s across its width, and buttons below. */
+export const ListPage = ({ title, subtitle, footer, children }: Props) => (
+  <ScrollView style={styles.page}>
+    <View style={styles.heading}>
+      <LocalisedText translationKey={title} typography="h1" role="heading" />
+      <LocalisedText verbatim={subtitle} typography="description" />
+    </View>
+    {children}
+    <View style={styles.footer}>{footer}</View>
+  </ScrollView>
+)
+
+/** One white row of such a page. */
+export const ListBand = ({ children }: PropsWithChildren) => (
+  <View role="listitem" style={styles.band}>
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: appColors.background_purple_3 },
+  heading: { gap: Spacing.xs, padding: Spacing.xl },
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.m,
+    minHeight: rem(58),
+    paddingHorizontal: Spacing.xl,
+    paddingVertical: Spacing.xs,
+    backgroundColor: appColors.background_white,
+    borderColor: appColors.border_gray_2,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    // Neighbours share one rule.
+    marginBottom: -1,
+  },
+  footer: { gap: Spacing.xs, paddingBottom: Spacing.m },
+})

@@ -1,0 +1,47 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+
+import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
+import { Route } from '@/core/navigation/routes'
+import { screenLayout } from '@/core/navigation/screenLayout'
+import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
+import type { ScreensOf } from '@/core/navigation/types'
+
+const Stack = createNativeStackNavigator<ScreensOf<'TrackStackNavigator'>>()
+
+// The screens beneath go on following the logs, so that they are right when they come back.
+const screenOptions = { ...stackNavigatorScreenOptions, freezeOnBlur: false }
+
+const useHeader = (title: string, isLeftButtonMenu = false) =>
+  useStackScreenOptions({ title, isLeftButtonMenu, headerBackgroundColor: 'background_white' })
+
+/** The Track tab: the daily log, and every screen on which something is logged. */
+export const TrackStackNavigator = () => (
+  <Stack.Navigator
+    initialRouteName={Route.Track}
+    screenLayout={screenLayout}
+    screenOptions={screenOptions}
+  >
+    <Stack.Screen
+      name={Route.Track}
+      getComponent={() => require('../home/screens/LogContainer').LogContainer}
+      options={useHeader('Track', true)}
+    />
+    <Stack.Screen
+      name={Route.CustomiseLog}
+      getComponent={() => require('../home/screens/CustomiseLogContainer').CustomiseLogContainer}
+      options={useHeader('Choose what to track')}
+    />
+    <Stack.Screen
+      name={Route.LogFeeling}
+      getComponent={() => require('../feelings/screens/LogFeelingContainer').LogFeelingContainer}
+      options={useHeader('How are you?')}
+    />
+    <Stack.Screen
+      name={Route.FeelingSeverity}
+      getComponent={() =>
+        require('../feelings/screens/FeelingSeverityContainer').FeelingSeverityContainer
+      }
+      options={useHeader('How are you?')}
+    />
+  </Stack.Navigator>
+)
