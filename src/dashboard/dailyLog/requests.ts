@@ -15,4 +15,5 @@ export const getCurrentLogsRequest = defineRequest<void, LogEntry[]>(
       params: { startDate: startOfLogDay(today), endDate: endOfLogDay(today) },
     }
   },
+  { isSound: Array.isArray },
 )

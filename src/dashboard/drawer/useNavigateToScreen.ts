@@ -9,6 +9,7 @@ import { buildSettings } from '@/platform/buildSettings'
 import { crashReporting } from '@/platform/crashReporting'
 import { shareText } from '@/platform/share'
 import { setSelectedScheduleDate } from '@/schedule/events/actions'
+import { setSelectedLogDate } from '@/tracking/log/actions'
 import type { DrawerRow } from './drawerData'
 
 const invitation = {
@@ -40,8 +41,9 @@ export function useNavigateToScreen() {
       dispatch(userAskedToSignOut())
       return
     }
-    if (row.id === 'mycare')
-      dispatch(setSelectedScheduleDate({ selectedDate: formatCalendarDate(Date.now()) }))
+    const today = { selectedDate: formatCalendarDate(Date.now()) }
+    if (row.id === 'mycare') dispatch(setSelectedScheduleDate(today))
+    if (row.id === 'log') dispatch(setSelectedLogDate(today))
     globalNavigate(row.id === 'account' ? Route.SettingsRoot : row.navigationRoute)
   }
 }

@@ -2,14 +2,25 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { getCurrentFlow } from '@/core/navigation/flow/selectors'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
-import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { formatCalendarDate } from '@/core/time/dates'
 import { requestCaledarDateChange } from '@/schedule/calendar/actions'
 import { setSelectedScheduleDate } from '@/schedule/events/actions'
 import { conditionallyLeaveConfigureMedicationFlow } from '@/schedule/medicationSetup/leaveGuard/actions'
+import { setSelectedLogDate } from '@/tracking/log/actions'
 import type { tabs } from './tabs'
 
 type TabRoute = (typeof tabs)[number]['route']
+
+const tabsOfDays = {
+  [StackNavigatorRoute.Schedule]: {
+    selectDay: setSelectedScheduleDate,
+    firstScreen: StackNavigatorRoute.ScheduleTopTabs,
+  },
+  [StackNavigatorRoute.Track]: { selectDay: setSelectedLogDate, firstScreen: Route.Track },
+}
+
+const hasDays = (route: TabRoute): route is keyof typeof tabsOfDays => route in tabsOfDays
 
 /** What a press on a tab does, also on the one that is open: a tab of days begins at today. */
 export function useTabPress() {
@@ -25,10 +36,11 @@ export function useTabPress() {
 
   return (route: TabRoute) => {
     if (isAddingMedication) return leaveWizardFor(route)
-    if (route !== StackNavigatorRoute.Schedule) return globalNavigate(route)
+    if (!hasDays(route)) return globalNavigate(route)
+    const { selectDay, firstScreen } = tabsOfDays[route]
     const today = formatCalendarDate(Date.now())
-    dispatch(setSelectedScheduleDate({ selectedDate: today }))
+    dispatch(selectDay({ selectedDate: today }))
     dispatch(requestCaledarDateChange({ date: today, animated: true }))
-    globalNavigate(StackNavigatorRoute.ScheduleTopTabs)
+    globalNavigate(firstScreen)
   }
 }

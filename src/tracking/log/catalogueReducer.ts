@@ -1,7 +1,6 @@
 import { original } from '@reduxjs/toolkit'
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit'
 
-import { listIn } from '@/core/requests/listIn'
 import * as actions from './actions'
 import { filterLogByClass } from './lists'
 import {
@@ -33,15 +32,15 @@ const search = (types: LogType[], searchQuery: string): Search => ({
 export const addCatalogueCases = (builder: ActionReducerMapBuilder<LogState>) =>
   builder
     .addCase(getLogTypesRequest.succeeded, (state, { response }) => {
-      state.steps.logTypeIds = findStepsLogTypeIds(listIn(response.data))
-      keepTypes(state, listIn(response.data))
+      state.steps.logTypeIds = findStepsLogTypeIds(response.data)
+      keepTypes(state, response.data)
     })
     .addCase(getLogTypesRequest.failed, (state) => keepTypes(state, []))
     .addCase(getRecentSymptomsListRequest.succeeded, (state, { response }) => {
-      state.recentTypes.symptoms = listIn(response.data)
+      state.recentTypes.symptoms = response.data
     })
     .addCase(getRecentActivityListRequest.succeeded, (state, { response }) => {
-      state.recentTypes.activityList = listIn(response.data)
+      state.recentTypes.activityList = response.data
     })
     .addCase(actions.setFavouriteSymptomsIds, (state, { payload }) => {
       state.logs.favourite.symptoms = payload

@@ -2,7 +2,6 @@ import { getUserDetailsRequest } from '@/accounts/user/requests'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
-import { listIn } from '@/core/requests/listIn'
 import { formatCalendarDate } from '@/core/time/dates'
 import { getCurrentLogsRequest } from '@/dashboard/dailyLog/requests'
 import { setCurrentDate } from '@/schedule/calendar/actions'
@@ -56,11 +55,10 @@ function* onStepsDatesRequested(): Steps {
 }
 
 function* onLogsLoaded({ payload, response }: ReturnType<typeof getLogsRequest.succeeded>): Steps {
-  const logs = listIn(response.data)
   if (payload.findMissingStepsLogDates) {
-    yield* put(setDatesToLogSteps(findDatesToLogSteps(logs, new Date())))
+    yield* put(setDatesToLogSteps(findDatesToLogSteps(response.data, new Date())))
   } else if (yield* select(asksForSelectedDay(payload))) {
-    yield* put(updateLogs({ data: logs }))
+    yield* put(updateLogs({ data: response.data }))
   }
 }
 

@@ -7,7 +7,6 @@ import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { switchOffLoadingManually, switchOnLoadingManually } from '@/core/loading/actions'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
-import { listIn } from '@/core/requests/listIn'
 import { isEndOf } from '@/core/requests/runs'
 import {
   setFavouriteSymptomsIds,
@@ -33,7 +32,7 @@ function* onFavouritesLoaded({
   response,
 }: ReturnType<typeof getFavouriteLogTypesRequest.succeeded>): Steps {
   if (payload.logClass !== logClass) return
-  const favourites = listIn(response.data)
+  const favourites = response.data
   const priorities = favourites.filter(
     ({ favouriteType }) => favouriteType === FavouriteType.PROGRAM,
   )

@@ -6,6 +6,8 @@ import type { CalendarDate } from '@/core/time/dates'
 import { startOfLogDay } from '@/core/time/logTime'
 import type { FavouriteLogType, LogClass, LogEntry, LogType } from './types'
 
+const aList = { isSound: Array.isArray }
+
 /** What is fetched once the types are there. */
 type FollowUps = {
   fetchLogs?: boolean
@@ -16,16 +18,19 @@ type FollowUps = {
 export const getLogTypesRequest = defineRequest<FollowUps | void, LogType[]>(
   'GET_LOG_TYPES_REQUEST',
   () => ({ method: 'get', url: api`api/v1/logs/types` }),
+  aList,
 )
 
 export const getRecentSymptomsListRequest = defineRequest<void, LogType[]>(
   'GET_RECENT_SYMPTOMS_LIST_REQUEST',
   () => ({ method: 'get', url: api`api/v1/current/logs/recent-symptoms` }),
+  aList,
 )
 
 export const getRecentActivityListRequest = defineRequest<void, LogType[]>(
   'GET_RECENT_ACTIVITY_LIST_REQUEST',
   () => ({ method: 'get', url: api`api/v1/current/logs/recent-types` }),
+  aList,
 )
 
 /** Both days are included. */
@@ -49,6 +54,7 @@ export const getLogsRequest = defineRequest<LogsQuery, LogEntry[]>(
       endDate: startOfLogDay(addDays(endDate, 1)),
     },
   }),
+  aList,
 )
 
 export const deleteLogRequest = defineRequest<{ logId: number }, object>(
@@ -59,10 +65,14 @@ export const deleteLogRequest = defineRequest<{ logId: number }, object>(
 export const getFavouriteLogTypesRequest = defineRequest<
   { logClass: LogClass },
   FavouriteLogType[]
->('GET_FAVOURITE_LOG_TYPES_REQUEST', ({ logClass }) => ({
-  method: 'get',
-  url: api`api/v1/logs/favourite?logClass=${logClass}&favouriteType=ALL`,
-}))
+>(
+  'GET_FAVOURITE_LOG_TYPES_REQUEST',
+  ({ logClass }) => ({
+    method: 'get',
+    url: api`api/v1/logs/favourite?logClass=${logClass}&favouriteType=ALL`,
+  }),
+  aList,
+)
 
 type Favourite = { logClass: LogClass; identifier: string }
 

@@ -1,6 +1,5 @@
 import { getProjectsConsents } from '@/accounts/user/selectors'
-import { trackMixpanelEvent } from '@/core/analytics/actions'
-import type { EventProperties } from '@/core/analytics/actions'
+import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
@@ -22,20 +21,19 @@ import {
 } from './submitRequests'
 import { findWarnings } from './warnings'
 
-const track = (eventName: string, properties?: EventProperties) =>
-  put(trackMixpanelEvent({ eventName, properties }))
-
 const stopSpinner = () => put(switchOffLoadingManually())
 
 function* onActivityLogged({ payload }: ReturnType<typeof activity.succeeded>): Steps {
   yield* reloadDay()
-  yield* track('activityLoggedSuccessfully', { 'Activity ID': payload.logTypeId })
+  yield* trackEvent('activityLoggedSuccessfully', { 'Activity ID': payload.logTypeId })
   yield* stopSpinner()
   globalNavigate(Route.LogSteps)
 }
 
 function* onFeelingLogged({ payload }: ReturnType<typeof feeling.succeeded>): Steps {
-  yield* track(payload.isModal ? 'feelingLoggedSuccessfullyModal' : 'feelingLoggedSuccessfully')
+  yield* trackEvent(
+    payload.isModal ? 'feelingLoggedSuccessfullyModal' : 'feelingLoggedSuccessfully',
+  )
   yield* reloadDay()
   yield* stopSpinner()
 }
@@ -52,39 +50,39 @@ function* onTemperatureLogged({
     yield* put(setTemperatureWarningMessages({ warningMessages }))
     yield* put(setModal('DANGEROUS_TEMPERATURE_MODAL'))
   }
-  yield* track('temperatureLoggedSuccessfully')
+  yield* trackEvent('temperatureLoggedSuccessfully')
   globalNavigate(Route.TemperatureLogsList)
   yield* reloadDay()
   yield* stopSpinner()
 }
 
 function* onWeightLogged(): Steps {
-  yield* track('weightLoggedSuccessfully')
+  yield* trackEvent('weightLoggedSuccessfully')
   globalNavigate(Route.WeightLogsList)
   yield* reloadDay()
 }
 
 function* onSleepLogged({ payload }: ReturnType<typeof sleep.succeeded>): Steps {
-  yield* track('sleepLoggedSuccessfully')
+  yield* trackEvent('sleepLoggedSuccessfully')
   if (payload.shouldNavigate !== false) globalNavigate(Route.SleepLogsList)
   yield* reloadDay()
 }
 
 function* onBloodPressureLogged(): Steps {
-  yield* track('bloodPressureLoggedSuccessfully')
+  yield* trackEvent('bloodPressureLoggedSuccessfully')
   globalNavigate(Route.BloodPressureLogsList)
   yield* reloadDay()
   yield* stopSpinner()
 }
 
 function* onStepsSent(): Steps {
-  yield* track('stepsLoggedSuccessfully')
+  yield* trackEvent('stepsLoggedSuccessfully')
   yield* reloadDay(IN_BACKGROUND)
   yield* put(resetStepsToLogError())
 }
 
 function* onLogDeleted({ payload }: ReturnType<typeof deleteLogRequest.succeeded>): Steps {
-  yield* track('logDeletedSuccessfully', { 'Log ID': payload.logId })
+  yield* trackEvent('logDeletedSuccessfully', { 'Log ID': payload.logId })
   yield* reloadDay()
 }
 

@@ -1,5 +1,5 @@
 import { getProjectsConsents } from '@/accounts/user/selectors'
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
@@ -35,12 +35,11 @@ function* report(eventName: string, { identifier = '' }: SymptomRecord): Steps {
   const priorities = yield* select(getProgramPrioritySymptomsIds)
   const favourites = yield* select(getFavouriteSymptomsIds)
   const isPriority = priorities.includes(identifier) || identifier === ALWAYS_A_PRIORITY
-  const properties = {
+  yield* trackEvent(eventName, {
     'Symptom ID': identifier,
     PrioritisedByCareTeam: isPriority,
     PrioritisedByUser: !isPriority && favourites.includes(identifier),
-  }
-  yield* put(trackMixpanelEvent({ eventName, properties }))
+  })
 }
 
 const secondOf = (time: LogTime) => Math.floor(Date.parse(time) / 1000)

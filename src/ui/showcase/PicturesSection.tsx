@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 
 import { CarerPicture } from '../pictures/CarerPicture'
+import { ChecklistPicture } from '../pictures/ChecklistPicture'
 import { ClinicianPicture } from '../pictures/ClinicianPicture'
+import { CommunicationPicture } from '../pictures/CommunicationPicture'
 import { DiagnosisPicture } from '../pictures/DiagnosisPicture'
 import { FlagUkIreland } from '../pictures/FlagUkIreland'
 import { FlagUsa } from '../pictures/FlagUsa'
@@ -13,6 +15,7 @@ import { OnboardingPagePicture1 } from '../pictures/OnboardingPagePicture1'
 import { OnboardingPagePicture2 } from '../pictures/OnboardingPagePicture2'
 import { OnboardingPagePicture3 } from '../pictures/OnboardingPagePicture3'
 import { PatientPicture } from '../pictures/PatientPicture'
+import { PatternsPicture } from '../pictures/PatternsPicture'
 import { RatingStarsPicture } from '../pictures/RatingStarsPicture'
 import { SatisfactionFace } from '../pictures/SatisfactionFace'
 import { StartJourneyPicture } from '../pictures/StartJourneyPicture'
@@ -22,6 +25,9 @@ import { rem } from '../theme/units'
 
 const icons = [PatientPicture, CarerPicture, ClinicianPicture, FlagUkIreland, FlagUsa]
 const spots = [
+  ChecklistPicture,
+  CommunicationPicture,
+  PatternsPicture,
   Logo,
   InvitationPicture,
   StartJourneyPicture,

@@ -28,10 +28,12 @@ export function FeelingSeverity({ firstName, value, onChange, onSave }: Props) {
       />
       <FeelingScale
         accessibilityLabel={question}
+        bottomLabelStyle={styles.struggling}
         bottomLabelText="app.logs.feelingSeverity.bottomLabel"
         cursorSize={rem(50)}
         height={vrem(450)}
         onChange={onChange}
+        topLabelStyle={styles.inControl}
         topLabelText="app.logs.feelingSeverity.topLabel"
         value={value}
         width={rem(200)}
@@ -53,5 +55,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.xxl,
     paddingVertical: VerticalSpacing.m,
   },
+  inControl: { color: appColors.accent_green },
+  struggling: { color: appColors.accent_redAlert },
   save: { marginTop: VerticalSpacing.l },
 })
