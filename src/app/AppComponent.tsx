@@ -17,6 +17,7 @@ import { PermissionsManagerContainer } from '@/core/permissions/components/Permi
 import { LocaleManager } from '@/i18n/LocaleManager'
 import { buildSettings } from '@/platform/buildSettings'
 import { KeyboardProvider } from '@/platform/keyboard'
+import { TimezoneManager } from '@/schedule/timezone/components/TimezoneManager'
 import { ToastNotification } from '@/ui/toast/ToastNotification'
 import { ModalsManagerContainer } from './ModalsManagerContainer'
 import { navigationTheme } from './navigationTheme'
@@ -42,28 +43,34 @@ export function AppComponent() {
       <TokenUpdateGate>
         <LocaleManager appState={appState}>
           <APIHostRehydrationGate>
-            <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
-              <KeyboardProvider>
-                <BottomSheetModalProvider>
-                  <NavigationContainer
-                    documentTitle={documentTitle}
-                    onReady={startServicesOnFirstScreen}
-                    onStateChange={startServicesOnFirstScreen}
-                    onUnhandledAction={reportLostNavigation}
-                    ref={globalNavigationRef}
-                    theme={navigationTheme}
-                  >
-                    {Platform.OS === 'ios' && appState !== 'active' && <InactiveScreen />}
-                    {isDevelopment && buildSettings.SHOWCASE ? <LazyShowcase /> : <AppNavigator />}
-                    <LoadingContainer appState={appState} />
-                    <PermissionsManagerContainer />
-                    <ModalsManagerContainer />
-                    <ToastNotification />
-                    <BiometricsAvailabilityHandler />
-                  </NavigationContainer>
-                </BottomSheetModalProvider>
-              </KeyboardProvider>
-            </SafeAreaProvider>
+            <TimezoneManager appState={appState}>
+              <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
+                <KeyboardProvider>
+                  <BottomSheetModalProvider>
+                    <NavigationContainer
+                      documentTitle={documentTitle}
+                      onReady={startServicesOnFirstScreen}
+                      onStateChange={startServicesOnFirstScreen}
+                      onUnhandledAction={reportLostNavigation}
+                      ref={globalNavigationRef}
+                      theme={navigationTheme}
+                    >
+                      {Platform.OS === 'ios' && appState !== 'active' && <InactiveScreen />}
+                      {isDevelopment && buildSettings.SHOWCASE ? (
+                        <LazyShowcase />
+                      ) : (
+                        <AppNavigator />
+                      )}
+                      <LoadingContainer appState={appState} />
+                      <PermissionsManagerContainer />
+                      <ModalsManagerContainer />
+                      <ToastNotification />
+                      <BiometricsAvailabilityHandler />
+                    </NavigationContainer>
+                  </BottomSheetModalProvider>
+                </KeyboardProvider>
+              </SafeAreaProvider>
+            </TimezoneManager>
           </APIHostRehydrationGate>
         </LocaleManager>
       </TokenUpdateGate>

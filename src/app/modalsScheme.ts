@@ -30,6 +30,13 @@ export const modalsScheme: Partial<Record<ModalId, () => ComponentType>> = {
       .QuitConfigureMedicationModal,
   FEELING_MODAL: () =>
     require('@/tracking/feelings/modals/FeelingModalContainer').FeelingModalContainer,
+  TIMEZONE_MODAL: () =>
+    require('@/schedule/timezone/modals/TimezoneModalContainer').TimezoneModalContainer,
+  TIMEZONE_CHANGE_CONFIRMATION_MODAL: () =>
+    require('@/schedule/timezone/modals/TimezoneChangeConfirmationModalContainer')
+      .TimezoneChangeConfirmationModalContainer,
+  MISSED_MEDICATIONS_MODAL: () =>
+    require('@/schedule/timezone/modals/MissedMedicationsModal').MissedMedicationsModal,
   APP_VERSION_MODAL: () => require('@/core/version/modals/AppVersionModal').AppVersionModal,
   ERROR_PROGRAM_CODE_MODAL: () =>
     require('@/programmes/modals/ErrorProgramCodeModal').ErrorProgramCodeModal,

@@ -23,6 +23,7 @@ import { programsSaga } from '@/programmes/effects'
 import { myCareSaga } from '@/schedule/effects'
 import { loggingSaga } from '@/schedule/logging/effects'
 import { leaveGuardSaga } from '@/schedule/medicationSetup/leaveGuard/effects'
+import { timezoneSaga } from '@/schedule/timezone/effects'
 import { contactUsSaga } from '@/settings/contactUs/effects'
 import { feedbackSaga } from '@/settings/feedback/effects'
 import { logSaga } from '@/tracking/log/effects'
@@ -54,6 +55,7 @@ const routines = [
   contactUsSaga,
   contentSaga,
   leaveGuardSaga,
+  timezoneSaga,
   downTimeSaga,
   versionInfoSaga,
   activitySaga,

@@ -2,6 +2,9 @@ import type { Route } from './routes'
 
 /** The parameters of the screens that take some; `| undefined` where a screen can do without. */
 export type RouteParams = {
+  [Route.AddAppointment]: { isEditMode: boolean } | undefined
+  [Route.AllTMA]: { contentType: 'medications' | 'appointments' }
+  [Route.EditCycle]: { cycleNumber: number }
   [Route.Medication]: { isNavigatedFromCyclesList: boolean } | undefined
   [Route.OTPEnterMobileNumber]: { isSignUpFlow: boolean }
   [Route.OTPNeedHelp]: { isSignUpFlow: boolean } | undefined

@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit'
 
 import { defaultCompare } from '@/core/sorting/sorts'
-import { readDate } from '@/core/time/dates'
 import type { WithMyCare } from '../types'
 import { recogniseCycle } from './cycleKinds'
+import { isBefore } from './isBefore'
 import type { MedicationFormValues } from './types'
 
 export const getAllMedications = ({ myCare }: WithMyCare) => myCare.medications
@@ -31,8 +31,7 @@ export const getMedicationData = createSelector(
   },
 )
 
-/** A day counts from its first instant. */
-const isBeforeNow = (date: string | null) => (readDate(date)?.getTime() ?? Infinity) < Date.now()
+const isBeforeNow = (date: string | null) => isBefore(date, Date.now())
 
 export const getSortedMedications = createSelector([getAllMedications], (medications) =>
   medications

@@ -6,6 +6,7 @@ import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
 import type { ScreensOf } from '@/core/navigation/types'
 import { ScheduleTopTabsStackNavigator } from './ScheduleTopTabsStackNavigator'
+import { useCarePlanScreens } from './useCarePlanScreens'
 
 const Stack = createNativeStackNavigator<ScreensOf<'ScheduleStackNavigator'>>()
 
@@ -49,5 +50,20 @@ export const ScheduleStackNavigator = () => (
       }
       options={useStackScreenOptions({ ...white, title: 'Edit medication', showLeftButton: false })}
     />
+    <Stack.Screen
+      name={Route.AddAppointment}
+      getComponent={() =>
+        require('../appointments/screens/AddAppointmentContainer').AddAppointmentContainer
+      }
+      options={useStackScreenOptions({ ...white, title: 'Add appointment' })}
+    />
+    <Stack.Screen
+      name={Route.EditCycle}
+      getComponent={() => require('../manage/cycles/screens/EditCycleContainer').EditCycleContainer}
+      options={useStackScreenOptions({ ...white, title: 'Edit cycle' })}
+    />
+    {useCarePlanScreens().map((screen) => (
+      <Stack.Screen key={screen.name} {...screen} />
+    ))}
   </Stack.Navigator>
 )

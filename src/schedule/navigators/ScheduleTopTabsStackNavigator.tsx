@@ -39,5 +39,10 @@ export const ScheduleTopTabsStackNavigator = () => (
       getComponent={() => require('../daily/screens/DailyScheduleScreen').DailyScheduleScreen}
       options={tab('Daily Schedule', 'schedule-daily')}
     />
+    <Tabs.Screen
+      name={Route.ManageSchedule}
+      getComponent={() => require('../manage/screens/ManageCareContainer').ManageCareContainer}
+      options={tab('Manage Schedule', 'manage-daily')}
+    />
   </Tabs.Navigator>
 )

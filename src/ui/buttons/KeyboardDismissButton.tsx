@@ -11,10 +11,11 @@ const BOTTOM_NAVIGATION_HEIGHT = 100
 type Props = {
   /** The screen ends above the tabs, so the keyboard covers less of it. */
   screenHasBottomNavigation?: boolean
+  testID?: string
 }
 
 /** A "Done" that rides on the open keyboard and closes it. Place it last in the screen's content. */
-export function KeyboardDismissButton({ screenHasBottomNavigation = false }: Props) {
+export function KeyboardDismissButton({ screenHasBottomNavigation = false, testID }: Props) {
   const [keyboardHeight, setKeyboardHeight] = useState(0)
   useEffect(() => watchKeyboardHeight(setKeyboardHeight), [])
 
@@ -27,6 +28,7 @@ export function KeyboardDismissButton({ screenHasBottomNavigation = false }: Pro
       <PrimaryButton
         title="app.general.done"
         onPress={Keyboard.dismiss}
+        testID={testID}
         externalStyles={styles.button}
       />
     </Animated.View>

@@ -7,6 +7,7 @@ import { CommunicationPicture } from '../pictures/CommunicationPicture'
 import { DiagnosisPicture } from '../pictures/DiagnosisPicture'
 import { FlagUkIreland } from '../pictures/FlagUkIreland'
 import { FlagUsa } from '../pictures/FlagUsa'
+import { GlobePicture } from '../pictures/GlobePicture'
 import { InvitationPicture } from '../pictures/InvitationPicture'
 import { Logo } from '../pictures/Logo'
 import { MailCodePicture } from '../pictures/MailCodePicture'
@@ -33,6 +34,7 @@ const spots = [
   StartJourneyPicture,
   MailCodePicture,
   DiagnosisPicture,
+  GlobePicture,
   ThankYouPicture,
   UpdatePicture,
 ]

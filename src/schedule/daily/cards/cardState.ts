@@ -1,9 +1,8 @@
 import { formatTime } from '@/core/time/dates'
 import { formatTimeWithTimezone } from '@/core/time/zones'
+import { isMissed } from '../../events/missed'
 import type { AppointmentItem, MedicationItem } from '../../events/types'
 import type { DayKind } from '../dayKind'
-
-const MISSED_AFTER = 120 * 60_000
 
 export type LoggableItem = MedicationItem | AppointmentItem
 
@@ -11,7 +10,7 @@ export type LoggableItem = MedicationItem | AppointmentItem
 export type Timing = 'ahead' | 'overdue' | 'missed'
 
 export function timingOf(dueTime: number, dayKind: DayKind, now: number): Timing {
-  if (dayKind === 'past' || now - dueTime >= MISSED_AFTER) return 'missed'
+  if (dayKind === 'past' || isMissed(dueTime, now)) return 'missed'
   return now > dueTime ? 'overdue' : 'ahead'
 }
 

@@ -4,11 +4,9 @@ import { useDispatch, useSelector } from 'react-redux'
 import { getDisableNotes } from '@/accounts/user/selectors'
 import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { closeModal } from '@/core/modals/actions'
-import { globalNavigateIn } from '@/core/navigation/globalNavigation'
-import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { isDateAfter } from '@/core/time/dates'
-import { hasPassed } from '@/core/time/instants'
-import { resetCurrentCarePlan, setEditAppointmentData } from '../../carePlan/actions'
+import { useOpenAppointment } from '../../appointments/components/useOpenAppointment'
+import { resetCurrentCarePlan } from '../../carePlan/actions'
 import { editAppointmentRequest, updateAppointmentEventRequest } from '../../carePlan/requests'
 import { resetLogAppointment, setLogAppointment } from '../../events/actions'
 import { logAppointmentRequest, unlogAppointmentRequest } from '../../events/requests'
@@ -35,9 +33,10 @@ function attendanceRequest({
 
 function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
   const dispatch = useDispatch()
+  const openAppointment = useOpenAppointment()
   const enableNotes = !useSelector(getDisableNotes).appointments
   const [editMode, setEditMode] = useState(false)
-  const { appointmentId, startDate, endDate, notes } = appointment
+  const { appointmentId, startDate, notes } = appointment
 
   useEffect(() => {
     dispatch(trackMixpanelEvent({ eventName: 'openedLogAppointment' }))
@@ -60,12 +59,7 @@ function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
   const edit = () => {
     leave()
     dispatch(trackMixpanelEvent({ eventName: 'clickedOnEditAppointment' }))
-    dispatch(setEditAppointmentData(appointment))
-    if (endDate && hasPassed(endDate, new Date())) {
-      globalNavigateIn(StackNavigatorRoute.Schedule, Route.CompletedAppointment)
-    } else {
-      globalNavigateIn(StackNavigatorRoute.Schedule, Route.AddAppointment)
-    }
+    openAppointment(appointment)
   }
 
   return (

@@ -5,6 +5,7 @@ import { Route } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
 import type { ScreensOf } from '@/core/navigation/types'
+import { useCarePlanScreens } from '../../navigators/useCarePlanScreens'
 
 const Stack = createNativeStackNavigator<ScreensOf<'AddMedicationStackNavigator'>>()
 
@@ -46,5 +47,8 @@ export const AddMedicationStackNavigator = () => (
       getComponent={() => require('../form/screens/MedicationContainer').MedicationContainer}
       options={useStackScreenOptions({ ...white, title: 'Edit medication' })}
     />
+    {useCarePlanScreens().map((screen) => (
+      <Stack.Screen key={screen.name} {...screen} />
+    ))}
   </Stack.Navigator>
 )

@@ -1,0 +1,39 @@
+import dayjs from 'dayjs'
+
+import type { DateLike } from '@/core/time/dates'
+
+export type AppointmentTimes = { startTime: string; endTime: string }
+
+/** The day of one date at the clock time of another. */
+function atClockTime(day: DateLike, time: DateLike) {
+  const clock = dayjs(time)
+  return dayjs(day).startOf('day').hour(clock.hour()).minute(clock.minute()).second(clock.second())
+}
+
+export const usualEnd = (startTime: string) => dayjs(startTime).add(1, 'hour').toISOString()
+
+/** The end moves as far as the start, so that the appointment keeps its length. */
+export function moveStart(
+  { startTime, endTime }: AppointmentTimes,
+  to: DateLike,
+): AppointmentTimes {
+  const start = dayjs(to)
+  const end = start.add(dayjs(endTime).diff(startTime), 'millisecond')
+  return { startTime: start.toISOString(), endTime: end.toISOString() }
+}
+
+export const moveToDay = (times: AppointmentTimes, day: DateLike) =>
+  moveStart(times, atClockTime(day, times.startTime))
+
+/** An end is picked as a clock time: the first such time from the start on. */
+export function pickedEnd({ startTime, endTime }: AppointmentTimes, picked: DateLike) {
+  // A picker tells its value when it opens, which must not shorten a stay of several days.
+  if (dayjs(picked).isSame(endTime)) return endTime
+  const sameDay = atClockTime(startTime, picked)
+  const end = sameDay.isBefore(startTime, 'second') ? sameDay.add(1, 'day') : sameDay
+  return end.toISOString()
+}
+
+/** Pickers compare by clock time alone, so the start limits only an end on its own day. */
+export const earliestEnd = ({ startTime, endTime }: AppointmentTimes) =>
+  dayjs(endTime).isSame(startTime, 'day') ? startTime : undefined

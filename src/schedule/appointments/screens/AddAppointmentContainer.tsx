@@ -1,0 +1,54 @@
+import { useEffect, useLayoutEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { getDisableNotes } from '@/accounts/user/selectors'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import type { ScreenProps } from '@/core/navigation/types'
+import { toOffsetTime } from '@/core/time/instants'
+import { setInitialAddAppointmentData } from '../../carePlan/actions'
+import { editAppointmentRequest, submitAddAppointmentRequest } from '../../carePlan/requests'
+import { getAddAppointmentData } from '../../carePlan/selectors'
+import { DeleteAppointmentModal } from '../components/DeleteAppointmentModal'
+import { useAppointmentDeletion } from '../components/useAppointmentDeletion'
+import { toFormValues } from '../formValues'
+import type { AppointmentFormValues } from '../formValues'
+import { AddAppointment } from './AddAppointment'
+
+export function AddAppointmentContainer({ route }: ScreenProps<'AddAppointment'>) {
+  const isEditMode = !!route.params?.isEditMode
+  useScreenTracking(isEditMode ? 'EditAppointment' : 'AddAppointment')
+  const dispatch = useDispatch()
+  const appointment = useSelector(getAddAppointmentData)
+  const enableNotes = !useSelector(getDisableNotes).appointments
+  const deletion = useAppointmentDeletion()
+
+  // Before anything is seen: the store may still hold the appointment that was last looked at.
+  useLayoutEffect(() => {
+    if (!isEditMode) dispatch(setInitialAddAppointmentData())
+  }, [dispatch, isEditMode])
+  useEffect(() => () => void dispatch(setInitialAddAppointmentData()), [dispatch])
+
+  const save = (values: AppointmentFormValues) => {
+    const { appointmentId } = appointment
+    const sent = {
+      ...values,
+      startTime: toOffsetTime(values.startTime),
+      endTime: toOffsetTime(values.endTime),
+    }
+    if (!isEditMode) dispatch(submitAddAppointmentRequest(sent))
+    else if (appointmentId) dispatch(editAppointmentRequest({ ...sent, appointmentId }))
+  }
+
+  return (
+    <>
+      <AddAppointment
+        enableNotes={enableNotes}
+        initialValues={toFormValues(appointment)}
+        isEditMode={isEditMode}
+        onDeletePress={() => deletion.setIsModalVisible(true)}
+        onSubmit={save}
+      />
+      <DeleteAppointmentModal {...deletion} />
+    </>
+  )
+}

@@ -1,0 +1,28 @@
+import { useSelector } from 'react-redux'
+
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import type { ScreenProps } from '@/core/navigation/types'
+import { showAppointmentTitle } from '../../carePlan/appointmentTypes'
+import { getAddAppointmentData } from '../../carePlan/selectors'
+import { DeleteAppointmentModal } from '../components/DeleteAppointmentModal'
+import { useAppointmentDeletion } from '../components/useAppointmentDeletion'
+import { toFormValues } from '../formValues'
+import { CompletedAppointment } from './CompletedAppointment'
+
+export function CompletedAppointmentContainer({ navigation }: ScreenProps<'CompletedAppointment'>) {
+  useScreenTracking()
+  const appointment = useSelector(getAddAppointmentData)
+  const deletion = useAppointmentDeletion()
+
+  return (
+    <>
+      <CompletedAppointment
+        appointment={toFormValues(appointment)}
+        onBackPress={() => navigation.goBack()}
+        onDeletePress={() => deletion.setIsModalVisible(true)}
+        title={showAppointmentTitle(appointment)}
+      />
+      <DeleteAppointmentModal {...deletion} />
+    </>
+  )
+}

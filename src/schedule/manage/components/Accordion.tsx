@@ -1,0 +1,53 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right'
+import Plus from 'lucide-react-native/icons/plus'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { TextLink } from '@/ui/buttons/TextLink'
+import { appColors } from '@/ui/theme/colors'
+import { Spacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
+import type { ContentType } from '../types'
+import { SectionHeader } from './SectionHeader'
+
+const PREVIEW = 5
+
+type Props<Item> = {
+  contentType: ContentType
+  items: readonly Item[]
+  /** Gives its row a key. */
+  renderItem: (item: Item) => ReactNode
+  onSeeAll: (contentType: ContentType) => void
+  onAdd: () => void
+}
+
+/** A list folded to its first rows, with the ways to all of it and to a new entry. */
+export const Accordion = <Item,>({ contentType, items, renderItem, ...props }: Props<Item>) => (
+  <View style={styles.section}>
+    <SectionHeader contentType={contentType} title={`app.mycare.manageCare.${contentType}.title`}>
+      <TextLink
+        color="primary_purple"
+        icon={<ChevronRight color={appColors.primary_purple} size={rem(18)} />}
+        onPress={() => props.onSeeAll(contentType)}
+        style={styles.seeAll}
+        testID={`${contentType}SeeAll`}
+        title="app.mycare.manageCare.seeAll"
+        typography="smallDescriptionSemiBold"
+      />
+    </SectionHeader>
+    {items.slice(0, PREVIEW).map(renderItem)}
+    <PrimaryButton
+      externalStyles={styles.add}
+      leftTitleAccessory={<Plus color={appColors.primary_white} size={rem(20)} />}
+      onPress={props.onAdd}
+      title={`app.mycare.manageCare.${contentType}.bottomButtonTitle`}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  section: { gap: Spacing.s },
+  seeAll: { flexDirection: 'row-reverse', gap: 0 },
+  add: { marginTop: Spacing.s },
+})

@@ -1,0 +1,38 @@
+import CalendarCheck from 'lucide-react-native/icons/calendar-check'
+import Pill from 'lucide-react-native/icons/pill'
+import type { PropsWithChildren } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+import { keyOrText } from '@/ui/text/keyOrText'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { appColors } from '@/ui/theme/colors'
+import { Spacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
+import type { ContentType } from '../types'
+
+const icons = { medications: Pill, appointments: CalendarCheck }
+
+type Props = PropsWithChildren<{
+  contentType: ContentType
+  /** A translation key, or a text that is shown as it is. */
+  title: string
+  style?: StyleProp<ViewStyle>
+}>
+
+/** The heading of a list; its children stand at the right. */
+export function SectionHeader({ contentType, title, style, children }: Props) {
+  const Icon = icons[contentType]
+  return (
+    <View style={[styles.header, style]}>
+      <Icon color={appColors.primary_purple} size={rem(22)} />
+      <LocalisedText {...keyOrText(title)} typography="h2" role="heading" style={styles.title} />
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.s },
+  title: { flex: 1 },
+})

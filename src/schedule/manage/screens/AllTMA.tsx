@@ -1,0 +1,88 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left'
+import type { ReactElement } from 'react'
+import { SectionList, StyleSheet, View } from 'react-native'
+
+import { OutlineButton } from '@/ui/buttons/OutlineButton'
+import { appColors } from '@/ui/theme/colors'
+import { Spacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
+import { CareRow } from '../components/CareRow'
+import { Detail } from '../components/Detail'
+import { SectionHeader } from '../components/SectionHeader'
+import type { ContentType } from '../types'
+
+const texts = {
+  appointments: {
+    current: { title: 'Upcoming appointments', placeholder: 'You have no current appointments' },
+    past: { title: 'Past appointments', placeholder: 'You have no past appointments' },
+  },
+  medications: {
+    current: { title: 'Current medications', placeholder: 'You have no current medications' },
+    past: { title: 'Completed medications', placeholder: 'You have no completed medications' },
+  },
+}
+
+type Props<Item> = {
+  contentType: ContentType
+  current: readonly Item[]
+  past: readonly Item[]
+  keyOf: (item: Item) => string
+  renderItem: (item: Item, isActive: boolean) => ReactElement
+  onBackPress: () => void
+}
+
+/** All medications, or all appointments: first the current ones, then those that are over. */
+export function AllTMA<Item>({ contentType, current, past, ...props }: Props<Item>) {
+  const sections = [
+    { ...texts[contentType].current, key: 'current', data: current, isActive: true },
+    { ...texts[contentType].past, key: 'past', data: past, isActive: false },
+  ]
+  return (
+    <SectionList
+      contentContainerStyle={styles.content}
+      initialNumToRender={20}
+      keyExtractor={props.keyOf}
+      sections={sections}
+      renderSectionHeader={({ section }) => (
+        <SectionHeader contentType={contentType} style={styles.header} title={section.title} />
+      )}
+      renderItem={({ item, section }) => (
+        <View style={styles.row}>{props.renderItem(item, section.isActive)}</View>
+      )}
+      renderSectionFooter={({ section }) => (
+        <View style={styles.sectionEnd}>
+          {section.data.length === 0 && (
+            <CareRow style={styles.row}>
+              <Detail verbatim={section.placeholder} />
+            </CareRow>
+          )}
+        </View>
+      )}
+      ListFooterComponent={
+        <OutlineButton
+          externalStyles={styles.back}
+          leftTitleAccessory={<ChevronLeft color={appColors.primary_blue} size={rem(20)} />}
+          onPress={props.onBackPress}
+          title="app.mycare.allMedicationsAndAppointments.backToManageCare"
+        />
+      }
+      ListFooterComponentStyle={styles.footer}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  header: {
+    paddingHorizontal: Spacing.l,
+    paddingVertical: Spacing.m,
+    borderColor: appColors.border_gray_2,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    backgroundColor: appColors.background_white,
+  },
+  row: { marginTop: Spacing.s, marginHorizontal: Spacing.l },
+  sectionEnd: { paddingBottom: Spacing.l },
+  footer: { flexGrow: 1, justifyContent: 'flex-end', padding: Spacing.l },
+  back: { marginTop: 0 },
+})

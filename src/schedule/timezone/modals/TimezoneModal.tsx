@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native'
+
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { CustomModal } from '@/ui/modal/CustomModal'
+import { GlobePicture } from '@/ui/pictures/GlobePicture'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { Spacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
+import { AnswerExample } from '../components/AnswerExample'
+import { ScrollWithHint } from '../components/ScrollWithHint'
+
+const texts = 'app.common.timezone.newTimezoneModal'
+
+type Props = {
+  newSuggestedTimezone: string
+  manualUpdate: boolean
+  onKeepPressed: () => void
+  onAdjustPressed: () => void
+}
+
+/** Asks what is to become of the doses in the new zone. Only an answer closes it. */
+export const TimezoneModal = (props: Props) => (
+  <CustomModal
+    containerStyle={styles.card}
+    hasOwnScroll
+    isModalVisible
+    testID="timezoneChangeDetectedModal"
+  >
+    <ScrollWithHint>
+      <View style={styles.body}>
+        <View style={styles.picture}>
+          <GlobePicture size={rem(100)} />
+        </View>
+        <LocalisedText
+          translationKey={props.manualUpdate ? `${texts}.titleManualUpdate` : `${texts}.title`}
+          options={{ timezone: props.newSuggestedTimezone }}
+          typography="h3"
+          role="heading"
+        />
+        <LocalisedText
+          translationKey={`${texts}.wouldYouLikeToKeepTaking`}
+          typography="description"
+        />
+        <LocalisedText
+          translationKey={`${texts}.whatDoesThisMean`}
+          typography="h3"
+          role="heading"
+        />
+        <AnswerExample answer="keep" />
+        <AnswerExample answer="adjust" />
+        <PrimaryButton
+          externalStyles={styles.button}
+          onPress={props.onKeepPressed}
+          title={`${texts}.cta.keep`}
+        />
+        <PrimaryButton
+          externalStyles={styles.button}
+          onPress={props.onAdjustPressed}
+          title={`${texts}.cta.adjust`}
+        />
+      </View>
+    </ScrollWithHint>
+  </CustomModal>
+)
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: Spacing.xl },
+  body: { gap: Spacing.m, paddingVertical: Spacing.xl },
+  picture: { alignItems: 'center' },
+  button: { width: '100%', marginTop: 0 },
+})

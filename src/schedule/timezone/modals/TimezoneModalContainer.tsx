@@ -1,0 +1,32 @@
+import { useDispatch, useSelector } from 'react-redux'
+
+import { patchUserDataRequest } from '@/accounts/user/requests'
+import { switchOnLoadingManually } from '@/core/loading/actions'
+import { closeModal } from '@/core/modals/actions'
+import { getTimezone } from '@/platform/device'
+import { setCurrentTimezone, setScheduleAdjusted } from '../actions'
+import { getManualUpdate, getNewSuggestedTimezone } from '../selectors'
+import { TimezoneModal } from './TimezoneModal'
+
+export function TimezoneModalContainer() {
+  const dispatch = useDispatch()
+  const timezone = useSelector(getNewSuggestedTimezone) ?? getTimezone()
+
+  const moveHome = ({ adjust }: { adjust: boolean }) => {
+    dispatch(setScheduleAdjusted(adjust))
+    dispatch(setCurrentTimezone(timezone))
+    dispatch(closeModal('TIMEZONE_MODAL'))
+    // It stays until the schedule has been fetched anew, or a request on the way there fails.
+    dispatch(switchOnLoadingManually())
+    dispatch(patchUserDataRequest({ timezone, updateSchedule: true, keepTimezone: adjust }))
+  }
+
+  return (
+    <TimezoneModal
+      manualUpdate={useSelector(getManualUpdate)}
+      newSuggestedTimezone={timezone}
+      onAdjustPressed={() => moveHome({ adjust: true })}
+      onKeepPressed={() => moveHome({ adjust: false })}
+    />
+  )
+}
