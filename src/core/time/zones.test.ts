@@ -1,4 +1,4 @@
-import { formatTimeWithTimezone } from './zones'
+import { dayIn, formatTimeWithTimezone, momentIn } from './zones'
 
 test.each([
   ['Europe/London', '2024-07-05T08:00:00Z', '09:00 BST'],
@@ -12,4 +12,16 @@ test.each([
 ])('in %s, %s is "%s"', (zone, moment, time) => {
   expect(formatTimeWithTimezone(moment, zone, true)).toBe(time)
   expect(formatTimeWithTimezone(moment, zone)).toBe(time.split(' ')[0])
+})
+
+test.each([
+  ['Pacific/Auckland', '2026-06-17T00:00', '2026-06-16T12:00:00.000Z'],
+  ['America/Los_Angeles', '2026-06-17T23:59:59.999', '2026-06-18T06:59:59.999Z'],
+  // The clocks skip the first of these times, and show the second twice.
+  ['Europe/London', '2026-03-29T01:30', '2026-03-29T01:30:00.000Z'],
+  ['Europe/London', '2026-10-25T01:30', '2026-10-25T00:30:00.000Z'],
+  ['Europe/London', '2026-10-25T08:00', '2026-10-25T08:00:00.000Z'],
+])('the clocks of %s show %s at %s', (zone, clock, moment) => {
+  expect(momentIn(zone, clock).toISOString()).toBe(moment)
+  expect(dayIn(zone, moment)).toBe(clock.slice(0, 10))
 })

@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { listIn } from '@/core/requests/listIn'
 import { initialState } from '../initialState'
 import {
   clearMedicationToAddData,
@@ -51,7 +50,7 @@ export const medicationFormsReducer = createReducer(initialState, (builder) =>
     .addCase(
       searchMedicationRequest.succeeded,
       ({ searchMedication: search }, { payload, response }) => {
-        if (payload.searchQuery === search.searchQuery) search.searchResults = listIn(response.data)
+        if (payload.searchQuery === search.searchQuery) search.searchResults = response.data
       },
     )
     .addCase(searchMedicationRequest.failed, ({ searchMedication: search }, { payload }) => {

@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { listIn } from '@/core/requests/listIn'
 import { initialState } from '../initialState'
 import {
   resetCurrentCarePlan,
@@ -20,10 +19,10 @@ import { getAllAppointmentsRequest, getAllMedicationsRequest } from './requests'
 export const carePlanReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(getAllMedicationsRequest.succeeded, (state, { response }) => {
-      state.medications = listIn(response.data)
+      state.medications = response.data
     })
     .addCase(getAllAppointmentsRequest.succeeded, (state, { response }) => {
-      state.appointments = listIn(response.data)
+      state.appointments = response.data
     })
     .addCase(setEditMedication, (state, { payload }) => {
       state.currentCarePlan = { careplanId: payload.careplan.careplanId }

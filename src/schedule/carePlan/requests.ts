@@ -17,16 +17,21 @@ import type {
 export const getAllMedicationsRequest = defineRequest<void, MedicationRecord[]>(
   'GET_ALL_MEDICATIONS_REQUEST',
   () => ({ method: 'get', url: api`api/v1/current/medications` }),
+  { isSound: Array.isArray },
 )
 
 export const searchMedicationRequest = defineRequest<
   { searchQuery: string },
   MedicationSearchResult[]
->('SEARCH_MEDICATION_REQUEST', ({ searchQuery }) => ({
-  method: 'get',
-  url: api`api/v1/medications-autosuggest`,
-  params: { prefix: searchQuery },
-}))
+>(
+  'SEARCH_MEDICATION_REQUEST',
+  ({ searchQuery }) => ({
+    method: 'get',
+    url: api`api/v1/medications-autosuggest`,
+    params: { prefix: searchQuery },
+  }),
+  { isSound: Array.isArray },
+)
 
 type NewMedication = SaveOptions & { medicationData: MedicationToAdd; isAsNeeded: boolean }
 
@@ -69,11 +74,15 @@ export const editNextCycleStartDateRequest = defineRequest<CycleMove, object>(
 export const getAllAppointmentsRequest = defineRequest<
   { startDate: Instant; endDate: Instant },
   Appointment[]
->('GET_ALL_APPOINTMENTS_REQUEST', ({ startDate, endDate }) => ({
-  method: 'get',
-  url: api`api/v1/current/appointments`,
-  params: { startDate, endDate },
-}))
+>(
+  'GET_ALL_APPOINTMENTS_REQUEST',
+  ({ startDate, endDate }) => ({
+    method: 'get',
+    url: api`api/v1/current/appointments`,
+    params: { startDate, endDate },
+  }),
+  { isSound: Array.isArray },
+)
 
 type AppointmentValues = {
   appointmentType: string

@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { listIn } from '@/core/requests/listIn'
 import { initialState } from '../initialState'
 import { patchUpdateScheduleRequest } from '../timezone/requests'
 import { setSelectedScheduleDate } from './actions'
@@ -32,12 +31,12 @@ export const eventsReducer = createReducer(initialState, (builder) =>
       schedule.loading = false
     })
     .addCase(getMedicationHowToTakeMethodsRequest.succeeded, (state, { response }) => {
-      state.medicationHowToTakeMethods = listIn(response.data.howToTake).map(toLabel)
+      state.medicationHowToTakeMethods = response.data.howToTake.map(toLabel)
     })
     .addCase(getMedicationSkipReasonRequest.succeeded, (state, { response }) => {
-      state.medicationSkipReason = listIn(response.data).map(toLabel)
+      state.medicationSkipReason = response.data.map(toLabel)
     })
     .addCase(patchUpdateScheduleRequest.succeeded, (state, { response }) => {
-      state.tzChangeMissedMedications = listIn(response.data.medicationEvents)
+      state.tzChangeMissedMedications = response.data.medicationEvents ?? []
     }),
 )

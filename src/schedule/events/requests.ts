@@ -23,6 +23,14 @@ export const getScheduleEventsRequest = numbered(
         addOverdueQuestionnaires: true,
       },
     }),
+    {
+      fallbacks: {
+        appointments: [],
+        medication_events: [],
+        questionnaire_events: [],
+        custom_questionnaire_events: [],
+      },
+    },
   ),
 )
 
@@ -52,14 +60,19 @@ type KeyedLabel = { key: string; value: string }
 export const getMedicationHowToTakeMethodsRequest = defineRequest<
   void,
   { howToTake: KeyedLabel[] }
->('GET_MEDICATION_HOW_TO_TAKE_METHODS_REQUEST', () => ({
-  method: 'get',
-  url: api`api/v1/medications/how-to-take`,
-}))
+>(
+  'GET_MEDICATION_HOW_TO_TAKE_METHODS_REQUEST',
+  () => ({
+    method: 'get',
+    url: api`api/v1/medications/how-to-take`,
+  }),
+  { fallbacks: { howToTake: [] } },
+)
 
 export const getMedicationSkipReasonRequest = defineRequest<void, KeyedLabel[]>(
   'GET_MEDICATION_SKIP_REASON_REQUEST',
   () => ({ method: 'get', url: api`api/v1/medication-events/skip-reasons` }),
+  { isSound: Array.isArray },
 )
 
 type OneOffDose = { medicationId: string; date: DateLike }

@@ -1,0 +1,242 @@
+import type { UnknownAction } from 'redux'
+
+import { logUserOut } from '@/accounts/authentication/actions'
+import { getUserDetailsRequest } from '@/accounts/user/requests'
+import { globalGoBack, globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { stateRestored } from '@/core/storedState/actions'
+import { toInstant } from '@/core/time/instants'
+import { fakeHttp } from '@test/fakeHttp'
+import type { Answer } from '@test/fakeHttp'
+import { forgetEverything } from '@test/phoneServices'
+import { aDose, aMedication, anAppointment } from '@test/scheduleRecords'
+import { settled } from '@test/settled'
+import { ANN, createSignedInStore } from '@test/signedInStore'
+import { addMedication, editMedication, setMedicationToAddData } from './carePlan/actions'
+import {
+  deleteAppointmentRequest,
+  deleteMedicationRequest,
+  editAppointmentRequest,
+  editNextCycleStartDateRequest,
+  updateAppointmentEventRequest,
+} from './carePlan/requests'
+import {
+  getScheduleEventRequest,
+  logAppointmentRequest,
+  logMedicationBulkRequest,
+  logMedicationRequest,
+  unlogAppointmentRequest,
+  unlogMedicationBulkRequest,
+  unlogMedicationRequest,
+} from './events/requests'
+import { initialState } from './initialState'
+import { patchUpdateScheduleRequest } from './timezone/requests'
+import type { MyCareState } from './types'
+
+jest.mock('@/core/navigation/globalNavigation')
+
+beforeEach(() => {
+  forgetEverything()
+  jest.clearAllMocks()
+})
+
+type Setting = { answers?: Record<string, Answer>; myCare?: Partial<MyCareState> }
+
+/** Lets a signed-in patient act, and tells what came of it. */
+async function outcomeOf(actions: UnknownAction[], { answers = {}, myCare = {} }: Setting = {}) {
+  const nameOf = (path: string) => path.replace('api/v1/', '').split('?')[0]
+  const calls = fakeHttp(
+    ({ path }) =>
+      answers[nameOf(path)] ?? { body: /(tions|ments|reasons)$/.test(nameOf(path)) ? [] : {} },
+  )
+  const store = createSignedInStore()
+  store.dispatch(stateRestored({ myCare }))
+  for (const action of actions) store.dispatch(action)
+  for (let request = 0; request < 4; request++) await settled()
+  const fetched = calls.filter(({ method }) => method === 'GET').map(({ path }) => nameOf(path))
+  return { calls, fetched, state: store.getState() }
+}
+
+const [SCHEDULE, MEDICATIONS, APPOINTMENTS] = [
+  'current/schedule',
+  'current/medications',
+  'current/appointments',
+]
+const dose = { medicationEventId: 'd', date: '2026-06-17T08:00', notes: '' }
+const appointment = { appointmentId: 'a', appointmentType: 'SCAN', date: '2026-06-17T08:00' }
+
+test.each(
+  [
+    [logMedicationRequest(dose), [MEDICATIONS, SCHEDULE]],
+    [unlogMedicationRequest(dose), [MEDICATIONS, SCHEDULE]],
+    [logMedicationBulkRequest({ medicationEvents: [dose], date: dose.date }), [SCHEDULE]],
+    [unlogMedicationBulkRequest({ medicationEvents: ['d'] }), [SCHEDULE]],
+    [logAppointmentRequest(appointment), [SCHEDULE]],
+    [unlogAppointmentRequest(appointment), [SCHEDULE]],
+    [editAppointmentRequest(appointment), [APPOINTMENTS, SCHEDULE]],
+    [
+      updateAppointmentEventRequest({ ...appointment, status: 'SCHEDULED' }),
+      [APPOINTMENTS, SCHEDULE],
+    ],
+    [deleteAppointmentRequest(appointment), [APPOINTMENTS, SCHEDULE]],
+    [deleteMedicationRequest({ medicationId: 'm' }), [MEDICATIONS, SCHEDULE]],
+    [
+      editNextCycleStartDateRequest({ medicationId: 'm', cycleId: 'c', startDate: '2026-07-01' }),
+      [SCHEDULE],
+    ],
+    [patchUpdateScheduleRequest(), [SCHEDULE]],
+  ].map(([action, lists]) => ({ action: action as UnknownAction, lists })),
+)(
+  '$action.type is followed by fetching $lists, and leaves nothing waiting',
+  async ({ action, lists }) => {
+    const { fetched, state } = await outcomeOf([action])
+    expect(fetched.sort()).toEqual(lists)
+    expect(state).toMatchObject({
+      myCare: { eventsBeingLogged: [] },
+      loading: { activeRequests: [] },
+      modals: { modalsList: [] },
+    })
+  },
+)
+
+test("an added as-needed medication gets its first dose at the wizard's time", async () => {
+  const time = toInstant('2026-06-16T21:30')
+  const { calls, state } = await outcomeOf(
+    [
+      setMedicationToAddData({ name: 'Ibuprofen', frequency: 'AS_NEEDED', startDate: time, time }),
+      addMedication(),
+    ],
+    {
+      answers: {
+        medications: { body: aMedication({ frequency: 'AS_NEEDED' }) },
+        'medication-events': { body: { medicationEventId: 'd7' } },
+      },
+    },
+  )
+  const date = '2026-06-16T21:30:00-04:00'
+  expect(calls.filter(({ method }) => method === 'POST')).toMatchObject([
+    { path: 'api/v1/medications', body: { name: 'Ibuprofen', startDate: '2026-06-16' } },
+    {
+      path: 'api/v1/medication-events',
+      body: { medicationId: 'm1', scheduleEventType: 'ONE_OFF', date },
+    },
+    { path: 'api/v1/medication-events/d7/log', body: { date } },
+  ])
+  expect(state.calendar.requestCaledarDateChange).toMatchObject({ date: '2026-06-16' })
+})
+
+test.each([
+  [200, [[Route.ManageSchedule]]],
+  [422, []],
+])('an edit that is answered %i lets the form go on, and leads to %j', async (status, ways) => {
+  const onActionEnd = jest.fn()
+  const edit = {
+    medicationId: 'm',
+    medicationData: {},
+    isNavigatedFromCyclesList: true,
+    onActionEnd,
+  }
+  await outcomeOf([editMedication(edit)], { answers: { 'medications/m': { status } } })
+  expect(onActionEnd).toHaveBeenCalledTimes(1)
+  expect(jest.mocked(globalNavigate).mock.calls).toEqual(ways)
+})
+
+test("a medication deleted from its cycles' list does not lead back to that list", async () => {
+  await outcomeOf([deleteMedicationRequest({ medicationId: 'm', isNavigatedFromCyclesList: true })])
+  expect(globalGoBack).not.toHaveBeenCalled()
+  expect(globalNavigate).toHaveBeenCalledWith(StackNavigatorRoute.ScheduleTopTabs)
+})
+
+test.each([
+  [0, 'NOT_SET', 'NOT_SET'],
+  [1, 'NOT_SET', 'SHOULD_SHOW'],
+  [1, 'ALREADY_SHOWN', 'ALREADY_SHOWN'],
+  [2, 'SHOULD_SHOW', 'ALREADY_SHOWN'],
+] as const)(
+  'one more than %i medications ends the hint and takes the coach marks from %s to %s',
+  async (length, before, coachMarksState) => {
+    const medications = Array.from({ length }, () => aMedication())
+    const { state } = await outcomeOf([addMedication()], {
+      myCare: { medications, showHint: true, coachMarksState: before },
+    })
+    expect(state.myCare).toMatchObject({ showHint: false, coachMarksState })
+  },
+)
+
+test.each([
+  [
+    'medication',
+    true,
+    ['LOG_MEDICATION_MODAL'],
+    { logMedication: { medicationEventId: 'e', takeTime: toInstant(dose.date) } },
+  ],
+  [
+    'appointment',
+    true,
+    ['LOG_APPOINTMENT_MODAL'],
+    { logAppointment: { appointmentId: 'e', notes: '' } },
+  ],
+  ['medication', false, [], { logMedication: { medicationEventId: null } }],
+] as const)(
+  'a fetched %s (for logging: %s) opens %j',
+  async (type, logEvent, modalsList, myCare) => {
+    const { state } = await outcomeOf([getScheduleEventRequest({ type, eventId: 'e', logEvent })], {
+      answers: {
+        'medication-events/e': { body: aDose('e', dose.date) },
+        'appointments/e': { body: anAppointment('e', dose.date) },
+      },
+      myCare: {
+        logAppointment: { ...initialState.logAppointment, notes: "Another appointment's" },
+      },
+    })
+    expect(state).toMatchObject({ myCare, modals: { modalsList } })
+  },
+)
+
+test('doses that a change of zone has missed are shown', async () => {
+  const medicationEvents = [aDose('d', dose.date)]
+  const { state } = await outcomeOf([patchUpdateScheduleRequest()], {
+    answers: { 'current/update-schedule': { body: { medicationEvents } } },
+  })
+  expect(state).toMatchObject({
+    myCare: { tzChangeMissedMedications: medicationEvents },
+    modals: { modalsList: ['MISSED_MEDICATIONS_MODAL'] },
+  })
+})
+
+test.each([
+  [{}, false],
+  [{ isAfterAuthenticationFlow: true }, true],
+])(
+  'user details asked for with %j bring the schedule; stored medications anew: %s',
+  async (options, fetchesMedications) => {
+    const { fetched } = await outcomeOf([getUserDetailsRequest(options)], {
+      answers: { current: { body: { email: ANN, userRole: 'CARER' } } },
+      myCare: { medications: [aMedication()] },
+    })
+    expect(fetched).toEqual(
+      expect.arrayContaining([
+        SCHEDULE,
+        'medications/how-to-take',
+        'medication-events/skip-reasons',
+      ]),
+    )
+    expect(fetched.includes(MEDICATIONS)).toBe(fetchesMedications)
+  },
+)
+
+test('an answer that is no list does not empty the medications', async () => {
+  const medications = [aMedication()]
+  const { state } = await outcomeOf([logMedicationRequest(dose)], {
+    answers: { [MEDICATIONS]: { body: {} } },
+    myCare: { medications },
+  })
+  expect(state.myCare.medications).toEqual(medications)
+})
+
+test('a sign-out leaves nothing of the plan, not even of an answer on its way', async () => {
+  const { state } = await outcomeOf([logMedicationRequest(dose), logUserOut()], {
+    myCare: { medications: [aMedication()] },
+  })
+  expect(state.myCare).toEqual(initialState)
+})

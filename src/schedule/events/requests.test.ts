@@ -1,0 +1,45 @@
+import { buildRequest } from '@/core/requests/defineRequest'
+import { setPhoneZone } from '@test/phoneZone'
+import { editAppointmentRequest, editNextCycleStartDateRequest } from '../carePlan/requests'
+import { getScheduleEventsRequest, logMedicationRequest } from './requests'
+import { weekAheadOf } from './windows'
+
+describe.each([
+  ['America/Los_Angeles', '2026-03-08', '2026-03-15', '-08:00', '-07:00'],
+  ['America/Los_Angeles', '2026-11-01', '2026-11-08', '-07:00', '-08:00'],
+  ['Pacific/Auckland', '2026-09-27', '2026-10-04', '+12:00', '+13:00'],
+  ['Pacific/Auckland', '2026-04-05', '2026-04-12', '+13:00', '+12:00'],
+])('in %s, whose clocks change on %s', (zone, day, weekLater, offsetBefore, offsetAfter) => {
+  setPhoneZone(zone)
+
+  test.each([
+    ['00:30', offsetBefore],
+    ['23:30', offsetAfter],
+  ])('a log at %s has the offset %s', (time, offset) => {
+    const log = logMedicationRequest({
+      medicationEventId: 'd',
+      date: new Date(`${day}T${time}`),
+      notes: '',
+    })
+    expect(buildRequest(log).data).toEqual({ date: `${day}T${time}:00${offset}`, notes: '' })
+  })
+
+  test("the schedule's window is whole days on the clock", () => {
+    expect(buildRequest(getScheduleEventsRequest(weekAheadOf(day))).params).toEqual({
+      startDate: `${day}T00:00:00.000Z`,
+      endDate: `${weekLater}T23:59:59.999Z`,
+      addOverdueQuestionnaires: true,
+    })
+  })
+
+  test.each(['00:05', '23:55'])('a cycle moved to a day at %s starts on that day', (time) => {
+    const startDate = new Date(`${day}T${time}`).toISOString()
+    const move = editNextCycleStartDateRequest({ medicationId: 'm', cycleId: 'c', startDate })
+    expect(buildRequest(move).data).toEqual({ startDate: day })
+  })
+})
+
+test("a changed note leaves the appointment's other fields out", () => {
+  const { data } = buildRequest(editAppointmentRequest({ appointmentId: 'a', notes: 'Fasting' }))
+  expect(JSON.stringify(data)).toBe('{"notes":"Fasting"}')
+})
