@@ -1,5 +1,7 @@
 // Where local time is never UTC, so that a mix-up of the two shows on every machine.
 process.env.TZ = 'America/New_York'
+// Jest starts its workers with the options of this process.
+process.execArgv.push('--require', require.resolve('./test/quickExit'))
 
 // Packages that ship modules Jest cannot read as they are.
 const transpiled = [

@@ -13,7 +13,10 @@ journey(
     const closeButton = page.getByRole('dialog').getByRole('button', { name: 'Close' })
     for (const close of [() => closeButton.click(), () => page.mouse.click(180, 100)]) {
       await pages.button(/, \+44$/).click()
-      await firstCountry.click({ trial: true })
+      await firstCountry.waitFor()
+      await page.waitForFunction(
+        () => document.querySelector('[role=dialog]')!.getBoundingClientRect().top < 200,
+      )
       // A sheet that still rises takes no press beside it.
       await readMessage(page)
       await close()
