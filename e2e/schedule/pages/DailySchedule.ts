@@ -1,0 +1,43 @@
+import type { Page } from 'playwright-core'
+
+import type { CardState } from '@/schedule/daily/cards/cardState'
+
+/** The day's list, its strip of days, and the modals that its cards open. */
+export class DailySchedule {
+  constructor(private readonly page: Page) {}
+
+  static async open(page: Page) {
+    await page.getByTestId('ScheduleTab').click()
+    const schedule = new DailySchedule(page)
+    await schedule.restsOn('Today')
+    return schedule
+  }
+
+  day = (day: string) => this.page.getByTestId(`mycare-date-${day}`)
+  list = () => this.page.getByTestId('scheduleContainer')
+  /** The card of a dose; "logged" is one that is still open. */
+  dose = (name: string, state: CardState) =>
+    this.page.getByTestId(`details-medication-${name}-status_${state}`)
+  card = (name: string) => this.list().getByRole('button', { name })
+  shows = (text: string | RegExp) => this.page.getByText(text, { exact: true }).first().waitFor()
+  press = (name: string) => this.page.getByRole('button', { name, exact: true }).click()
+  timeField = () => this.page.getByTestId('LogMedicationTimeField')
+
+  async pickTime(time: string) {
+    await this.timeField().click()
+    await this.page.getByTestId('LogMedicationTimeDatePicker').fill(time)
+    await this.press('Done')
+  }
+
+  /** Towards the past for a positive number. */
+  swipe = (days: number) =>
+    this.page.getByTestId('mycareDaysList').evaluate((strip, by) => strip.scrollBy(by, 0), days * 80)
+
+  /** Waits until the day that reads so stands in the middle of the strip: "Today", "Mon15Jun". */
+  restsOn = (text: string) =>
+    this.page.waitForFunction((wanted) => {
+      const cells = [...document.querySelectorAll('[data-testid^="mycare-date-"]')]
+      const box = cells.find((cell) => cell.textContent.startsWith(wanted))?.getBoundingClientRect()
+      return box && Math.abs(box.left + box.right - innerWidth) < 3
+    }, text)
+}
