@@ -1,20 +1,28 @@
 import { logUserOut } from '@/accounts/authentication/actions'
 import { onEvery } from '@/core/effects/listeners'
 import { put, takeFirst } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { requestEndedWithoutAnswer } from '@/core/requests/actions'
 import { logMedicationRequest, unlogMedicationRequest } from '../events/requests'
 import { logDose } from './actions'
 
+const endings = [
+  unlogMedicationRequest.succeeded,
+  unlogMedicationRequest.failed,
+  requestEndedWithoutAnswer,
+] as const
+
+function unloggedIdOf(ending: ActionOf<(typeof endings)[number]>) {
+  if (!requestEndedWithoutAnswer.match(ending)) return ending.payload.medicationEventId
+  const request = ending.payload
+  return unlogMedicationRequest.match(request) ? request.payload.medicationEventId : undefined
+}
+
 function* endOfUnlog(medicationEventId: string): Steps<'ended' | 'signedOut'> {
-  const { succeeded, failed } = unlogMedicationRequest
   while (true) {
-    const action = yield* takeFirst(succeeded, failed, requestEndedWithoutAnswer, logUserOut)
+    const action = yield* takeFirst(...endings, logUserOut)
     if (logUserOut.match(action)) return 'signedOut'
-    const { payload } = action
-    const ended =
-      'type' in payload ? unlogMedicationRequest.match(payload) && payload.payload : payload
-    if (ended && ended.medicationEventId === medicationEventId) return 'ended'
+    if (unloggedIdOf(action) === medicationEventId) return 'ended'
   }
 }
 

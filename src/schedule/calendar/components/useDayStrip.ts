@@ -23,6 +23,7 @@ export function useDayStrip(selectedDate: CalendarDate, onChange: (day: Calendar
   const currentDate = useSelector(getCurrentDate)
   const request = useSelector(getRequestedDateChange)
   const width = useRef(0)
+  const chosenDay = useRef<CalendarDate>(undefined)
   const opening = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   const { scrollToIndex, ...scroll } = useStripScroll((index) => {
@@ -31,6 +32,7 @@ export function useDayStrip(selectedDate: CalendarDate, onChange: (day: Calendar
   })
 
   const goTo = useLatestCallback((day: CalendarDate, animated: boolean = true) => {
+    chosenDay.current = day
     scrollToIndex(nearestIndex(days, day), animated)
     // The strip starts to move before the owner draws the new day.
     requestAnimationFrame(() => onChange(day))
@@ -44,7 +46,8 @@ export function useDayStrip(selectedDate: CalendarDate, onChange: (day: Calendar
     clearTimeout(opening.current)
     opening.current = setTimeout(() => {
       opening.current = undefined
-      scrollToToday()
+      // A day that was pressed or asked for in the meantime is not taken away again.
+      goTo(chosenDay.current ?? today())
     }, LAYOUT_TIME)
   }
   useEffect(() => () => clearTimeout(opening.current), [])

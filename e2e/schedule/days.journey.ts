@@ -1,0 +1,62 @@
+import assert from 'node:assert/strict'
+
+import { journey, leaveAndReturn } from '@e2e/support/journey'
+import { carePlan } from './carePlan'
+import { DailySchedule } from './pages/DailySchedule'
+
+const ALERT = 'rgb(217, 57, 18)'
+
+journey(
+  'days change quickly while answers come late: the right list, missed days marked, a way back',
+  async ({ page, control }) => {
+    const schedule = await DailySchedule.open(page)
+    await schedule.dose('Letrozole', 'missed').waitFor()
+    const isMarked = async (day: string) =>
+      (await schedule.day(day).getByText('Jun').evaluate((text) => getComputedStyle(text).color)) === ALERT
+    const marks = await Promise.all(['15', '16', '17', '18'].map((day) => isMarked(`2026-06-${day}`)))
+    assert.deepEqual(marks, [true, false, false, false])
+
+    await control.fail({ path: '/current/schedule', delay: 2000, times: 1 })
+    const lateAnswer = page.waitForResponse(/current\/schedule\?startDate=2026-06-17/)
+    await schedule.day('2026-06-19').click()
+    await schedule.restsOn('Fri19Jun')
+    await schedule.shows('Upcoming schedule for Fri, 19 of June')
+    await schedule.swipe(9.3)
+    await schedule.restsOn('Wed10Jun')
+    await schedule.card('Scan').waitFor()
+    await (await lateAnswer).finished()
+    await schedule.shows('Recorded on Wed, 10 of June')
+    await schedule.card('Scan').click()
+    await schedule.press('Close')
+
+    await page.getByTestId('goToTodayRight').click()
+    await schedule.restsOn('Today')
+    await page.getByTestId('schedule-time-now').waitFor()
+    await page.getByTestId('goToTodayRight').waitFor({ state: 'hidden' })
+  },
+  {
+    signedInAs: 'empty',
+    prepare: async (control) => {
+      const plan = carePlan(control)
+      await plan.addMedication({ name: 'Letrozole' })
+      await plan.logDose((await plan.doses('2026-06-16'))[0])
+      await plan.addAppointment({ startDate: '2026-06-10T13:00:00Z' })
+    },
+  },
+)
+
+journey(
+  'the morning after, the app opens on the new day, also when that day was being looked at',
+  async ({ page, clock }) => {
+    const schedule = await DailySchedule.open(page)
+    await schedule.day('2026-06-18').click()
+    await schedule.restsOn('Thu18Jun')
+    await schedule.shows('Upcoming schedule for Thu, 18 of June')
+
+    await clock.advanceTo('2026-06-18T00:05+01:00')
+    await leaveAndReturn(page)
+    await schedule.restsOn('Today18Jun')
+    await schedule.shows("It's 00:05 now")
+  },
+  { signedInAs: 'empty', startsAt: '2026-06-17T23:55+01:00' },
+)

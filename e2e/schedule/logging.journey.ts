@@ -1,0 +1,176 @@
+import assert from 'node:assert/strict'
+
+import { signIn, signOut } from '@e2e/accounts/pages/SignInPage'
+import type { Control } from '@e2e/support/Control'
+import { journey } from '@e2e/support/journey'
+import { carePlan } from './carePlan'
+import { DailySchedule } from './pages/DailySchedule'
+
+const TODAY = '2026-06-17'
+const YESTERDAY = '2026-06-16'
+
+const taking = (...names: string[]) => ({
+  signedInAs: 'empty' as const,
+  prepare: async (control: Control) => {
+    for (const name of names) await carePlan(control).addMedication({ name })
+  },
+})
+
+/** The minute of each log of a day, in UTC, by the medication's name. */
+async function logsOf(control: Control, day: string) {
+  const doses = await carePlan(control).doses(day)
+  return Object.fromEntries(
+    doses.flatMap(({ medication, log }) =>
+      log ? [[medication.name, new Date(log.date).toISOString().slice(0, 16)]] : [],
+    ),
+  )
+}
+
+journey(
+  'a dose is taken late, given another time and taken back; another is skipped and taken after all',
+  async ({ page, control, reopen }) => {
+    let schedule = await DailySchedule.open(page)
+    await schedule.dose('Letrozole', 'missed').click()
+    await schedule.pickTime('09:15')
+    await schedule.press('Mark as taken')
+    await schedule.shows('(taken at 09:15)')
+
+    await schedule.dose('Letrozole', 'taken').click()
+    await schedule.shows('Taken at 09:15; 10mg')
+    await schedule.press('Edit this log')
+    await schedule.pickTime('09:40')
+    await schedule.press('Save')
+    await schedule.shows('(taken at 09:40)')
+
+    await schedule.dose('Omeprazole', 'missed').click()
+    await schedule.press('Mark as skipped')
+    await page.getByRole('radio', { name: 'Other' }).click()
+    await schedule.press('Confirm')
+    await page.getByLabel('Reason for skipping').fill('Slept in 😴')
+    await schedule.press('Confirm')
+    await schedule.press('Continue')
+    await schedule.dose('Omeprazole', 'skipped').waitFor()
+
+    schedule = await DailySchedule.open(await reopen())
+    await schedule.shows('(taken at 09:40)')
+    await schedule.dose('Letrozole', 'taken').click()
+    await schedule.press('Un-take')
+    await schedule.dose('Letrozole', 'missed').waitFor()
+
+    // The new log is ready while the old one is still being removed.
+    await control.fail({ method: 'DELETE', path: '/log', delay: 1000 })
+    await schedule.dose('Omeprazole', 'skipped').click()
+    await schedule.shows('Reason: Slept in')
+    await schedule.press('Un-skip')
+    await schedule.press('Mark as taken')
+    await schedule.shows('(taken at 08:00)')
+    assert.deepEqual(await logsOf(control, TODAY), { Omeprazole: `${TODAY}T07:00` })
+  },
+  taking('Letrozole', 'Omeprazole'),
+)
+
+journey(
+  'a group is logged but for one dose, given another time and taken back',
+  async ({ page, control }) => {
+    const schedule = await DailySchedule.open(page)
+    await schedule.press('Log all')
+    await page.getByRole('checkbox', { name: 'Aspirin' }).click()
+    await schedule.pickTime('08:20')
+    await schedule.press('Mark as taken')
+    await schedule.shows('(taken at 08:20)')
+    await schedule.dose('Aspirin', 'missed').waitFor()
+
+    await schedule.press('Edit all')
+    await schedule.press('Edit this log')
+    await schedule.pickTime('08:45')
+    await schedule.press('Save')
+    await schedule.shows('(taken at 08:45)')
+    const time = `${TODAY}T07:45`
+    assert.deepEqual(await logsOf(control, TODAY), { Letrozole: time, Omeprazole: time })
+
+    await schedule.press('Edit all')
+    await schedule.press('Un-take all')
+    await schedule.dose('Letrozole', 'missed').waitFor()
+    assert.deepEqual(await logsOf(control, TODAY), {})
+  },
+  taking('Aspirin', 'Letrozole', 'Omeprazole'),
+)
+
+journey(
+  'an as-needed dose is logged for yesterday evening, west of UTC',
+  async ({ page, control }) => {
+    const schedule = await DailySchedule.open(page)
+    await schedule.day(YESTERDAY).click()
+    await schedule.shows('Recorded on Tue, 16 of June')
+    await schedule.press('Add to your schedule')
+    await schedule.press('Ondansetron, 10 mg')
+    await schedule.pickTime('22:30')
+    await schedule.press('Take medication')
+
+    await schedule.shows('(taken at 22:30)')
+    await schedule.shows('As required medication')
+    await schedule.restsOn('Tue16Jun')
+    assert.deepEqual(await logsOf(control, YESTERDAY), { Ondansetron: `${TODAY}T05:30` })
+  },
+  {
+    signedInAs: 'empty',
+    zone: 'America/Los_Angeles',
+    startsAt: `${TODAY}T00:10-07:00`,
+    prepare: (control) =>
+      carePlan(control).addMedication({ name: 'Ondansetron', frequency: 'AS_NEEDED', schedule: undefined }),
+  },
+)
+
+journey(
+  'a past appointment is given a note and attended; the note stays its own',
+  async ({ page, control }) => {
+    const schedule = await DailySchedule.open(page)
+    await schedule.day(YESTERDAY).click()
+    await schedule.card('Scan').click()
+    await schedule.shows('Scheduled for 14:00 on 16 Jun')
+    await schedule.press('Edit a note')
+    await page.getByTestId('editNote').fill('Results on Friday')
+    await schedule.press('Save')
+    await schedule.card('Results on Friday').waitFor()
+    await schedule.press('Mark as attended')
+    await page.getByTestId(/details-appointment-.*SCAN-status_taken/).waitFor()
+
+    await schedule.card('Surgery').click()
+    await schedule.shows('Nothing')
+    const kept = (await carePlan(control).appointments()).map(({ status, notes }) => [status, notes])
+    assert.deepEqual(kept, [['LOGGED', 'Results on Friday'], ['SCHEDULED', '']])
+  },
+  {
+    signedInAs: 'empty',
+    prepare: async (control) => {
+      const plan = carePlan(control)
+      await plan.addAppointment({ startDate: `${YESTERDAY}T13:00:00Z` })
+      await plan.addAppointment({ startDate: `${YESTERDAY}T15:00:00Z`, appointmentType: 'SURGERY' })
+    },
+  },
+)
+
+journey(
+  'a log that fails says so and can be tried again; the next user sees nothing of the plan',
+  async ({ page, control }) => {
+    const schedule = await DailySchedule.open(page)
+    await control.fail({ method: 'POST', path: '/log', status: 500, delay: 700, times: 1 })
+    await schedule.dose('Tamoxifen', 'missed').click()
+    await schedule.press('Mark as taken')
+    assert.ok(await schedule.dose('Tamoxifen', 'logging').isDisabled())
+    await schedule.shows(/something went wrong on our side/)
+
+    await schedule.dose('Tamoxifen', 'missed').click()
+    await schedule.press('Mark as taken')
+    await schedule.dose('Tamoxifen', 'taken').waitFor()
+
+    await signOut(page)
+    // Without an answer, the list shows whatever the phone has kept.
+    await control.fail({ path: '/current/schedule', status: 500 })
+    await signIn(page, control)
+    await DailySchedule.open(page)
+    await page.getByTestId('schedule-time-now').waitFor()
+    assert.equal(await page.getByText('Tamoxifen').count(), 0)
+  },
+  taking('Tamoxifen'),
+)

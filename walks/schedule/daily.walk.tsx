@@ -1,0 +1,219 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+
+import { setModal } from '@/core/modals/actions'
+import { getCurrentModal } from '@/core/modals/selectors'
+import { Route } from '@/core/navigation/routes'
+import { TODAY_SCROLL_POSITION } from '@/schedule/calendar/geometry'
+import type { CardBody } from '@/schedule/daily/cards/CardBody'
+import { carePlan } from '@e2e/schedule/carePlan'
+import type { Control } from '@e2e/support/Control'
+import { arriveAt, goTo, press, pressTestId, see, type, wait } from '@walks/support/person'
+import { walk } from '@walks/support/walk'
+
+const mockDrawnCards: string[] = []
+
+jest.mock('@/schedule/daily/cards/CardBody', () => {
+  const real: { CardBody: typeof CardBody } = jest.requireActual('@/schedule/daily/cards/CardBody')
+  return {
+    CardBody: (props: Parameters<typeof CardBody>[0]) => {
+      mockDrawnCards.push(props.testID)
+      return real.CardBody(props)
+    },
+  }
+})
+
+const taking = (...names: string[]) => ({
+  signedInAs: 'empty' as const,
+  prepare: async (control: Control) => {
+    for (const name of names) await carePlan(control).addMedication({ name })
+  },
+})
+
+async function openSchedule() {
+  await goTo(Route.DailySchedule)
+  await wait()
+}
+
+const isAbsent = (name: string | RegExp) => expect(screen.queryByText(name)).toBeNull()
+
+walk(
+  'with 60 medications, the strip and the clock redraw only the cards that change',
+  async () => {
+    const tickAt = (time: string) =>
+      act(async () => {
+        jest.setSystemTime(new Date(`2026-06-17T${time}`))
+        await jest.advanceTimersByTimeAsync(10_000)
+      })
+    await openSchedule()
+    await waitFor(() => expect(screen.getAllByTestId(/^details-/)).toHaveLength(60))
+    await wait()
+    mockDrawnCards.length = 0
+
+    const size = (width: number) => ({ width, height: 100 })
+    for (const shift of [10, 20, 0]) {
+      const contentOffset = { x: TODAY_SCROLL_POSITION + shift, y: 0 }
+      fireEvent.scroll(screen.getByTestId('mycareDaysList'), {
+        nativeEvent: { contentOffset, contentSize: size(30_000), layoutMeasurement: size(750) },
+      })
+      await wait(100)
+    }
+    await tickAt('09:59')
+    await see("It's 09:59 now")
+    expect(mockDrawnCards).toEqual([])
+
+    await tickAt('10:00')
+    expect(mockDrawnCards).toEqual(Array(15).fill(expect.stringMatching(/08:00.*status_missed/)))
+  },
+  {
+    signedInAs: 'empty',
+    startsAt: '2026-06-17T09:57-04:00',
+    prepare: async (control) => {
+      for (let index = 0; index < 60; index += 1) {
+        const time = ['06:00', '08:00', '12:00', '20:00'][index % 4]
+        await carePlan(control).addMedication({ name: `${time} ${index}`, schedule: { times: [time] } })
+      }
+    },
+  },
+)
+
+walk(
+  'a group is logged, and one of its doses skipped for side effects',
+  async () => {
+    await openSchedule()
+    await press(/Aspirin/)
+    await press('Mark as skipped')
+    expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled()
+    await press('Side effects', 'radio')
+    await press('Confirm')
+    await press('Return to schedule')
+    await see('(skipped at 08:00)')
+
+    await press('Log all')
+    await press('Deselect all')
+    expect(screen.getByRole('button', { name: 'Mark as taken' })).toBeDisabled()
+    await press('Select all')
+    await press('Mark as taken')
+    await press('Edit all')
+    await see('Letrozole; 10mg')
+    await press('Close')
+
+    await press(/Aspirin/)
+    await see('Reason: Side effects')
+  },
+  taking('Aspirin', 'Letrozole', 'Omeprazole'),
+)
+
+walk(
+  'a dose of tomorrow cannot be logged, and leads to its own medication',
+  async () => {
+    await openSchedule()
+    await pressTestId('mycare-date-2026-06-18')
+    await see('Upcoming schedule for Thu, 18 of June')
+    isAbsent('Log all')
+    await press(/Omeprazole/)
+    await see('10 mg of Omeprazole')
+    isAbsent('Mark as taken')
+
+    await press('Edit medication and see notes', 'link')
+    await arriveAt(Route.Medication)
+    await see(/Omeprazole/)
+  },
+  taking('Letrozole', 'Omeprazole'),
+)
+
+walk(
+  'a coming appointment cannot be attended, and takes no note that is too long',
+  async () => {
+    await openSchedule()
+    await pressTestId('mycare-date-2026-06-18')
+    await press(/Wig fitting/)
+    await see('Scheduled for 11:00 on 18 Jun')
+    isAbsent('Mark as attended')
+
+    await press('Edit a note')
+    await type('Note (optional):', 'x'.repeat(801))
+    await see("Note can't be more than 800 characters long")
+    expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled()
+    await type('Note (optional):', 'x'.repeat(800))
+    expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled()
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) =>
+      carePlan(control).addAppointment({
+        startDate: '2026-06-18T15:00:00Z',
+        appointmentType: 'OTHER',
+        appointmentTypeCustom: 'Wig fitting',
+      }),
+  },
+)
+
+walk(
+  'questionnaires say how they stand, and logs from abroad can be read in their zone',
+  async () => {
+    await openSchedule()
+    await see('EQ-5D questionnaire')
+    await see('Overdue by 1 day')
+    await see('37% complete')
+    await see('(taken at 08:00)')
+    await press('Show time zones', 'switch')
+    await see('13:00 BST')
+    await see("It's 10:00 EDT now")
+  },
+  {
+    signedInAs: 'empty',
+    prepare: async (control) => {
+      const plan = carePlan(control)
+      await plan.addMedication({ name: 'Letrozole' })
+      await plan.logDose((await plan.doses('2026-06-17'))[0], { timezone: 'Europe/London' })
+      await plan.addQuestionnaire({ date: '2026-06-16T00:00:00Z' })
+      await plan.addQuestionnaire({
+        date: '2026-06-17T00:00:00Z',
+        questionnaireType: 'Sleep diary',
+        questionnaireTypeId: 'sleep',
+        percentComplete: 37.5,
+      })
+    },
+  },
+)
+
+walk(
+  'a newcomer is pointed to the add menu until a day holds something',
+  async () => {
+    await openSchedule()
+    await see("Let's get going")
+    await press('Add to your schedule')
+    await press('Ondansetron, 10 mg')
+    await see('Take medication')
+    await press('Cancel')
+
+    await pressTestId('mycare-date-2026-06-18')
+    await see('Scan')
+    isAbsent("Let's get going")
+    await press('Add to your schedule')
+    await see('Log as required medication')
+    isAbsent('Ondansetron, 10 mg')
+    await pressTestId('CancelAddScheduleItem')
+    await arriveAt(Route.DailySchedule)
+  },
+  {
+    signedInAs: 'empty',
+    stored: { myCare: { showHint: true } },
+    prepare: async (control) => {
+      const plan = carePlan(control)
+      await plan.addMedication({ name: 'Ondansetron', frequency: 'AS_NEEDED', schedule: undefined })
+      await plan.addAppointment({ startDate: '2026-06-18T15:00:00Z' })
+    },
+  },
+)
+
+walk(
+  'a log modal without its record makes way for the next',
+  async ({ dispatch, getState }) => {
+    await dispatch(setModal('LOG_MEDICATION_MODAL'))
+    await dispatch(setModal('LOG_MEDICATION_GROUP_MODAL'))
+    await dispatch(setModal('LOG_APPOINTMENT_MODAL'))
+    await waitFor(() => expect(getCurrentModal(getState())).toBeNull())
+  },
+  { signedInAs: 'empty' },
+)
