@@ -12,8 +12,13 @@ journey(
     const schedule = await DailySchedule.open(page)
     await schedule.dose('Letrozole', 'missed').waitFor()
     const isMarked = async (day: string) =>
-      (await schedule.day(day).getByText('Jun').evaluate((text) => getComputedStyle(text).color)) === ALERT
-    const marks = await Promise.all(['15', '16', '17', '18'].map((day) => isMarked(`2026-06-${day}`)))
+      (await schedule
+        .day(day)
+        .getByText('Jun')
+        .evaluate((text) => getComputedStyle(text).color)) === ALERT
+    const marks = await Promise.all(
+      ['15', '16', '17', '18'].map((day) => isMarked(`2026-06-${day}`)),
+    )
     assert.deepEqual(marks, [true, false, false, false])
 
     await control.fail({ path: '/current/schedule', delay: 2000, times: 1 })

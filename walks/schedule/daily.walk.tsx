@@ -7,6 +7,7 @@ import { TODAY_SCROLL_POSITION } from '@/schedule/calendar/geometry'
 import type { CardBody } from '@/schedule/daily/cards/CardBody'
 import { carePlan } from '@e2e/schedule/carePlan'
 import type { Control } from '@e2e/support/Control'
+import { anAppointment } from '@test/scheduleRecords'
 import { arriveAt, goTo, press, pressTestId, see, type, wait } from '@walks/support/person'
 import { walk } from '@walks/support/walk'
 
@@ -70,7 +71,10 @@ walk(
     prepare: async (control) => {
       for (let index = 0; index < 60; index += 1) {
         const time = ['06:00', '08:00', '12:00', '20:00'][index % 4]
-        await carePlan(control).addMedication({ name: `${time} ${index}`, schedule: { times: [time] } })
+        await carePlan(control).addMedication({
+          name: `${time} ${index}`,
+          schedule: { times: [time] },
+        })
       }
     },
   },
@@ -145,6 +149,31 @@ walk(
         appointmentType: 'OTHER',
         appointmentTypeCustom: 'Wig fitting',
       }),
+  },
+)
+
+walk(
+  'an appointment without a note does not get that of the one opened before',
+  async () => {
+    await openSchedule()
+    await press(/Scan/)
+    await press('Mark as attended')
+    await see(/something went wrong/)
+    await press(/Surgery/)
+    await see('Nothing')
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) => {
+      const appointments = [
+        anAppointment('a', '2026-06-17T08:00', { notes: 'Bring the letter' }),
+        anAppointment('b', '2026-06-17T09:00', { appointmentType: 'SURGERY' }),
+      ]
+      return control.fail(
+        { path: '/current/schedule', status: 200, body: { appointments } },
+        { path: '/log', status: 500 },
+      )
+    },
   },
 )
 

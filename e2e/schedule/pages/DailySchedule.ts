@@ -31,7 +31,9 @@ export class DailySchedule {
 
   /** Towards the past for a positive number. */
   swipe = (days: number) =>
-    this.page.getByTestId('mycareDaysList').evaluate((strip, by) => strip.scrollBy(by, 0), days * 80)
+    this.page
+      .getByTestId('mycareDaysList')
+      .evaluate((strip, by) => strip.scrollBy(by, 0), days * 80)
 
   /** Waits until the day that reads so stands in the middle of the strip: "Today", "Mon15Jun". */
   restsOn = (text: string) =>

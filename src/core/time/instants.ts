@@ -18,3 +18,6 @@ export function atClockTime(date: DateLike, clockTime: string): Instant {
   const [hour, minute] = clockTime.split(':').map(Number)
   return dayjs(date).startOf('day').hour(hour).minute(minute).toISOString()
 }
+
+/** The same number for all moments of one minute. */
+export const minuteOf = (milliseconds: number) => Math.floor(milliseconds / 60_000)

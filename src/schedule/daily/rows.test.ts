@@ -1,11 +1,11 @@
 import { formatCalendarDate } from '@/core/time/dates'
 import { toInstant } from '@/core/time/instants'
-import { filterScheduleEvents } from '@/schedule/events/dayFilter'
-import { formatScheduleEvents } from '@/schedule/events/items'
-import { sortScheduleEventsByTimestamp } from '@/schedule/events/order'
-import type { ScheduleData } from '@/schedule/events/types'
 import { setPhoneZone, zonesAroundUtc } from '@test/phoneZone'
 import { aDose, aMedication, anAppointment, aQuestionnaire } from '@test/scheduleRecords'
+import { filterScheduleEvents } from '../events/dayFilter'
+import { formatScheduleEvents } from '../events/items'
+import { sortScheduleEventsByTimestamp } from '../events/order'
+import type { ScheduleData } from '../events/types'
 import { dayKindOf } from './dayKind'
 import { cardRows, rowsOfDay } from './rows'
 
@@ -30,14 +30,24 @@ test('scheduled doses of one minute share a card when they stand alike', () => {
     aDose('G', '2026-06-16T08:01'),
   ]
   const data = { medication_events, appointments: [anAppointment('A', eight)] }
-  expect(rowsOf(data, '2026-06-17T10:00', '2026-06-16')).toEqual(['A+C', 'B', 'D', 'appointment-A', 'E+F', 'G'])
+  expect(rowsOf(data, '2026-06-17T10:00', '2026-06-16')).toEqual([
+    'A+C',
+    'B',
+    'D',
+    'appointment-A',
+    'E+F',
+    'G',
+  ])
 })
 
 test('doses in the two hours that bear one name keep their own cards', () => {
   const medication_events = ['-04:00', '-05:00'].map((offset, index) =>
     aDose(`dose${index}`, toInstant(`2026-11-01T01:30${offset}`)),
   )
-  expect(rowsOf({ medication_events }, '2026-11-02T10:00', '2026-11-01')).toEqual(['dose0', 'dose1'])
+  expect(rowsOf({ medication_events }, '2026-11-02T10:00', '2026-11-01')).toEqual([
+    'dose0',
+    'dose1',
+  ])
 })
 
 describe.each(zonesAroundUtc)('in $zone', ({ zone, shortDay, longDay }) => {

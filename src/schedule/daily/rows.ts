@@ -1,4 +1,5 @@
 import { startOfDay } from '@/core/time/days'
+import { minuteOf } from '@/core/time/instants'
 import { isMedicationItem, isQuestionnaireItem } from '../events/kinds'
 import { defineCurrentTimeBlockPosition } from '../events/order'
 import type {
@@ -29,9 +30,7 @@ const questionnaireRow = (item: QuestionnaireItem, timestamp = item.timestamp): 
 
 /** Scheduled doses of one minute that stand alike share a card; an as-needed dose has its own. */
 const groupOf = ({ medication, medicationEventId, timestamp, status }: MedicationItem) =>
-  medication.frequency === 'AS_NEEDED'
-    ? medicationEventId
-    : `${Math.floor(timestamp / 60_000)} ${status}`
+  medication.frequency === 'AS_NEEDED' ? medicationEventId : `${minuteOf(timestamp)} ${status}`
 
 /** The cards of a day's items; a group stands where its first dose does. */
 export function cardRows(items: ScheduleEvent[]) {

@@ -1,7 +1,6 @@
 import { Compare, defaultCompare, selectionSort } from '@/core/sorting/sorts'
+import { minuteOf } from '@/core/time/instants'
 import type { ScheduleEvent } from './types'
-
-const minuteOf = (milliseconds: number) => Math.floor(milliseconds / 60_000)
 
 /** By the minute; items without a time come first. */
 export function sortScheduleItemsByTime(items: ScheduleEvent[]) {

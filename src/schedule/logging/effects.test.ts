@@ -1,15 +1,15 @@
 import { logUserOut } from '@/accounts/authentication/actions'
-import { unlogMedicationRequest } from '@/schedule/events/requests'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
 import { settled } from '@test/settled'
 import { createSignedInStore } from '@test/signedInStore'
+import { unlogMedicationRequest } from '../events/requests'
 import { logDose } from './actions'
 
 const aLogOf = (medicationEventId: string) => logDose({ medicationEventId, date: 1, notes: '' })
 
 async function logWhileUnskipping() {
-  let answerUnskip = (_: Answer) => {}
+  let answerUnskip: (answer: Answer) => void
   const calls = fakeHttp(
     ({ path }) =>
       new Promise((answer) => {

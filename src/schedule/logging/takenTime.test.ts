@@ -25,10 +25,13 @@ describe.each(zonesAroundUtc)('in $zone', ({ zone, shortDay, longDay }) => {
     ['2026-11-12', '00:10', '2026-11-10T00:10'],
     [shortDay, '20:00', `${shortDay}T20:00`],
     [longDay, '23:30', `${longDay}T23:30`],
-  ] as const)('an as-needed dose with %s selected and %s picked is taken at %s', (day, picked, taken) => {
-    const dose = { medicationEventId: null, takeTime: toInstant(`2026-11-10T${picked}`) }
-    expect(onTheClock(takenTimeOfDose(dose, day, new Date('2026-11-10T00:20')))).toBe(taken)
-  })
+  ] as const)(
+    'an as-needed dose with %s selected and %s picked is taken at %s',
+    (day, picked, taken) => {
+      const dose = { medicationEventId: null, takeTime: toInstant(`2026-11-10T${picked}`) }
+      expect(onTheClock(takenTimeOfDose(dose, day, new Date('2026-11-10T00:20')))).toBe(taken)
+    },
+  )
 
   test.each([
     ['an open group is taken on its due day', false, '2026-06-15T00:20'],

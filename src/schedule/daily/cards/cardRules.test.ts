@@ -1,6 +1,6 @@
-import { formatMedicationEvent } from '@/schedule/events/items'
-import type { MedicationEvent } from '@/schedule/events/types'
 import { aDose } from '@test/scheduleRecords'
+import { formatMedicationEvent } from '../../events/items'
+import type { MedicationEvent } from '../../events/types'
 import { cardStateOf, cardTimes, timingOf } from './cardState'
 import { questionnaireStanding } from './questionnaireStanding'
 
@@ -44,8 +44,13 @@ test.each([
   ['2026-03-05', '2026-03-05', { isActive: true, warning: 'overdue', count: 2 }],
   ['2026-03-09', '2026-03-09', { isActive: true, warning: 'dueToday' }],
   ['2026-03-03', '2026-03-10', { isActive: false, warning: 'notCompleted' }],
-] as const)('a week-long questionnaire from 3 March, on the list of %s seen on %s', (day, today, standing) => {
-  const open = { startDate: '2026-03-03', responseWindow: 7, isCompleted: false } as const
-  expect(questionnaireStanding(open, day, today)).toEqual(standing)
-  expect(questionnaireStanding({ ...open, isCompleted: true }, day, today)).toEqual({ isActive: true })
-})
+] as const)(
+  'a week-long questionnaire from 3 March, on the list of %s seen on %s',
+  (day, today, standing) => {
+    const open = { startDate: '2026-03-03', responseWindow: 7, isCompleted: false } as const
+    expect(questionnaireStanding(open, day, today)).toEqual(standing)
+    expect(questionnaireStanding({ ...open, isCompleted: true }, day, today)).toEqual({
+      isActive: true,
+    })
+  },
+)

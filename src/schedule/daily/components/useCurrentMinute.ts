@@ -1,18 +1,24 @@
 import { useEffect, useState } from 'react'
 
+import { useAppState } from '@/core/activity/useAppState'
+import { minuteOf } from '@/core/time/instants'
+
 const TICK = 10_000
 
-const minuteOf = (time: number) => Math.floor(time / 60_000)
-
-/** The present time, renewed once in each minute. */
+/** The present time, renewed once in each minute and at once on a return to the app. */
 export function useCurrentMinute() {
   const [time, setTime] = useState(Date.now)
+  const isActive = useAppState() === 'active'
+
   useEffect(() => {
-    const clock = setInterval(() => {
+    if (!isActive) return
+    const tick = () => {
       const now = Date.now()
-      if (minuteOf(now) !== minuteOf(time)) setTime(now)
-    }, TICK)
+      setTime((shown) => (minuteOf(shown) === minuteOf(now) ? shown : now))
+    }
+    tick()
+    const clock = setInterval(tick, TICK)
     return () => clearInterval(clock)
-  }, [time])
+  }, [isActive])
   return time
 }
