@@ -1,0 +1,70 @@
+import { strict as assert } from 'node:assert'
+
+import { journey, leaveAndReturn } from '@e2e/support/journey'
+import { DailyLog } from './pages/DailyLog'
+import { seedLogs } from './storedLogs'
+
+const LATE = 2000
+
+journey(
+  'each day shows its own logs however late the answers come, and the tab begins at today',
+  async ({ page, control, clock }) => {
+    const log = await new DailyLog(page).open()
+    await log.shows('FEELING', '70% in control')
+
+    await control.fail({ path: 'current/logs', delay: LATE, times: 2 })
+    const asked = page.waitForRequest(/startDate=2026-06-16/)
+    const answered = page.waitForResponse(/startDate=2026-06-16/)
+    await log.chooseDay('2026-06-16')
+    await asked
+    assert.equal(await log.row('FEELING').innerText(), 'How are you?')
+    await log.chooseDay('2026-06-15')
+    await log.shows('FEELING', '50% in control')
+    await answered
+    await page.waitForTimeout(300)
+    assert.equal(await log.row('FEELING').innerText(), '50% in control')
+
+    await log.open()
+    await log.shows('FEELING', '70% in control')
+
+    await clock.advanceTo('2026-06-18T07:00+01:00')
+    await leaveAndReturn(page)
+    await log.shows('FEELING', '80% in control')
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) =>
+      seedLogs(
+        control,
+        ['FEELING', '2026-06-15T23:50', { value: '0.50' }],
+        ['FEELING', '2026-06-16T12:00', { value: '0.60' }],
+        ['FEELING', '2026-06-17T00:10', { value: '0.70' }],
+        ['FEELING', '2026-06-18T06:30', { value: '0.80' }],
+      ),
+  },
+)
+
+journey(
+  'a patient chooses what to track, and finds the choice again',
+  async ({ page, reopen }) => {
+    const always = ['Symptoms', 'Temperature', 'How are you?', 'Activities\nSteps not connected']
+    const log = await new DailyLog(page).open()
+    assert.deepEqual(await log.rowTexts(), always)
+
+    await log.customise()
+    assert.equal(await page.getByRole('switch').count(), 3)
+    for (const name of ['Blood pressure', 'Sleep', 'Weight', 'Sleep']) {
+      await page.getByRole('switch', { name }).click()
+    }
+    await page.getByRole('button', { name: 'Save' }).click()
+    await log.shows('WEIGHT', '72.5 kg')
+
+    const again = await new DailyLog(await reopen()).open()
+    await again.shows('WEIGHT', '72.5 kg')
+    assert.deepEqual(await again.rowTexts(), [...always, '72.5 kg', 'Blood pressure'])
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) => seedLogs(control, ['WEIGHT', '2026-06-17T07:30', { value: '72.5' }]),
+  },
+)

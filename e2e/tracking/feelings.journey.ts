@@ -1,0 +1,79 @@
+import { strict as assert } from 'node:assert'
+import type { Page } from 'playwright-core'
+
+import { patients } from '@backend/accounts/patients'
+import { journey } from '@e2e/support/journey'
+import { Slider } from '@e2e/ui/pages/Slider'
+import { DailyLog } from './pages/DailyLog'
+import { readLogs, seedLogs } from './storedLogs'
+
+const press = (page: Page, name: string) => page.getByRole('button', { name }).click()
+
+async function saveFeeling(page: Page, share: number) {
+  await new Slider(page, 'How are you feeling today Tom?', 50).touch(share)
+  await press(page, 'Save and continue')
+}
+
+journey(
+  'a low feeling meets the notice in the UK, is kept on its day at its time, and can be deleted',
+  async ({ page, control }) => {
+    const log = await new DailyLog(page).open()
+    await log.chooseDay('2026-06-16')
+    await log.shows('SYMPTOMS', '1 symptom')
+    await log.row('FEELING').click()
+    await saveFeeling(page, 0.3)
+    await page.getByText('Are you struggling?').waitFor()
+    assert.equal((await readLogs(control)).length, 1)
+    await page.getByRole('button', { name: 'Back to Daily log' }).dblclick()
+    await log.shows('FEELING', '30% in control')
+    const feelings = (await readLogs(control)).filter(({ logType }) => logType === 'FEELING')
+    assert.deepEqual(
+      feelings.map(({ date, data }) => [date.slice(0, 15), data.value]),
+      [['2026-06-16T10:0', '0.30']],
+    )
+
+    await log.row('FEELING').click()
+    await page.getByText('Tue, 16 June 2026').waitFor()
+    await press(page, 'Log how you feel')
+    await page.getByText('30 %').waitFor()
+    await saveFeeling(page, 0.9)
+    await page
+      .getByRole('listitem')
+      .filter({ hasText: /^10:0\d90% in control$/ })
+      .waitFor()
+
+    await page.getByTestId('deleteLoggedFeeling0').click()
+    await press(page, 'Yes, delete this log')
+    await page.getByTestId('deleteLoggedFeeling1').waitFor({ state: 'detached' })
+    await page.getByRole('link', { name: 'Back to My Logs' }).click()
+    await log.shows('FEELING', '30% in control')
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) => seedLogs(control, ['RASH', '2026-06-16T08:00', { grade: 1 }]),
+  },
+)
+
+journey(
+  'a low feeling is saved at once in the US, and one that cannot be saved says so',
+  async ({ page, control }) => {
+    const log = await new DailyLog(page).open()
+    await control.fail({ path: 'api/v1/logs', status: 400, times: 1 })
+    await log.row('FEELING').click()
+    await saveFeeling(page, 0.1)
+    await page.getByText(/Oops|Sorry/).waitFor()
+    await log.shows('FEELING', 'How are you?')
+
+    await log.row('FEELING').click()
+    await saveFeeling(page, 0.1)
+    await log.shows('FEELING', '10% in control')
+  },
+  {
+    signedInAs: 'empty',
+    zone: 'America/Los_Angeles',
+    prepare: (control) =>
+      control.changeAccount(patients.empty.email, {
+        record: { email: patients.empty.email, territory: { code: 'US' } },
+      }),
+  },
+)

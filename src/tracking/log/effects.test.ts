@@ -1,0 +1,263 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+
+import { logUserOut } from '@/accounts/authentication/actions'
+import { getActiveRequests } from '@/core/loading/selectors'
+import { closeModal } from '@/core/modals/actions'
+import { globalGoBack, globalNavigate } from '@/core/navigation/globalNavigation'
+import { trackAppLaunch } from '@/core/reviewPrompt/actions'
+import { stateRestored } from '@/core/storedState/actions'
+import { MixpanelTracker } from '@/platform/eventAnalytics'
+import { fakeHttp } from '@test/fakeHttp'
+import type { Answer, Call } from '@test/fakeHttp'
+import { aLog, logTime } from '@test/logs'
+import { settled } from '@test/settled'
+import { createSignedInStore } from '@test/signedInStore'
+import * as actions from './actions'
+import { deleteLogRequest, getFavouriteLogTypesRequest, getLogTypesRequest } from './requests'
+import { getLoggedWeight } from './selectors'
+import * as submit from './submitRequests'
+
+jest.mock('@/core/navigation/globalNavigation')
+
+const events = jest.spyOn(MixpanelTracker, 'trackWithProperties')
+const date = logTime('2026-06-17T09:15')
+const DAY =
+  'api/v1/current/logs?startDate=2026-06-17T00:00:00.000Z&endDate=2026-06-18T00:00:00.000Z'
+const TODAY =
+  'api/v1/current/logs?startDate=2026-06-17T00:00:00.000Z&endDate=2026-06-17T23:59:59.999Z'
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  const now = Date.parse('2026-06-17T22:00-04:00')
+  jest.useFakeTimers({ now, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
+})
+
+function start(answerTo: (call: Call) => Answer | Promise<Answer> | undefined = () => undefined) {
+  const calls = fakeHttp((call) => answerTo(call) ?? { body: [] })
+  const store = createSignedInStore()
+  const send = async (...sent: UnknownAction[]) => {
+    for (const action of sent) {
+      store.dispatch(action)
+      for (let turn = 0; turn < 4; turn += 1) await settled()
+    }
+    return store.getState()
+  }
+  const paths = () => calls.map(({ path }) => decodeURIComponent(path))
+  return { calls, paths, send }
+}
+
+const sleep = {
+  bedTime: '2026-06-17T02:00:00.000Z',
+  wakeupTime: '2026-06-17T13:15:00.000Z',
+  wakeupFeeling: 0.5,
+}
+const pressures = { systolic: '120', diastolic: '80' }
+const nausea = { logTypeId: 7, identifier: 'NAUSEA', grade: 3, notes: 'After lunch', date } as const
+
+test.each([
+  [
+    'activity',
+    submit.submitLogActivityRequest({ logTypeId: 5, duration: '20', notes: '', date }),
+    { logTypeId: 5, data: { durationMins: '20', notes: '' } },
+    'LogSteps',
+  ],
+  [
+    'feeling',
+    submit.submitLogFeelingRequest({ value: 7, date }),
+    { logTypeIdentifier: 'FEELING', data: { value: '0.07' } },
+    undefined,
+  ],
+  [
+    'symptom',
+    submit.submitLogSymptomRequest(nausea),
+    { logTypeId: 7, data: { grade: 3, notes: 'After lunch' } },
+    'LogSymptoms',
+  ],
+  [
+    'temperature',
+    submit.submitLogTemperatureRequest({ value: '37.0', date }),
+    { logTypeIdentifier: 'TEMPERATURE', data: { value: '37.0' } },
+    'TemperatureLogsList',
+  ],
+  [
+    'weight',
+    submit.submitLogWeightRequest({ value: '70', date }),
+    { logTypeIdentifier: 'WEIGHT', data: { value: '70' } },
+    'WeightLogsList',
+  ],
+  [
+    'sleep',
+    submit.submitLogSleepRequest({ value: sleep, date }),
+    { logTypeIdentifier: 'WAKEUP_FEELING', data: sleep },
+    'SleepLogsList',
+  ],
+  [
+    'bloodPressure',
+    submit.submitLogBloodPressureRequest({ value: pressures, date }),
+    { logTypeIdentifier: 'BLOOD_PRESSURE', data: pressures },
+    'BloodPressureLogsList',
+  ],
+])(
+  'a log of %s is posted as it was dated, reported, and followed by its day',
+  async (kind, request, posted, list) => {
+    const { calls, paths, send } = start()
+    const state = await send(request)
+    expect(calls[0].body).toEqual([{ ...posted, date, timezone: 'America/New_York' }])
+    expect(paths()).toEqual(['api/v1/logs', DAY, TODAY])
+    expect(events.mock.calls.map(([name]) => name)).toContain(`${kind}LoggedSuccessfully`)
+    expect(jest.mocked(globalNavigate).mock.calls).toEqual(list ? [[list]] : [])
+    expect(getActiveRequests(state)).toEqual([])
+  },
+)
+
+test('an edit goes to the log’s own address, and is reported as an edit', async () => {
+  const { calls, send } = start(({ method }) =>
+    method === 'PATCH' ? { body: aLog('NAUSEA', { grade: 3 }) } : undefined,
+  )
+  await send(
+    actions.setFavouriteSymptomsIds(['NAUSEA']),
+    submit.editLogSymptomRequest({ ...nausea, logId: 12, editMode: true, shouldNavigate: false }),
+  )
+  expect(calls[0].path).toBe('api/v1/logs/12')
+  expect(calls[0].body).toEqual({ data: { grade: 3, notes: 'After lunch' }, date })
+  expect(events).toHaveBeenCalledWith(
+    'symptomEdited',
+    expect.objectContaining({
+      'Symptom ID': 'NAUSEA',
+      PrioritisedByCareTeam: false,
+      PrioritisedByUser: true,
+    }),
+  )
+  expect(globalNavigate).not.toHaveBeenCalled()
+})
+
+describe('warnings', () => {
+  const projects = [
+    { projectId: '1', name: 'Joined', consentGiven: true },
+    { projectId: '2', name: 'Invited', consentGiven: false },
+  ]
+  const from = (...names: string[]) =>
+    names.map((projectName) => ({ projectName, message: 'Call us' }))
+
+  test.each([
+    [['Invited', 'Joined', 'Strange'], true, from('Joined')],
+    [['Joined'], false, from('Joined')],
+    [['Invited'], true, [{ default: true }]],
+    [['Invited'], false, []],
+  ])('of the projects %p, for a value that is dangerous: %p', async (names, isDangerous, shown) => {
+    const fever = { value: '101.2', unit: 'fahrenheit' } as const
+    const logs = [aLog('NAUSEA', { grade: 3 }), aLog('TEMPERATURE', fever)]
+    const body = logs.map((log) => ({ ...log, warningMessages: from(...names) }))
+    const { log, modals } = await start(() => ({ body })).send(
+      stateRestored({ user: { projects }, log: { lastLog: date } }),
+      submit.submitLogTemperatureRequest({
+        ...fever,
+        date,
+        showDefaultTemperatureWarning: isDangerous,
+      }),
+      submit.submitLogSymptomRequest({ ...nausea, showDefaultSymptomWarning: isDangerous }),
+    )
+    expect(log.logSymptom.warningMessages).toEqual(shown.map((one) => ({ ...one, grade: 3 })))
+    expect(log.logTemperature.warningMessages).toEqual(shown.map((one) => ({ ...one, ...fever })))
+    expect(modals.modalsList).toEqual(
+      shown.length ? ['HIGH_SEVERITY_SYMPTOM_MODAL', 'DANGEROUS_TEMPERATURE_MODAL'] : [],
+    )
+  })
+})
+
+test('the next day’s check-in asks about the latest symptom, not the one entered last', async () => {
+  const { send } = start()
+  const earlier = { ...nausea, identifier: 'HAIR_LOSS', date: logTime('2026-06-17T08:00') }
+  const sameDay = await send(
+    stateRestored({
+      user: { dateCreated: '2026-03-02T09:30:00Z' },
+      completeProfile: { cancerTypes: [{ cancerType: 'LUNG' }] },
+      log: { lastLog: date },
+    }),
+    submit.submitLogSymptomRequest(nausea),
+    submit.submitLogSymptomRequest(earlier),
+    trackAppLaunch(),
+  )
+  expect(sameDay.modals.modalsList).toEqual([])
+  jest.setSystemTime(Date.parse('2026-06-18T07:00-04:00'))
+  expect((await send(trackAppLaunch(), trackAppLaunch())).modals.modalsList).toEqual([
+    'SYMPTOM_MODAL',
+  ])
+})
+
+test('health apps are offered once, and not after a night’s sleep', async () => {
+  const { send } = start()
+  const queueAfter = async (...sent: UnknownAction[]) => (await send(...sent)).modals.modalsList
+  const weight = submit.submitLogWeightRequest({ value: '70', date })
+  expect(await queueAfter(submit.submitLogSleepRequest({ value: sleep, date }))).toEqual([])
+  expect(await queueAfter(weight)).toEqual(['HEALTH_KIT_PERMISSION_MODAL'])
+  expect(
+    await queueAfter(closeModal('HEALTH_KIT_PERMISSION_MODAL'), deleteLogRequest({ logId: 1 })),
+  ).toEqual([])
+})
+
+describe('the selected day', () => {
+  const weighed = { body: [aLog('WEIGHT', { value: '70' })] }
+
+  test('is fetched although the types fail', async () => {
+    const { send } = start(({ path }) => (path.endsWith('types') ? { status: 500 } : weighed))
+    expect(getLoggedWeight(await send(getLogTypesRequest({ fetchLogs: true })))).toHaveLength(1)
+  })
+
+  test('does not take the late answer for another day', async () => {
+    let answerLate!: (answer: Answer) => void
+    const late = new Promise<Answer>((resolve) => (answerLate = resolve))
+    const { send } = start(({ path }) => (path.includes('current/logs') ? late : undefined))
+    await send(
+      getLogTypesRequest({ fetchLogs: true }),
+      actions.setSelectedLogDate({ selectedDate: '2026-06-16' }),
+    )
+    answerLate(weighed)
+    expect(getLoggedWeight(await send({ type: 'MOMENT' }))).toEqual([])
+  })
+
+  test('is left alone by the steps sync’s look at the last month', async () => {
+    const { paths, send } = start(() => weighed)
+    const state = await send(actions.requestDatesToLogSteps())
+    expect(paths()).toEqual([
+      'api/v1/current/logs?logType=STEPS_APPLE_HEALTH&startDate=2026-05-17T00:00:00.000Z&endDate=2026-06-18T00:00:00.000Z',
+    ])
+    expect(state.log.datesToLogSteps).toHaveLength(31)
+    expect(getLoggedWeight(state)).toEqual([])
+  })
+})
+
+describe('saving the favourites', () => {
+  const body = ['P', 'A', 'B', 'C'].map((identifier) => ({
+    identifier,
+    favouriteType: identifier === 'P' ? 'PROGRAM' : 'USER',
+  }))
+  const load = getFavouriteLogTypesRequest({ logClass: 'SYMPTOMS' })
+  const save = actions.updateFavouriteSymptomsIds(['C', 'D'])
+  const changesIn = (calls: Call[]) =>
+    calls
+      .filter(({ path }) => path.includes('identifier='))
+      .map(({ method, path }) => `${method} ${path.at(-1)}`)
+
+  test.each([{ body: { ok: true } }, { status: 422 }, { text: '' }])(
+    'deletes, then adds, and keeps a programme’s priority, when the answers are %p',
+    async (answer) => {
+      const { calls, send } = start(({ method }) => (method === 'GET' ? { body } : answer))
+      const state = await send(load, save)
+      expect(changesIn(calls)).toEqual(['DELETE A', 'DELETE B', 'POST D'])
+      expect(state.log.logs.favourite.symptoms).toEqual(['C', 'D', 'P'])
+      expect(globalGoBack).toHaveBeenCalledTimes(1)
+      expect(getActiveRequests(state)).toEqual([])
+    },
+  )
+
+  test('ends with a sign-out, and leaves nothing to the next user', async () => {
+    const { calls, send } = start(({ method, path }) =>
+      method === 'DELETE' && path.includes('favourite') ? new Promise(() => {}) : { body },
+    )
+    const state = await send(load, save, logUserOut())
+    expect(changesIn(calls)).toEqual(['DELETE A'])
+    expect(state.log.logs.favourite.symptoms).toEqual([])
+    expect(getActiveRequests(state)).toEqual([])
+  })
+})

@@ -1,0 +1,118 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+
+import { logUserOut } from '@/accounts/authentication/actions'
+import type { HttpResponse } from '@/core/requests/types'
+import { logTypes } from '@backend/tracking/logTypes'
+import { aLog, logTime } from '@test/logs'
+import * as actions from './actions'
+import * as catalogue from './catalogueSelectors'
+import { logReducer } from './reducer'
+import { getLogsRequest, getLogTypesRequest } from './requests'
+import { getActivities, getAllSteps, getLoggedWeight, getSelectedLogDate } from './selectors'
+import { submitLogSymptomRequest } from './submitRequests'
+
+const TODAY = '2026-06-17'
+const answer = <Body>(data: Body) => ({ data }) as HttpResponse<Body>
+const typesArrived = getLogTypesRequest.succeeded({
+  payload: {},
+  response: answer(logTypes),
+})
+
+const after = (...sent: UnknownAction[]) => ({
+  log: sent.reduce(logReducer, logReducer(undefined, typesArrived)),
+})
+
+const dayArrived = actions.updateLogs({
+  data: [
+    aLog('STEPS_APPLE_HEALTH', { value: '300.3' }),
+    aLog('STEPS_GOOGLE_FIT', { value: 200.3 }),
+    aLog('STEPS_FITBIT', { value: 499 }),
+    aLog('STEPS_MANUAL_ADDITION', { value: '120.4' }),
+    aLog('STEPS_MANUAL_ADDITION', { value: '9000' }),
+    aLog('YOGA', { durationMins: '20' }),
+    aLog('WEIGHT', { value: '70' }),
+  ],
+})
+
+beforeEach(() => jest.useFakeTimers({ now: Date.parse(`${TODAY}T22:00-04:00`) }))
+
+test('steps are counted, once for a phone and a wristband, and are not listed as activities', () => {
+  const state = after(dayArrived)
+  expect(getAllSteps(state)).toBe(120 + 501)
+  expect(getActivities(state).map(({ logType }) => logType)).toEqual(['YOGA'])
+  const offered = catalogue.getActivitiesTypes(state).map(({ identifier }) => identifier)
+  expect(offered.filter((type) => type.startsWith('STEPS'))).toEqual(['STEPS_MANUAL_ADDITION'])
+})
+
+const fetchFailed = (query: object) =>
+  getLogsRequest.failed({ payload: { startDate: TODAY, endDate: TODAY, ...query } })
+
+test.each([
+  ['a failed fetch of the day', fetchFailed({}), false],
+  ['a change of the day', actions.setSelectedLogDate({ selectedDate: '2026-06-16' }), false],
+  ['a failed fetch of another day', fetchFailed({ startDate: '2026-06-16' }), true],
+  ['a failed fetch for the steps sync', fetchFailed({ findMissingStepsLogDates: true }), true],
+  ['choosing the same day', actions.setSelectedLogDate({ selectedDate: TODAY }), true],
+])('the logs and steps on show after %s', (_, action, areKept) => {
+  const state = after(dayArrived, action)
+  expect([getLoggedWeight(state).length, getAllSteps(state)]).toEqual(areKept ? [1, 621] : [0, 0])
+})
+
+test('a sign-out leaves nothing of the user, and starts from the day on which it happens', () => {
+  const { log } = after(
+    dayArrived,
+    actions.setFavouriteSymptomsIds(['NAUSEA']),
+    actions.setSelectedLogTypes({ fieldName: 'SLEEP', fieldValue: true }),
+  )
+  jest.setSystemTime(Date.parse('2026-06-20T08:00-04:00'))
+  const state = { log: logReducer(log, logUserOut()) }
+  expect(state.log).toEqual(logReducer(undefined, { type: 'START' }))
+  expect(getSelectedLogDate(state)).toBe('2026-06-20')
+  expect(state.log.logTemperature.time).toBe('2026-06-20T12:00:00.000Z')
+})
+
+test('a search finds a part of a name in any case, and favourites keep the catalogue’s order', () => {
+  const state = after(
+    actions.setSearchSymptomQuery({ searchQuery: 'tIGu' }),
+    actions.setFavouriteSymptomsIds(['RASH', 'UNKNOWN', 'COUGH']),
+  )
+  expect(catalogue.getSearchSymptomResults(state).map(({ name }) => name)).toEqual(['Fatigue'])
+  expect(catalogue.getFavouriteSymptoms(state).map(({ name }) => name)).toEqual(['Cough', 'Rash'])
+  expect(catalogue.getNonFavouriteSymptoms(state)).toHaveLength(
+    catalogue.getSymptoms(state).length - 2,
+  )
+})
+
+test.each([
+  ['25', actions.incrementActivityData, 26],
+  ['25', actions.decrementActivityData, 24],
+  [0, actions.decrementActivityData, 0],
+])('plus and minus read the minutes %p as a number', (fieldValue, step, result) => {
+  const fieldName = 'duration'
+  const { log } = after(actions.setActivityData({ fieldName, fieldValue }), step({ fieldName }))
+  expect(log.selectedActivity.duration).toBe(result)
+})
+
+test.each([
+  ['37.0', actions.incrementTemperatureValue, '37.1'],
+  [36, actions.decrementTemperatureValue, '35.9'],
+  ['', actions.incrementTemperatureValue, '0.1'],
+])('a temperature of %p moves by a tenth', (fieldValue, step, result) => {
+  const { log } = after(actions.setTemperatureData({ fieldName: 'value', fieldValue }), step())
+  expect(log.logTemperature.value).toBe(result)
+})
+
+test.each([
+  [`${TODAY}T00:10`, '2026-06-18T02:00:00.000Z'],
+  ['2026-06-16T23:50', ''],
+])('only a symptom of today answers the check-in: %s', (clock, stamp) => {
+  const payload = { logTypeId: 1, grade: 1, date: logTime(clock) } as const
+  const { log } = after(submitLogSymptomRequest.succeeded({ payload, response: answer([]) }))
+  expect(log.symptomModal.lastTimeModalShown).toBe(stamp)
+})
+
+test('the advice starts again after twelve days', () => {
+  const indexAfter = (days: number) =>
+    after(...Array(days).fill(actions.setNextAdvice())).log.advice.index
+  expect([11, 12].map(indexAfter)).toEqual([11, 0])
+})

@@ -1,0 +1,63 @@
+import { screen } from '@testing-library/react-native'
+
+import { setModal } from '@/core/modals/actions'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { setSelectedLogDate } from '@/tracking/log/actions'
+import { readLogs, seedLogs } from '@e2e/tracking/storedLogs'
+import { arriveAt, goTo, press, pressTestId, see, wait } from '@walks/support/person'
+import { walk } from '@walks/support/walk'
+
+walk(
+  'the daily log shows what is chosen, turns its advice once a day, and locks a day to come',
+  async ({ dispatch, getState }) => {
+    await goTo(Route.Track)
+    await see(/% in control/)
+    await press('Choose what to track')
+    await pressTestId('switch-SLEEP')
+    await press('Cancel')
+    await see(/min last log/)
+    await wait()
+    expect(getState().log.advice.index).toBe(1)
+
+    await dispatch(setSelectedLogDate({ selectedDate: '2026-06-18' }))
+    expect(screen.getByTestId('logListItem_FEELING')).toBeDisabled()
+  },
+  { signedInAs: 'demo' },
+)
+
+walk(
+  'a struggling patient keeps a feeling, logs another and is led to the articles',
+  async ({ control }) => {
+    await goTo(Route.Track)
+    await press('25% in control')
+    await see('00:10')
+    await press('Delete log: 00:10')
+    await press('No, keep this log')
+    await wait()
+    await press('Log how you feel')
+    await press('Save and continue')
+    await press('Read stress management tips')
+    await arriveAt(StackNavigatorRoute.Articles)
+    expect((await readLogs(control)).map(({ data }) => data.value)).toEqual(['0.25', '0.25'])
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) => seedLogs(control, ['FEELING', '2026-06-17T00:10', { value: '0.25' }]),
+  },
+)
+
+walk(
+  'the feeling prompt logs for now, whichever day is selected',
+  async ({ control, dispatch, getState }) => {
+    await dispatch(setSelectedLogDate({ selectedDate: '2026-06-10' }))
+    await dispatch(setModal('FEELING_MODAL'))
+    await see('Tell us how you are coping today?')
+    await press('Save')
+    await wait()
+    expect(await readLogs(control)).toMatchObject([
+      { date: expect.stringMatching(/^2026-06-17T10:00/), data: { value: '0.50' } },
+    ])
+    expect(getState().modals.currentModal).toBeNull()
+  },
+  { signedInAs: 'empty' },
+)
