@@ -19,6 +19,7 @@ import { createState } from './core/state'
 import { addMedicationSearchRoutes } from './medicationSetup/searchRoutes'
 import { addProgrammeRoutes } from './programmes/programmeRoutes'
 import { addScheduleRoutes } from './schedule/scheduleRoutes'
+import { addFeedbackRoutes } from './settings/feedbackRoutes'
 import { addFavouriteRoutes } from './tracking/favouriteRoutes'
 import { addLogRoutes } from './tracking/logRoutes'
 
@@ -66,6 +67,7 @@ export function createServer({ start = hereAndNow(), onCode }: Options = {}) {
   addScheduleRoutes(server, state)
   addMedicationSearchRoutes(server, state)
   addPageRoutes(server)
+  addFeedbackRoutes(server, state)
   addLogRoutes(server, state)
   addFavouriteRoutes(server, state)
   addControlRoutes(server, state)

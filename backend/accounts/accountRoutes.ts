@@ -4,6 +4,8 @@ import type { getCancerTypesRequest } from '@/accounts/profile/cancerTypes/reque
 import type { getUserDetailsRequest, patchUserDataRequest } from '@/accounts/user/requests'
 import type { CurrentUserRecord, UserFlag } from '@/accounts/user/types'
 import type { AnswerTo } from '@/core/requests/defineRequest'
+import { Refusal } from '@backend/core/refusal'
+import { findAccount } from '@backend/core/state'
 import type { State } from '@backend/core/state'
 import { accountOf } from '@backend/core/tokens'
 import { cancerTypes } from './cancerTypes'
@@ -18,6 +20,9 @@ export function addAccountRoutes(server: FastifyInstance, state: State) {
   server.patch('/api/v1/current', async (request) => {
     const account = accountOf(state, request)
     const change = request.body as Partial<CurrentUserRecord>
+    const holder = change.email && findAccount(state, change.email)
+    if (holder && holder !== account)
+      throw new Refusal(400, { msg: 'This email is already in use' })
     account.record = { ...account.record, ...change }
     if (change.cancerTypes) {
       account.record.signupCancerTypes = change.cancerTypes.map(({ cancerType }) => cancerType)

@@ -2,7 +2,6 @@ import type { FastifyInstance } from 'fastify'
 
 import type { AnswerTo } from '@/core/requests/defineRequest'
 import type { getPosthogSurveysRequest } from '@/core/surveys/requests'
-import type { submitFeedbackRequest } from '@/settings/feedback/requests'
 import type { State } from './state'
 
 export function addServiceRoutes(server: FastifyInstance, { service }: State) {
@@ -15,10 +14,5 @@ export function addServiceRoutes(server: FastifyInstance, { service }: State) {
       [{ surveyName: 'CSAT - App Satisfaction', surveyId: 'satisfaction' }] satisfies AnswerTo<
         typeof getPosthogSurveysRequest
       >,
-  )
-
-  server.post(
-    '/api/v1/user/feedback',
-    async () => ({ ok: true }) satisfies AnswerTo<typeof submitFeedbackRequest>,
   )
 }

@@ -25,6 +25,7 @@ import { myCareReducer } from '@/schedule/reducer'
 import { timezoneReducer } from '@/schedule/timezone/reducer'
 import { contactUsReducer } from '@/settings/contactUs/reducer'
 import { feedbackReducer } from '@/settings/feedback/reducer'
+import { securityReducer } from '@/settings/security/reducer'
 import { logReducer } from '@/tracking/log/reducer'
 
 export const rootReducer = combineReducers({
@@ -50,6 +51,7 @@ export const rootReducer = combineReducers({
   timezone: restorable('timezone', timezoneReducer),
   feedback: restorable('feedback', feedbackReducer),
   contactUs: restorable('contactUs', contactUsReducer),
+  security: restorable('security', securityReducer),
   downTime: restorable('downTime', downTimeReducer),
   version: restorable('version', versionReducer, { minimum: '', releaseNotes: '' }),
   posthog: restorable('posthog', posthogReducer),

@@ -7,6 +7,7 @@ import { signOutSaga } from '@/accounts/authentication/signOutEffects'
 import { settingsSaga } from '@/accounts/biometrics/effects'
 import { firstScreenSaga } from '@/accounts/firstScreen/effects'
 import { passwordResetSaga } from '@/accounts/passwordReset/effects'
+import { personalDetailsSecuritySaga } from '@/accounts/personalDetailsSecurity/effects'
 import { completeProfileSaga } from '@/accounts/profile/effects'
 import { signUpSaga } from '@/accounts/signUp/effects'
 import { userSaga } from '@/accounts/user/effects'
@@ -19,6 +20,7 @@ import { watchRequestSaga } from '@/core/requests/effects'
 import { reviewPromptSaga } from '@/core/reviewPrompt/effects'
 import { versionInfoSaga } from '@/core/version/effects'
 import { localisationSaga } from '@/i18n/effects'
+import { notificationPermissionSaga } from '@/notifications/permission/effects'
 import { programsSaga } from '@/programmes/effects'
 import { myCareSaga } from '@/schedule/effects'
 import { loggingSaga } from '@/schedule/logging/effects'
@@ -26,6 +28,8 @@ import { leaveGuardSaga } from '@/schedule/medicationSetup/leaveGuard/effects'
 import { timezoneSaga } from '@/schedule/timezone/effects'
 import { contactUsSaga } from '@/settings/contactUs/effects'
 import { feedbackSaga } from '@/settings/feedback/effects'
+import { notificationSettingsSaga } from '@/settings/notifications/effects'
+import { securitySaga } from '@/settings/security/effects'
 import { logSaga } from '@/tracking/log/effects'
 import { activitySaga } from './activityEffects'
 import { storageSaga } from './storageEffects'
@@ -56,6 +60,10 @@ const routines = [
   contentSaga,
   leaveGuardSaga,
   timezoneSaga,
+  securitySaga,
+  notificationSettingsSaga,
+  notificationPermissionSaga,
+  personalDetailsSecuritySaga,
   downTimeSaga,
   versionInfoSaga,
   activitySaga,

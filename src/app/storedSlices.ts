@@ -31,6 +31,7 @@ export const storedSlices: StoredSlices = {
   feedback: {},
   contactUs: { keep: ['text'] },
   content: { keep: ['videoKQVT', 'dateSeenKQVTVideoComponent'] },
+  security: {},
   downTime: {},
   version: {},
   posthog: {},

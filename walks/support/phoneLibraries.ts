@@ -44,6 +44,10 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key: string) => void secrets.delete(key),
   }
 })
+jest.mock('expo-screen-capture', () => ({
+  allowScreenCaptureAsync: jest.fn(async () => {}),
+  preventScreenCaptureAsync: jest.fn(async () => {}),
+}))
 jest.mock('react-native-keyboard-controller', () =>
   require('react-native-keyboard-controller/jest'),
 )

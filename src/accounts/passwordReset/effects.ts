@@ -9,7 +9,8 @@ import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { ShowToast } from '@/ui/toast/showToast'
 import { resetPasswordData, setResetPasswordData } from '../authentication/actions'
 import { signinSuccess } from '../authentication/signInEffects'
-import { getIsAuthenticated } from '../user/selectors'
+import { isSameAddress } from '../user/keptEmail'
+import { getIsAuthenticated, getUserEmail } from '../user/selectors'
 import {
   resetPasswordRequest,
   setNewPasswordRequest,
@@ -20,7 +21,11 @@ import {
 const NEW_CODE_SENT = 'The new code was sent to your email. Please check your inbox'
 
 type CodeAnswered = { payload: { email: string; isResend?: boolean } }
+type PasswordSet = ReturnType<typeof setNewPasswordRequest.succeeded>
 type PasswordUpdated = ReturnType<typeof setUpdatePasswordRequest.succeeded>
+
+const confirmChange = () =>
+  ShowToast(POPUP_TYPES.SUCCESS_CUSTOM, 'app.login.resetPassword.changedSuccessfully')
 
 const keepEmail = (email: string) =>
   put(setResetPasswordData({ fieldName: 'email', fieldValue: email }))
@@ -28,7 +33,8 @@ const keepEmail = (email: string) =>
 function* resetPasswordSuccess({ payload: { email, isResend } }: CodeAnswered): Steps {
   if (isResend) return yield* put(createInfoAction(NEW_CODE_SENT))
   yield* keepEmail(email)
-  globalNavigate(Route.CheckEmail)
+  const isSignedIn = yield* select(getIsAuthenticated)
+  globalNavigate(isSignedIn ? Route.SettingsResetPasswordVerifyResetCode : Route.CheckEmail)
 }
 
 function* resetPasswordFailed({ payload }: CodeAnswered): Steps {
@@ -37,11 +43,21 @@ function* resetPasswordFailed({ payload }: CodeAnswered): Steps {
 
 function* verifyCodeSuccess({ payload }: ReturnType<typeof verifyCodeRequest.succeeded>): Steps {
   yield* put(setResetPasswordData({ fieldName: 'resetCode', fieldValue: payload.resetCode }))
-  globalNavigate(Route.EnterNewPassword)
+  const isSignedIn = yield* select(getIsAuthenticated)
+  globalNavigate(isSignedIn ? Route.SettingsResetPasswordEnterNewPassword : Route.EnterNewPassword)
 }
 
-function* setNewPasswordSuccess(): Steps {
+function* finishResetInSettings(action: PasswordSet): Steps {
+  // Any address can be typed there, and another account's tokens must not enter this session.
+  const isOwnAccount = isSameAddress(action.payload.email, yield* select(getUserEmail))
+  if (isOwnAccount) yield* signinSuccess(action)
+  confirmChange()
+  globalNavigate(Route.SettingsPersonalDetailsSecurity)
+}
+
+function* setNewPasswordSuccess(action: PasswordSet): Steps {
   yield* put(resetPasswordData())
+  if (yield* select(getIsAuthenticated)) return yield* finishResetInSettings(action)
   yield* put(switchOffLoadingManually())
   globalNavigate(Route.SignIn)
 }
@@ -50,7 +66,7 @@ function* setNewPasswordSuccess(): Steps {
 function* setUpdatePasswordSuccess(action: PasswordUpdated): Steps {
   const wasAuthenticated = yield* select(getIsAuthenticated)
   yield* signinSuccess(action)
-  ShowToast(POPUP_TYPES.SUCCESS_CUSTOM, 'app.login.resetPassword.changedSuccessfully')
+  confirmChange()
   if (wasAuthenticated) globalNavigate(StackNavigatorRoute.BottomTabs)
 }
 

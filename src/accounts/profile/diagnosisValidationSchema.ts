@@ -1,8 +1,6 @@
 import { array, object, string } from 'yup'
 
-import { isOlderThan } from './isOlderThan'
-
-const ADULT_AGE = 18
+import { ADULT_AGE, isOlderThan } from './isOlderThan'
 
 const errors = 'app.completeProfile.diagnosisDetails.errors'
 const isAdult = isOlderThan(ADULT_AGE)

@@ -1,5 +1,9 @@
 import dayjs from 'dayjs'
 
+export const ADULT_AGE = 18
+/** Where an empty date of birth starts, so that few turns of the picker lead to the right one. */
+export const LIKELY_AGE = 50
+
 /** A test for whole years of age; nobody is too young while no date is given. */
 export const isOlderThan =
   (years: number) =>

@@ -1,8 +1,9 @@
 import { onEvery, onLeading } from '@/core/effects/listeners'
-import { put, select } from '@/core/effects/steps'
+import { put, select, takeFirst } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import type { PlainRoute } from '@/core/navigation/types'
+import { endOfRun } from '@/core/requests/runs'
 import { crashReporting } from '@/platform/crashReporting'
 import { moveStoredTokens, setTokensToKeyChain } from '../tokens/effects'
 import { TEMPORARY__processTokens } from './actions'
@@ -18,7 +19,8 @@ import { getUserEmail } from './selectors'
 
 type TokensRefreshed = ReturnType<typeof getUserAccessTokenRequest.succeeded>
 type FlagsSet = ReturnType<typeof setUserFlagsRequest.succeeded>
-type UnitAnswered = { payload: { onEnd?: () => void } }
+
+const unitRequests = [setUserTemperatureUnitRequest, setUserWeightUnitRequest]
 
 export function* onGetUserTokenSuccess({ payload, response }: TokensRefreshed): Steps {
   yield* setTokensToKeyChain(yield* select(getUserEmail), response.data)
@@ -35,9 +37,12 @@ function* onPatchUserDataFailed({ payload }: { payload: { onFail?: () => void } 
   payload.onFail?.()
 }
 
-function* onUnitAnswered({ payload }: UnitAnswered): Steps {
-  payload.onEnd?.()
-}
+/** Whoever chose a unit hears of the end of the wait, even where no answer came. */
+const reportEndsOf = (request: (typeof unitRequests)[number]) =>
+  onEvery(request, function* ({ payload }) {
+    yield* takeFirst(endOfRun(request, (sent) => 'id' in sent && sent.id === payload.id))
+    payload.onEnd?.()
+  })
 
 function* onProcessTokens({ payload }: ReturnType<typeof TEMPORARY__processTokens>): Steps {
   try {
@@ -54,13 +59,6 @@ export function* userSaga(): Steps {
   yield* onEvery(getUserAccessTokenRequest.succeeded, onGetUserTokenSuccess)
   yield* onEvery(setUserFlagsRequest.succeeded, onSetUserFlagsSuccess)
   yield* onEvery(patchUserDataRequest.failed, onPatchUserDataFailed)
-  yield* onEvery(
-    [setUserTemperatureUnitRequest.succeeded, setUserTemperatureUnitRequest.failed],
-    onUnitAnswered,
-  )
-  yield* onEvery(
-    [setUserWeightUnitRequest.succeeded, setUserWeightUnitRequest.failed],
-    onUnitAnswered,
-  )
+  for (const request of unitRequests) yield* reportEndsOf(request)
   yield* onLeading(TEMPORARY__processTokens, onProcessTokens)
 }

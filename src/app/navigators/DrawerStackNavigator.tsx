@@ -61,6 +61,17 @@ export function DrawerStackNavigator() {
         options={profileStep}
       />
       <DrawerStack.Screen
+        name={Route.SettingsCompleteProfile}
+        getComponent={() => require('@/accounts/profile/screens/CompleteProfile').CompleteProfile}
+        options={useStackScreenOptions({
+          title: 'app.settings.completeProfile.screenHeader',
+          headerBackgroundColor: 'background_white',
+          showLeftButton: false,
+          gestureEnabled: false,
+          swipeEnabled: false,
+        })}
+      />
+      <DrawerStack.Screen
         name={Route.FeedbackRoot}
         getComponent={() =>
           require('@/settings/feedback/screens/FeedbackContainer').FeedbackContainer

@@ -12,5 +12,11 @@ export type RouteParams = {
   [Route.OTPVerifyCode]: { OTPViaEmail: boolean; isSignUpFlow: boolean }
   [Route.ResetPassword]: { email: string } | undefined
   [Route.SelectMedication]: { searchForAsRequired: boolean } | undefined
+  [Route.SettingsPersonalDetailsSecurity]:
+    | {
+        nextScreen:
+          typeof Route.SettingsAccountDetails | typeof Route.SettingsCancerAndPersonalDetails
+      }
+    | undefined
   [Route.SelectRoleInviteFlow]: { isInviteFlow: true }
 }

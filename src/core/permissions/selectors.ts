@@ -21,6 +21,8 @@ export const getShouldShowHealthAppsPermissionsModal = (state: WithPermissions) 
 
 export const getPushNotificationsPermissionState = ({ permissions }: WithPermissions) =>
   permissions.notifications.permissionState
+export const getPushNotificationsPermissionBoolean = (state: WithPermissions) =>
+  getPushNotificationsPermissionState(state) === 'GRANTED'
 export const getModalReminderLastSeen = ({ permissions }: WithPermissions) =>
   permissions.notifications.modalReminderLastSeen
 export const getBatteryOptimisationPermissionState = ({ permissions }: WithPermissions) =>

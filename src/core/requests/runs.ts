@@ -1,6 +1,8 @@
+import { isAction } from '@reduxjs/toolkit'
 import type { Action } from 'redux'
 
 import { requestEndedWithoutAnswer } from './actions'
+import type { RequestAction } from './types'
 
 type Definition = { type: string; succeeded: { type: string }; failed: { type: string } }
 
@@ -19,3 +21,14 @@ export const isEndOf =
         action.type === failed.type ||
         (requestEndedWithoutAnswer.match(action) && action.payload.type === type),
     )
+
+/** The end of one run among several of a request, which is known by its payload. */
+export const endOfRun = (request: Definition, isItsPayload: (payload: object) => boolean) => ({
+  match(action: unknown): action is RequestAction {
+    if (!isAction(action) || !isEndOf([request])(action)) return false
+    const { payload }: RequestAction = requestEndedWithoutAnswer.match(action)
+      ? action.payload
+      : action
+    return isItsPayload(Object(payload))
+  },
+})

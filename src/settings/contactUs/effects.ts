@@ -1,4 +1,4 @@
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
@@ -7,7 +7,7 @@ import { submitContactUsRequest } from './requests'
 
 function* confirmMessage(): Steps {
   yield* put(setModal('CONTACT_US_SUBMITTED_MODAL'))
-  yield* put(trackMixpanelEvent({ eventName: 'contactUsMessageSubmittedSuccessfully' }))
+  yield* trackEvent('contactUsMessageSubmittedSuccessfully')
 }
 
 export function* contactUsSaga(): Steps {

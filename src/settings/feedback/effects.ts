@@ -1,4 +1,4 @@
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
@@ -11,7 +11,7 @@ function* thankForFeedback({ payload }: ReturnType<typeof submitFeedbackRequest.
   if (!payload.shouldNavigateToFeedbackSubmittedScreen) return
   globalNavigate(Route.FeedbackSubmitted)
   yield* put(setIsFeedbackSubmitted(false))
-  yield* put(trackMixpanelEvent({ eventName: 'feedbackSubmittedSuccessfully' }))
+  yield* trackEvent('feedbackSubmittedSuccessfully')
 }
 
 export function* feedbackSaga(): Steps {

@@ -48,5 +48,88 @@ export const SettingsStackNavigator = () => (
       }
       options={useWhiteHeader('Choose API host')}
     />
+    <Stack.Screen
+      name={Route.SettingsPersonalDetailsSecurity}
+      getComponent={() =>
+        require('@/accounts/personalDetailsSecurity/screens/PersonalDetailsSecurityContainer')
+          .PersonalDetailsSecurityContainer
+      }
+      options={useWhiteHeader('app.settings.personalDetailsSecurity.screenHeader')}
+    />
+    <Stack.Screen
+      name={Route.SettingsAccountDetails}
+      getComponent={() =>
+        require('../accountDetails/AccountDetailsContainer').AccountDetailsContainer
+      }
+      options={useWhiteHeader('app.settings.accountDetails.screenHeader')}
+    />
+    <Stack.Screen
+      name={Route.SettingsCancerAndPersonalDetails}
+      getComponent={() =>
+        require('../cancerAndPersonalDetails/screens/CancerAndPersonalDetailsContainer')
+          .CancerAndPersonalDetailsContainer
+      }
+      options={useWhiteHeader('app.settings.cancerAndPersonalDetails.screenHeader')}
+    />
+    <Stack.Screen
+      name={Route.SettingsResetPasswordEnterEmail}
+      getComponent={() =>
+        require('@/accounts/passwordReset/settingsScreens/EmailContainer').EmailContainer
+      }
+      options={useWhiteHeader('app.settings.resetPassword.screenHeader')}
+    />
+    <Stack.Screen
+      name={Route.SettingsResetPasswordVerifyResetCode}
+      getComponent={() =>
+        require('@/accounts/passwordReset/settingsScreens/VerifyCodeContainer').VerifyCodeContainer
+      }
+      options={useWhiteHeader('app.settings.resetPassword.screenHeader')}
+    />
+    <Stack.Screen
+      name={Route.SettingsResetPasswordEnterNewPassword}
+      getComponent={() =>
+        require('@/accounts/passwordReset/settingsScreens/NewPasswordContainer')
+          .NewPasswordContainer
+      }
+      options={useWhiteHeader('app.settings.resetPassword.screenHeader')}
+    />
+    <Stack.Screen
+      name={Route.SettingsNotificationsSettings}
+      getComponent={() =>
+        require('../notifications/screens/NotificationsSettingsContainer')
+          .NotificationsSettingsContainer
+      }
+      options={useWhiteHeader('app.settings.notifications.screenHeader')}
+    />
+    <Stack.Screen
+      name={Route.SettingsSecurity}
+      getComponent={() => require('../security/screens/SecurityContainer').SecurityContainer}
+      options={useWhiteHeader('app.settings.security.screenHeader')}
+    />
+    <Stack.Screen
+      name={Route.SettingsUnits}
+      getComponent={() => require('../units/UnitsContainer').UnitsContainer}
+      options={useWhiteHeader('app.settings.units.screenHeader')}
+    />
+    <Stack.Screen
+      name={Route.SettingsBiometrics}
+      getComponent={() =>
+        require('@/accounts/biometrics/screens/BiometricsSettingContainer')
+          .BiometricsSettingContainer
+      }
+      options={useWhiteHeader('app.settings.biometricUnlock.screenHeader')}
+    />
+    <Stack.Screen
+      name={Route.SettingsLanguagePreferences}
+      getComponent={() =>
+        require('../language/LanguagePreferencesContainer').LanguagePreferencesContainer
+      }
+      options={useWhiteHeader('app.settings.languagePreferences.screenHeader')}
+    />
+    <Stack.Screen
+      name={Route.SettingsCountrySelection}
+      getComponent={() => require('../country/CountrySelectionContainer').CountrySelectionContainer}
+      options={useWhiteHeader('app.settings.countrySelection.screenHeader')}
+    />
   </Stack.Navigator>
 )

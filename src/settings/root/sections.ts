@@ -1,8 +1,10 @@
 import type { UserRole } from '@/accounts/user/types'
 import { isStaging } from '@/core/config/environment'
+import type { RouteParams } from '@/core/navigation/routeParams'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import type { Destination, RoutesBelow } from '@/core/navigation/types'
 import type { TranslationKey } from '@/i18n/types'
+import { secureWindow } from '@/platform/secureWindow'
 
 /** What decides which rows a user is offered. */
 export type Circumstances = { role: UserRole | ''; biometryName: string | null }
@@ -19,6 +21,17 @@ export type Row = {
 export type Section = { header: TranslationKey; rows: Row[] }
 
 const texts = 'app.settings.sections'
+const CHECK = Route.SettingsPersonalDetailsSecurity
+
+const behindCheck = (
+  nextScreen: NonNullable<RouteParams[typeof CHECK]>['nextScreen'],
+): Row['opens'] => [CHECK, { nextScreen }]
+
+// prettier-ignore
+const myAccount: Row[] = [
+  { text: `${texts}.accountDetailsItem`, event: 'openedAccountDetails', opens: behindCheck(Route.SettingsAccountDetails) },
+  { text: `${texts}.cancerAndPersonalDetailsItem`, event: 'openedCancerAndPersonalDetails', opens: behindCheck(Route.SettingsCancerAndPersonalDetails), isShown: ({ role }) => role === 'PATIENT' },
+]
 
 // prettier-ignore
 const privacy: Row[] = [
@@ -29,11 +42,18 @@ const privacy: Row[] = [
 
 // prettier-ignore
 const settings: Row[] = [
+  { text: `${texts}.notifications`, event: 'openedNotifications', opens: [Route.SettingsNotificationsSettings] },
+  { text: `${texts}.security`, event: 'openedSecuritySettingsOnAndroid', opens: [Route.SettingsSecurity], isShown: () => secureWindow.isAvailable },
+  { text: `${texts}.units`, event: 'openedUnitsPreference', opens: [Route.SettingsUnits] },
+  { text: `${texts}.biometry`, event: 'openedBiometricPreferences', opens: [Route.SettingsBiometrics], isShown: ({ biometryName }) => !!biometryName },
+  { text: `${texts}.languagePreferences`, event: 'openedLanguagePreferences', opens: [Route.SettingsLanguagePreferences] },
+  { text: `${texts}.countrySelection`, event: 'openedCountrySelection', opens: [Route.SettingsCountrySelection] },
   { text: `${texts}.contactUs`, event: 'openedContactUs', opens: [Route.SettingsContact] },
   { text: 'Select API Host', opens: [Route.APISelection], isShown: () => isStaging },
 ]
 
 const sections: Section[] = [
+  { header: `${texts}.account`, rows: myAccount },
   { header: `${texts}.privacy`, rows: privacy },
   { header: `${texts}.settings`, rows: settings },
 ]

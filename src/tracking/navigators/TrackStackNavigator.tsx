@@ -32,6 +32,11 @@ export const TrackStackNavigator = () => (
       options={useHeader('Choose what to track')}
     />
     <Stack.Screen
+      name={Route.SettingsUnits}
+      getComponent={() => require('@/settings/units/UnitsContainer').UnitsContainer}
+      options={useHeader('Units')}
+    />
+    <Stack.Screen
       name={Route.LogFeeling}
       getComponent={() => require('../feelings/screens/LogFeelingContainer').LogFeelingContainer}
       options={useHeader('How are you?')}

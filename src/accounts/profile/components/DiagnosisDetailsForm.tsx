@@ -4,27 +4,23 @@ import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
-import { TextLink } from '@/ui/buttons/TextLink'
 import { FormDatePicker } from '@/ui/datePicker/FormDatePicker'
 import { Form } from '@/ui/form/Form'
 import { FormPickerListField } from '@/ui/pickers/FormPickerListField'
-import type { CancerTypeRecord } from '../cancerTypes/types'
 import type { DiagnosisDetails } from '../diagnosisChange'
 import {
   diagnosisValidationSchema,
   diagnosisValidationSchemaForPrograms,
 } from '../diagnosisValidationSchema'
+import { LIKELY_AGE } from '../isOlderThan'
 import { genderList } from '../options'
+import { CatalogueRetry } from './CatalogueRetry'
+import type { CatalogueProps } from './CatalogueRetry'
 
-// Where the date of birth starts, so that few turns of the picker lead to it.
-const LIKELY_AGE = 50
-
-export type DiagnosisDetailsFormProps = {
+export type DiagnosisDetailsFormProps = CatalogueProps & {
   initialValues: DiagnosisDetails
-  catalogue: CancerTypeRecord[]
   /** A research programme needs to know the date of birth and the sex. */
   isInProgramme: boolean
-  onReloadCatalogue: () => void
   onSubmit: (details: DiagnosisDetails) => void
 }
 
@@ -54,9 +50,7 @@ export function DiagnosisDetailsForm(props: DiagnosisDetailsFormProps) {
         placeholder="app.completeProfile.diagnosisDetails.typeOfCancer.placeholder"
         title="app.completeProfile.diagnosisDetails.typeOfCancer.title"
       />
-      {catalogue.length === 0 && (
-        <TextLink onPress={onReloadCatalogue} role="button" title="app.general.retry" />
-      )}
+      <CatalogueRetry catalogue={catalogue} onReloadCatalogue={onReloadCatalogue} />
       <FormDatePicker
         name="dateOfBirth"
         testID="DOB"

@@ -1,0 +1,33 @@
+import type { Page } from 'playwright-core'
+
+import { patients } from '@backend/accounts/patients'
+
+/** The side menu's ways into the settings, and the screens behind them. */
+export class SettingsPage {
+  constructor(private readonly page: Page) {}
+
+  button = (name: string | RegExp) =>
+    this.page
+      .getByRole('button', { name, exact: typeof name === 'string' })
+      .filter({ visible: true })
+  field = (name: string) => this.page.getByLabel(name, { exact: true }).filter({ visible: true })
+  heading = (name: string) => this.page.getByRole('heading', { name, exact: true })
+  switch = (name: string, checked?: boolean) => this.page.getByRole('switch', { name, checked })
+  back = () => this.button('Back').click()
+  isAtList = () => this.heading('Account and settings').waitFor()
+
+  async openFromMenu(row: string) {
+    await this.button('Menu').click()
+    await this.button(row).click()
+  }
+
+  async open(row: string) {
+    await this.openFromMenu('My account')
+    await this.button(row).click()
+  }
+
+  async passCheck(password = patients.demo.password) {
+    await this.field('Password').fill(password)
+    await this.button('View details').click()
+  }
+}

@@ -1,0 +1,37 @@
+import { yupResolver } from '@hookform/resolvers/yup'
+import { useForm } from 'react-hook-form'
+
+import type { TranslationKey } from '@/i18n/types'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { Form } from '@/ui/form/Form'
+import { rem } from '@/ui/theme/units'
+import { Password } from '../../authentication/components/Password'
+import { newPasswordValidationSchema } from '../../authentication/validation/newPasswordValidationSchema'
+import type { NewPassword } from '../requests'
+
+/** What a page keeps free above the keyboard, so that the password's checklist shows. */
+export const CHECKLIST_ROOM = rem(200)
+
+type Props = { buttonTitle: TranslationKey; onSubmit: (values: NewPassword) => void }
+
+export function NewPasswordForm({ buttonTitle, onSubmit }: Props) {
+  const form = useForm<NewPassword>({
+    defaultValues: { password: '', confirmPassword: '' },
+    mode: 'all',
+    resolver: yupResolver(newPasswordValidationSchema),
+  })
+  const submit = form.handleSubmit(onSubmit)
+
+  return (
+    <Form form={form}>
+      <Password
+        passwordInputName="app.login.newPassword.fields.name"
+        passwordPlaceholderName="app.login.newPassword.fields.placeholder"
+        confirmPasswordInputName="app.login.newPassword.fields.confirm"
+        confirmPasswordPlaceholderName="app.login.newPassword.fields.confirmPlaceholder"
+        onSubmit={submit}
+      />
+      <PrimaryButton isActive={form.formState.isValid} onPress={submit} title={buttonTitle} />
+    </Form>
+  )
+}

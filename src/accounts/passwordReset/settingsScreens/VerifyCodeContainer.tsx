@@ -1,0 +1,24 @@
+import { useDispatch, useSelector } from 'react-redux'
+
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { globalGoBack } from '@/core/navigation/globalNavigation'
+import { getResetPasswordEmail } from '../../authentication/selectors'
+import { verifyCodeRequest } from '../requests'
+import { useResendResetCode } from '../useResendResetCode'
+import { VerifyCode } from './VerifyCode'
+
+export function VerifyCodeContainer() {
+  useScreenTracking('SettingsVerifyCode')
+  const email = useSelector(getResetPasswordEmail)
+  const resend = useResendResetCode(email)
+  const dispatch = useDispatch()
+
+  return (
+    <VerifyCode
+      email={email}
+      onConfirm={(resetCode) => dispatch(verifyCodeRequest({ resetCode, email }))}
+      onResend={resend}
+      onWrongEmail={globalGoBack}
+    />
+  )
+}

@@ -1,0 +1,19 @@
+import type { RouteParams } from '@/core/navigation/routeParams'
+import { defineRequest } from '@/core/requests/defineRequest'
+import { hasText } from '@/core/requests/hasText'
+import { api } from '@/core/requests/url'
+
+type Check = { email: string; password: string } & Partial<
+  NonNullable<RouteParams['SettingsPersonalDetailsSecurity']>
+>
+
+/** Checks the password by a sign-in whose tokens are not kept. */
+export const submitPersonalDetailsSecurityRequest = defineRequest<Check, { accessToken: string }>(
+  'SUBMIT_PERSONAL_DETAILS_SECURITY_REQUEST',
+  ({ email, password }) => ({
+    method: 'post',
+    url: api`api/v2/auth/login`,
+    data: { email, password },
+  }),
+  { isSound: hasText('accessToken') },
+)

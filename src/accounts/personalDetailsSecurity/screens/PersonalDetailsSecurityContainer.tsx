@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import type { ScreenProps } from '@/core/navigation/types'
+import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
+import { getIsCurrentUserEnrolledWithBiometrics } from '../../biometrics/selectors'
+import { useBiometry } from '../../biometrics/useBiometry'
+import { getUserAccessTokenRequest } from '../../user/requests'
+import { getUserEmail } from '../../user/selectors'
+import { submitPersonalDetailsSecurityRequest } from '../requests'
+import { PersonalDetailsSecurity } from './PersonalDetailsSecurity'
+
+export function PersonalDetailsSecurityContainer({
+  route,
+}: ScreenProps<'SettingsPersonalDetailsSecurity'>) {
+  useScreenTracking()
+  // A reset of the password returns without parameters, to a user who still wants the same screen.
+  const [openedWith] = useState(route.params)
+  const nextScreen = (route.params ?? openedWith)?.nextScreen
+  const email = useSelector(getUserEmail)
+  const isEnrolled = useSelector(getIsCurrentUserEnrolledWithBiometrics)
+  const { type, name } = useBiometry()
+  const dispatch = useDispatch()
+
+  const checkBiometry = useLatestCallback(() => {
+    dispatch(getUserAccessTokenRequest({ email, nextScreen, manualBiometryCheck: true }))
+  })
+  // Without a sensor the token would be read unasked, and nobody would have been checked.
+  const biometry = isEnrolled && type && name ? { type, name, onPress: checkBiometry } : undefined
+  const hasBiometry = !!biometry
+
+  useEffect(() => {
+    if (hasBiometry) checkBiometry()
+  }, [checkBiometry, hasBiometry])
+
+  return (
+    <PersonalDetailsSecurity
+      biometry={biometry}
+      navigateToReset={() => globalNavigate(Route.SettingsResetPasswordEnterEmail)}
+      onSubmit={(password) =>
+        dispatch(submitPersonalDetailsSecurityRequest({ email, password, nextScreen }))
+      }
+    />
+  )
+}

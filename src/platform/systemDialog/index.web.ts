@@ -1,0 +1,4 @@
+import type { AskInSystemDialog } from './types'
+
+export const askInSystemDialog: AskInSystemDialog = async ({ title, message }) =>
+  window.confirm(`${title}\n${message}`)

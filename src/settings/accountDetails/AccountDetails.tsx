@@ -1,0 +1,55 @@
+import { yupResolver } from '@hookform/resolvers/yup'
+import { useForm } from 'react-hook-form'
+
+import { accountDetailsValidationSchema } from '@/accounts/profile/accountDetailsValidationSchema'
+import { Form } from '@/ui/form/Form'
+import { FormTextInput } from '@/ui/inputs/FormTextInput'
+import { SaveAndClose } from '../components/SaveAndClose'
+import { SettingsPage } from '../components/SettingsPage'
+import type { AccountDetails as Values } from './accountChange'
+
+const texts = 'app.settings.accountDetails'
+
+type Props = { opening: Values; onSubmit: (values: Values) => void; onClose: () => void }
+
+export function AccountDetails({ opening, onSubmit, onClose }: Props) {
+  const form = useForm<Values>({
+    defaultValues: opening,
+    mode: 'all',
+    resolver: yupResolver(accountDetailsValidationSchema, undefined, { raw: true }),
+  })
+  const { isDirty, isValid } = form.formState
+
+  return (
+    <SettingsPage testID="personalDetailsView">
+      <Form form={form}>
+        <FormTextInput
+          name="firstName"
+          testID="firstName"
+          inputName={`${texts}.firstName.name`}
+          placeholder={`${texts}.firstName.placeholder`}
+        />
+        <FormTextInput
+          name="lastName"
+          testID="lastName"
+          inputName={`${texts}.lastName.name`}
+          placeholder={`${texts}.lastName.placeholder`}
+        />
+        <FormTextInput
+          name="userEmail"
+          testID="email"
+          inputName={`${texts}.email.name`}
+          placeholder={`${texts}.email.placeholder`}
+          autoComplete="email"
+          autoCorrect={false}
+          inputMode="email"
+        />
+      </Form>
+      <SaveAndClose
+        canSave={isValid && isDirty}
+        onClose={onClose}
+        onSave={form.handleSubmit(onSubmit)}
+      />
+    </SettingsPage>
+  )
+}

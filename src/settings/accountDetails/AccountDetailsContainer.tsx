@@ -1,0 +1,40 @@
+import { useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { submitUserProfileRequest } from '@/accounts/profile/requests'
+import { getUserEmail, getUserFirstName, getUserLastName } from '@/accounts/user/selectors'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { globalGoBack } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { accountChange } from './accountChange'
+import type { AccountDetails as Values } from './accountChange'
+import { AccountDetails } from './AccountDetails'
+
+export function AccountDetailsContainer() {
+  useScreenTracking()
+  const [opening] = useState<Values>({
+    firstName: useSelector(getUserFirstName),
+    lastName: useSelector(getUserLastName),
+    userEmail: useSelector(getUserEmail),
+  })
+  const dispatch = useDispatch()
+
+  const save = (typed: Values) => {
+    const properties = {
+      'First Name': typed.firstName,
+      'Last Name': typed.lastName,
+      Email: typed.userEmail,
+    }
+    dispatch(trackMixpanelEvent({ eventName: 'submittedSettingsAccountDetails', properties }))
+    dispatch(
+      submitUserProfileRequest({
+        ...accountChange(typed, opening),
+        nextScreen: Route.SettingsRoot,
+        oldEmail: opening.userEmail,
+        isProfileCompleted: true,
+      }),
+    )
+  }
+  return <AccountDetails onClose={globalGoBack} onSubmit={save} opening={opening} />
+}

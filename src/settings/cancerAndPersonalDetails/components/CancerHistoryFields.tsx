@@ -1,0 +1,80 @@
+import type { Dayjs } from 'dayjs'
+import { useFormContext, useWatch } from 'react-hook-form'
+import { View } from 'react-native'
+
+import { CatalogueRetry } from '@/accounts/profile/components/CatalogueRetry'
+import type { CatalogueProps } from '@/accounts/profile/components/CatalogueRetry'
+import { cancerStageList } from '@/accounts/profile/options'
+import { FormDatePicker } from '@/ui/datePicker/FormDatePicker'
+import { FormPickerListField } from '@/ui/pickers/FormPickerListField'
+import { findTitle } from '@/ui/pickers/options'
+import type { Identity } from '@/ui/pickers/options'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { VerticalSpacing } from '@/ui/theme/spacing'
+import { asFields, diagnosisKey } from '../details'
+import type { Details } from '../details'
+
+const texts = 'app.settings.cancerAndPersonalDetails'
+const underHeading = { marginTop: VerticalSpacing.s }
+
+type DiagnosisProps = { id: string; title: string; today: Dayjs }
+
+const DiagnosisFields = ({ id, title, today }: DiagnosisProps) => (
+  <View aria-label={title} role="group">
+    <LocalisedText
+      verbatim={title}
+      typography="smallDescriptionSemiBold"
+      marginTop={VerticalSpacing.xl}
+      role="heading"
+      testID={`cancerSection_${id}`}
+    />
+    <FormDatePicker
+      name={`diagnoses.${diagnosisKey(id)}.diagnosisDate`}
+      testID={`diagnosisDate_${id}`}
+      containerStyle={underHeading}
+      placeholder={`${texts}.dateOfDiagnosis.placeholder`}
+      maximumDate={today}
+    />
+    <FormPickerListField
+      name={`diagnoses.${diagnosisKey(id)}.cancerStage`}
+      testID={`cancerStage_${id}`}
+      containerStyle={underHeading}
+      data={cancerStageList}
+      placeholder={`${texts}.currentStage.placeholder`}
+      title={`${texts}.currentStage.title`}
+    />
+  </View>
+)
+
+type Props = CatalogueProps & { today: Dayjs }
+
+/** The user's cancer types, and the date and the stage of each. */
+export function CancerHistoryFields({ catalogue, onReloadCatalogue, today }: Props) {
+  const { control, setValue } = useFormContext<Details>()
+  const chosen = useWatch({ control, name: 'cancerTypes' })
+
+  const startNewOnesEmpty = (next: readonly Identity[]) => {
+    const added = next.map(String).filter((id) => !chosen.includes(id))
+    for (const id of added) setValue(`diagnoses.${diagnosisKey(id)}`, asFields())
+  }
+  return (
+    <>
+      <FormPickerListField
+        name="cancerTypes"
+        testID="diagnosisCancerType"
+        data={catalogue}
+        multiselect
+        enableSearch
+        animatedSelect
+        onChangeEffect={startNewOnesEmpty}
+        fieldName={`${texts}.typeOfCancer.name`}
+        placeholder={`${texts}.typeOfCancer.placeholder`}
+        title={`${texts}.typeOfCancer.title`}
+      />
+      <CatalogueRetry catalogue={catalogue} onReloadCatalogue={onReloadCatalogue} />
+      {chosen.map((id) => (
+        <DiagnosisFields key={id} id={id} title={findTitle(catalogue, id) ?? id} today={today} />
+      ))}
+    </>
+  )
+}

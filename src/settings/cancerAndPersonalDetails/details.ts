@@ -1,0 +1,63 @@
+import type { PersonalData, ProfileCancerType } from '@/accounts/profile/types'
+import { formatCalendarDate } from '@/core/time/dates'
+
+type Diagnosis = Omit<ProfileCancerType, 'cancerType'>
+
+/** The values of the form. Diagnoses are found by `diagnosisKey`. */
+export type Details = PersonalData & {
+  cancerTypes: string[]
+  diagnoses: Record<string, Diagnosis>
+}
+
+/** The form reads signs and bare numbers in a field's name as a path; an id may hold any. */
+export const diagnosisKey = (cancerType: string) =>
+  `of_${cancerType.replace(/[^a-z0-9]/gi, (sign) => `_${sign.charCodeAt(0)}_`)}`
+
+/** A form's field is empty by an empty text: without a value it would show its first one again. */
+export const asFields = ({ diagnosisDate, cancerStage }: Diagnosis = {}) => ({
+  diagnosisDate: diagnosisDate ?? '',
+  cancerStage: cancerStage ?? '',
+})
+
+export const detailsOf = (history: ProfileCancerType[], personalData: PersonalData): Details => ({
+  ...personalData,
+  cancerTypes: history.map(({ cancerType }) => cancerType),
+  diagnoses: Object.fromEntries(
+    history.map((entry) => [diagnosisKey(entry.cancerType), asFields(entry)]),
+  ),
+})
+
+const historyOf = ({ cancerTypes, diagnoses }: Details) =>
+  cancerTypes.map((cancerType): ProfileCancerType => {
+    const { diagnosisDate, cancerStage } = asFields(diagnoses[diagnosisKey(cancerType)])
+    return {
+      cancerType,
+      ...(diagnosisDate && { diagnosisDate }),
+      ...(cancerStage && { cancerStage }),
+    }
+  })
+
+/** The form's values as the account takes them. */
+export const profileChange = (details: Details) => ({
+  cancerTypes: historyOf(details),
+  ...(details.dateOfBirth && { dob: details.dateOfBirth }),
+  ...(details.gender && { gender: details.gender }),
+  ...(details.ethnicity && { ethnicity: details.ethnicity }),
+})
+
+export const differs = (one: Details, other: Details) =>
+  JSON.stringify(profileChange(one)) !== JSON.stringify(profileChange(other))
+
+/** What analytics are told of a save. */
+export const eventProperties = (details: Details) => ({
+  ...Object.fromEntries(
+    historyOf(details).flatMap(({ cancerType, diagnosisDate, cancerStage }, index) => [
+      [`Type of cancer ${index + 1}`, cancerType],
+      [`Date of Diagnosis (${cancerType})`, diagnosisDate],
+      [`Current Stage (${cancerType})`, cancerStage],
+    ]),
+  ),
+  'Date of Birth': formatCalendarDate(details.dateOfBirth),
+  Gender: details.gender,
+  Ethnicity: details.ethnicity || undefined,
+})

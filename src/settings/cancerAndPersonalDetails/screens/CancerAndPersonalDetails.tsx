@@ -1,0 +1,48 @@
+import { yupResolver } from '@hookform/resolvers/yup'
+import dayjs from 'dayjs'
+import { useState } from 'react'
+import { useForm, useWatch } from 'react-hook-form'
+
+import type { CatalogueProps } from '@/accounts/profile/components/CatalogueRetry'
+import { Form } from '@/ui/form/Form'
+import { SaveAndClose } from '../../components/SaveAndClose'
+import { SettingsPage } from '../../components/SettingsPage'
+import { cancerAndPersonalDetailsValidationSchema } from '../cancerAndPersonalDetailsValidationSchema'
+import { CancerHistoryFields } from '../components/CancerHistoryFields'
+import { PersonalFields } from '../components/PersonalFields'
+import { differs } from '../details'
+import type { Details } from '../details'
+
+type Props = CatalogueProps & {
+  opening: Details
+  onSubmit: (details: Details) => void
+  onClose: () => void
+}
+
+export function CancerAndPersonalDetails({ opening, onSubmit, onClose, ...catalogue }: Props) {
+  const form = useForm<Details>({
+    defaultValues: opening,
+    mode: 'all',
+    resolver: yupResolver(cancerAndPersonalDetailsValidationSchema),
+  })
+  const [today] = useState(() => dayjs())
+  // The form's own mark would count the fields of a type that was added and removed again.
+  const isChanged = useWatch({ control: form.control, compute: (now) => differs(now, opening) })
+
+  return (
+    <SettingsPage
+      scrollTestID="cancerAndPersonalDetailsScrollView"
+      testID="cancerAndPersonalDetailsView"
+    >
+      <Form form={form}>
+        <CancerHistoryFields {...catalogue} today={today} />
+        <PersonalFields today={today} />
+      </Form>
+      <SaveAndClose
+        canSave={form.formState.isValid && isChanged}
+        onClose={onClose}
+        onSave={form.handleSubmit(onSubmit)}
+      />
+    </SettingsPage>
+  )
+}

@@ -1,0 +1,54 @@
+import { useCallback, useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { getCancerTypesRequest } from '@/accounts/profile/cancerTypes/requests'
+import { getCancerTypesList } from '@/accounts/profile/cancerTypes/selectors'
+import { submitUserProfileRequest } from '@/accounts/profile/requests'
+import {
+  getCancerTypes,
+  getProfileDateOfBirth,
+  getUserEthnicity,
+  getUserGender,
+} from '@/accounts/profile/selectors'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { globalGoBack } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { detailsOf, eventProperties, profileChange } from '../details'
+import type { Details } from '../details'
+import { CancerAndPersonalDetails } from './CancerAndPersonalDetails'
+
+export function CancerAndPersonalDetailsContainer() {
+  useScreenTracking('SettingsPersonalDetails')
+  const history = useSelector(getCancerTypes)
+  const dateOfBirth = useSelector(getProfileDateOfBirth)
+  const gender = useSelector(getUserGender)
+  const ethnicity = useSelector(getUserEthnicity) ?? ''
+  const catalogue = useSelector(getCancerTypesList)
+  const [opening] = useState(() => detailsOf(history, { dateOfBirth, gender, ethnicity }))
+  const dispatch = useDispatch()
+
+  const loadCatalogue = useCallback(() => void dispatch(getCancerTypesRequest()), [dispatch])
+  useEffect(loadCatalogue, [loadCatalogue])
+
+  const save = (details: Details) => {
+    const properties = eventProperties(details)
+    dispatch(trackMixpanelEvent({ eventName: 'submittedSettingsCancerHistory', properties }))
+    dispatch(
+      submitUserProfileRequest({
+        ...profileChange(details),
+        nextScreen: Route.SettingsRoot,
+        isProfileCompleted: true,
+      }),
+    )
+  }
+  return (
+    <CancerAndPersonalDetails
+      catalogue={catalogue}
+      onClose={globalGoBack}
+      onReloadCatalogue={loadCatalogue}
+      onSubmit={save}
+      opening={opening}
+    />
+  )
+}

@@ -1,0 +1,44 @@
+import { getCurrentSignIn } from '@/accounts/authentication/selectors'
+import { patchUserDataRequest } from '@/accounts/user/requests'
+import { trackEvent } from '@/core/analytics/trackEvent'
+import { onEachInTurn, onEvery } from '@/core/effects/listeners'
+import { call, put, select, takeFirst } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { setPushNotificationsPermission } from '@/core/permissions/actions'
+import { getPushNotificationsPermissionBoolean } from '@/core/permissions/selectors'
+import { endOfRun } from '@/core/requests/runs'
+import { requestUserPermission, setCheckPushPermissions } from '@/notifications/permission/actions'
+import { localNotifications } from '@/platform/localNotifications'
+import { changeEmailConsent, togglePushNotifications } from './actions'
+
+function* turnPushOff(): Steps {
+  yield* put(setCheckPushPermissions({ checkPushPermissions: false }))
+  yield* call(localNotifications.cancelAll)
+  yield* put(setPushNotificationsPermission({ permissionState: 'DECLINED' }))
+  yield* trackEvent('disabledPushNotifications')
+}
+
+function* turnPushOn(): Steps {
+  yield* put(setCheckPushPermissions({ checkPushPermissions: true }))
+  yield* put(requestUserPermission({ isToggled: true }))
+}
+
+function* onTogglePush(): Steps {
+  const isOn = yield* select(getPushNotificationsPermissionBoolean)
+  yield* isOn ? turnPushOff() : turnPushOn()
+}
+
+function* onChangeEmailConsent({ payload }: ReturnType<typeof changeEmailConsent>): Steps {
+  const { signIn, consent, isGiven, onEnd } = payload
+  if (signIn === (yield* select(getCurrentSignIn))) {
+    yield* put(patchUserDataRequest({ [consent]: isGiven }))
+    yield* takeFirst(endOfRun(patchUserDataRequest, (sent) => consent in sent))
+  }
+  onEnd()
+}
+
+export function* notificationSettingsSaga(): Steps {
+  yield* onEvery(togglePushNotifications, onTogglePush)
+  // Sent side by side, a slow "on" could reach the account after the "off" that followed it.
+  yield* onEachInTurn(changeEmailConsent, onChangeEmailConsent)
+}

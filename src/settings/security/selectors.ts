@@ -1,0 +1,4 @@
+import type { WithSecurity } from './types'
+
+export const getAndroidHideAppPreview = ({ security }: WithSecurity) =>
+  security.androidHideAppPreview

@@ -1,0 +1,33 @@
+import { useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { UnknownAction } from 'redux'
+
+import { setUserTemperatureUnitRequest, setUserWeightUnitRequest } from '@/accounts/user/requests'
+import { getSelectedTemperatureUnit, getSelectedWeightUnit } from '@/accounts/user/selectors'
+import { temperatureUnitsList, weightUnitsList } from '@/accounts/user/units'
+import { Units } from './Units'
+
+function useUnitChange<Id>(request: (choice: { id: Id; onEnd: () => void }) => UnknownAction) {
+  const [loading, setLoading] = useState(false)
+  const dispatch = useDispatch()
+
+  const onSelectUnit = (id: Id) => {
+    setLoading(true)
+    dispatch(request({ id, onEnd: () => setLoading(false) }))
+  }
+  return { loading, onSelectUnit }
+}
+
+export function UnitsContainer() {
+  const temperature = {
+    units: temperatureUnitsList,
+    selectedUnit: useSelector(getSelectedTemperatureUnit),
+    ...useUnitChange(setUserTemperatureUnitRequest),
+  }
+  const weight = {
+    units: weightUnitsList,
+    selectedUnit: useSelector(getSelectedWeightUnit),
+    ...useUnitChange(setUserWeightUnitRequest),
+  }
+  return <Units temperature={temperature} weight={weight} />
+}
