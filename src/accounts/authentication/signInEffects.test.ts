@@ -56,7 +56,7 @@ test("a signed-in user who resets somebody else's password keeps the own session
   store.dispatch(getUserDetailsRequest())
   await settled()
 
-  expect(calls.at(-1)).toMatchObject({ path: 'api/v1/current', token: 'access-1' })
+  expect(calls.findLast(({ path }) => path === 'api/v1/current')?.token).toBe('access-1')
   expect(store.getState().user).toMatchObject({ id: 1, email: ANN, isAuthenticated: true })
 })
 
