@@ -17,7 +17,7 @@ export const carePlanOf = accountData({ empty: emptyPlan, demo: demoPlan })
 
 export const zoneOf = (state: State, { record }: Account) => record.timezone ?? state.start.zone
 
-export const todayOf = (state: State, account: Account) => dayIn(zoneOf(state, account), now(state))
+const todayOf = (state: State, account: Account) => dayIn(zoneOf(state, account), now(state))
 
 /** Who asks, with the care plan and the day on which they do. */
 export function patientOf(state: State, request: FastifyRequest) {

@@ -1,4 +1,4 @@
-export const questionnaireTypes = {
+const questionnaireTypes = {
   eq5d: 'EQ5D',
   bn20: 'BN20',
   factg: 'FACTG',

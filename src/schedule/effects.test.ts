@@ -6,6 +6,7 @@ import { globalGoBack, globalNavigate } from '@/core/navigation/globalNavigation
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { stateRestored } from '@/core/storedState/actions'
 import { toInstant } from '@/core/time/instants'
+import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
 import { forgetEverything } from '@test/phoneServices'
@@ -98,6 +99,26 @@ test.each(
     })
   },
 )
+
+test.each<[string, object, UnknownAction]>([
+  [
+    'loggedMedication',
+    { 'Frequency Type': 'DAILY', id: 'DAILY' },
+    logMedicationRequest({ ...dose, frequency: 'DAILY' }),
+  ],
+  ['untakeMedication', { medicationEventId: 'd' }, unlogMedicationRequest(dose)],
+  ['loggedAppointment', { id: 'SCAN' }, logAppointmentRequest(appointment)],
+  ['editedAppointment', { 'Appointment Type': 'SCAN' }, editAppointmentRequest(appointment)],
+  [
+    'editedMedication',
+    { 'Frequency Type': 'CYCLIC' },
+    editMedication({ medicationId: 'm', medicationData: { frequency: 'CYCLIC' } }),
+  ],
+])('%s is reported once, with %j', async (eventName, properties, action) => {
+  const track = jest.spyOn(MixpanelTracker, 'trackWithProperties').mockImplementation()
+  await outcomeOf([action])
+  expect(track.mock.calls).toEqual([[eventName, expect.objectContaining(properties)]])
+})
 
 test("an added as-needed medication gets its first dose at the wizard's time", async () => {
   const time = toInstant('2026-06-16T21:30')

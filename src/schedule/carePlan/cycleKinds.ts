@@ -12,7 +12,7 @@ export const cyclicOptions = [
 ] as const
 
 /** All but the last are a run of days on, from the cycle's first day, and then days off. */
-export const CyclicSubFrequencies = {
+const CyclicSubFrequencies = {
   '21_ON_7_OFF': '21_ON_7_OFF',
   '3_ON_25_OFF': '3_ON_25_OFF',
   CUSTOM_PART_OF_A_TREATMENT_CYCLE: 'CUSTOM_PART_OF_A_TREATMENT_CYCLE',

@@ -26,7 +26,7 @@ export const medicationAmountUnits = units.map((id) => ({
   title: `app.mycare.medications.amountUnits.${id === 'other' ? 'otherDosage' : id}` as const,
 }))
 
-export const HowToTakeMedication = {
+const HowToTakeMedication = {
   WITH_FOOD: 'WITH_FOOD',
   BEFORE_FOOD: 'BEFORE_FOOD',
   AFTER_FOOD: 'AFTER_FOOD',

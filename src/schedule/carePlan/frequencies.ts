@@ -35,7 +35,7 @@ export const medicationSummaryFrequencies = offered.map(({ name }) => ({
 export const getFrequencyLabel = (frequency?: string | null) =>
   medicationFrequency.find(({ id }) => id === frequency)?.title ?? ''
 
-export const DailyTimesPerDay = {
+const DailyTimesPerDay = {
   ONE: 1,
   TWO: 2,
   THREE: 3,

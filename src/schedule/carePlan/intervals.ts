@@ -23,6 +23,3 @@ const choiceOf = (id: HowOftenId, length: Interval) => ({
 })
 
 export const howOften = intervals.map(([id, length]) => choiceOf(id, length))
-export const howOftenDays = howOften.filter(({ id }) => id.includes('DAYS'))
-export const howOftenWeeks = howOften.filter(({ id }) => id.includes('WEEK'))
-export const howOftenMonths = howOften.filter(({ id }) => id.includes('MONTH'))

@@ -172,11 +172,6 @@ export type AppointmentFormData = Partial<Appointment> & {
 /** The cycle whose start is being moved. */
 export type CycleData = { startDate: string; cycleId: string | null; error: string | null }
 
-export const ITEMS_TO_ADD = {
-  asRequiredMedication: 'asRequiredMedication',
-  medication: 'medication',
-  appointment: 'appointment',
-} as const
-export type ItemToAdd = keyof typeof ITEMS_TO_ADD
+export type ItemToAdd = 'asRequiredMedication' | 'medication' | 'appointment'
 
 export type CoachMarksState = 'NOT_SET' | 'SHOULD_SHOW' | 'ALREADY_SHOWN'

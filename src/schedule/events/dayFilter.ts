@@ -5,7 +5,7 @@ import { hasPassed } from '@/core/time/instants'
 import { isQuestionnaireItem } from './kinds'
 import type { QuestionnaireItem, ScheduleEvent } from './types'
 
-export const isConsentRevoked = ({ dateConsentRevoked }: QuestionnaireItem, now: Date) =>
+const isConsentRevoked = ({ dateConsentRevoked }: QuestionnaireItem, now: Date) =>
   !!dateConsentRevoked && hasPassed(dateConsentRevoked, now)
 
 const isOpenQuestionnaire = (item: ScheduleEvent): item is QuestionnaireItem =>
