@@ -38,8 +38,13 @@ export class DailySchedule {
   /** Waits until the day that reads so stands in the middle of the strip: "Today", "Mon15Jun". */
   restsOn = (text: string) =>
     this.page.waitForFunction((wanted) => {
-      const cells = [...document.querySelectorAll('[data-testid^="mycare-date-"]')]
-      const box = cells.find((cell) => cell.textContent.startsWith(wanted))?.getBoundingClientRect()
-      return box && Math.abs(box.left + box.right - innerWidth) < 3
+      const strip = document.querySelector('[data-testid="mycareDaysList"]')
+      const days = [...(strip?.querySelectorAll('button') ?? [])]
+      const day = days.find(({ textContent }) => textContent.startsWith(wanted))
+      if (!strip || !day) return false
+      const [middle, place] = [strip, day]
+        .map((element) => element.getBoundingClientRect())
+        .map(({ left, right }) => (left + right) / 2)
+      return middle > 0 && Math.abs(middle - place) < 1.5
     }, text)
 }

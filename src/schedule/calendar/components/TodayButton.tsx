@@ -93,7 +93,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     width: rem(150),
-    height: CALENDAR_ITEM_HEIGHT,
+    // It leaves the band its lower edge.
+    height: CALENDAR_ITEM_HEIGHT - 1,
     paddingHorizontal: rem(10),
     alignItems: 'center',
   },
