@@ -5,7 +5,7 @@ import { rem } from '@/ui/theme/units'
 
 export const logIconSize = rem(18)
 export const ITEM_PICTURE_SIZE = rem(36)
-export const CARD_PADDING = rem(14)
+const CARD_PADDING = rem(14)
 
 /** From a card's edge to the line on which the marks and the pictures of all rows stand. */
 export const LINE_POSITION = CARD_PADDING + ITEM_PICTURE_SIZE / 2
