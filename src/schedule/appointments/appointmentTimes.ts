@@ -1,14 +1,10 @@
 import dayjs from 'dayjs'
 
+import { formatTime } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
+import { atClockTime } from '@/core/time/instants'
 
 export type AppointmentTimes = { startTime: string; endTime: string }
-
-/** The day of one date at the clock time of another. */
-function atClockTime(day: DateLike, time: DateLike) {
-  const clock = dayjs(time)
-  return dayjs(day).startOf('day').hour(clock.hour()).minute(clock.minute()).second(clock.second())
-}
 
 export const usualEnd = (startTime: string) => dayjs(startTime).add(1, 'hour').toISOString()
 
@@ -23,14 +19,14 @@ export function moveStart(
 }
 
 export const moveToDay = (times: AppointmentTimes, day: DateLike) =>
-  moveStart(times, atClockTime(day, times.startTime))
+  moveStart(times, atClockTime(day, formatTime(times.startTime)))
 
 /** An end is picked as a clock time: the first such time from the start on. */
 export function pickedEnd({ startTime, endTime }: AppointmentTimes, picked: DateLike) {
   // A picker tells its value when it opens, which must not shorten a stay of several days.
   if (dayjs(picked).isSame(endTime)) return endTime
-  const sameDay = atClockTime(startTime, picked)
-  const end = sameDay.isBefore(startTime, 'second') ? sameDay.add(1, 'day') : sameDay
+  const sameDay = dayjs(atClockTime(startTime, formatTime(picked)))
+  const end = sameDay.isBefore(startTime) ? sameDay.add(1, 'day') : sameDay
   return end.toISOString()
 }
 

@@ -45,9 +45,7 @@ const everyFewMonths = (months: number) =>
   sentence(`${texts}.intervalsDays.${months > 1 ? 'months' : 'month'}`, { times: months })
 
 /** How often a medication is taken, in a sentence; none for a frequency that this version lacks. */
-export function frequency(
-  medication: Pick<MedicationRecord, 'frequency' | 'schedule' | 'recurringSchedule'>,
-): Sentence {
+export function frequency(medication: MedicationRecord): Sentence {
   const { schedule, recurringSchedule } = medication
   const days = schedule?.days ?? []
   switch (medication.frequency) {

@@ -1,5 +1,3 @@
-import CalendarCheck from 'lucide-react-native/icons/calendar-check'
-import Pill from 'lucide-react-native/icons/pill'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
@@ -9,9 +7,13 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
+import { SCHEDULE_ITEM_ICONS } from '../../daily/cards/ItemPicture'
 import type { ContentType } from '../types'
 
-const icons = { medications: Pill, appointments: CalendarCheck }
+const icons = {
+  medications: SCHEDULE_ITEM_ICONS.medication,
+  appointments: SCHEDULE_ITEM_ICONS.appointment,
+}
 
 type Props = PropsWithChildren<{
   contentType: ContentType

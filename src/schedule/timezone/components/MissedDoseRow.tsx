@@ -14,8 +14,8 @@ export function MissedDoseRow({ dose: { date, medication } }: { dose: MissedDose
   return (
     <View role="listitem" style={styles.row}>
       <ItemPicture type="medication" size={rem(32)} />
-      <LocalisedText verbatim={formatTime(date)} typography="descriptionBold" />
       <View style={styles.medication}>
+        <LocalisedText verbatim={formatTime(date)} typography="descriptionBold" />
         <LocalisedText verbatim={name} typography="descriptionBold" />
         <LocalisedText verbatim={`${dosage} ${dosageUnit}`} typography="smallDescription" />
         {howToTake && howToTake !== 'NOT_APPLICABLE' ? (
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     gap: Spacing.s,
     padding: Spacing.m,
     borderRadius: rem(10),
-    backgroundColor: appColors.background_purple_2,
+    backgroundColor: appColors.background_purple_3,
   },
   medication: { flex: 1 },
 })

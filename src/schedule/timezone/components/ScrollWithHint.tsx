@@ -39,6 +39,7 @@ export function ScrollWithHint({ children }: PropsWithChildren) {
         onScroll={followScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
+        style={styles.body}
       >
         {children}
       </Animated.ScrollView>
@@ -61,6 +62,8 @@ export function ScrollWithHint({ children }: PropsWithChildren) {
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
 
 const styles = StyleSheet.create({
+  // Browsers put the focus here when the modal opens, and would frame the whole text.
+  body: { outlineStyle: 'solid', outlineWidth: 0 },
   corner: { position: 'absolute', right: rem(8), bottom: rem(8) },
   area: { ...centred, minWidth: 44, minHeight: 44 },
   disc: {

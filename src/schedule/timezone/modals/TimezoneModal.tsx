@@ -64,8 +64,8 @@ export const TimezoneModal = (props: Props) => (
 )
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: Spacing.xl },
-  body: { gap: Spacing.m, paddingVertical: Spacing.xl },
+  card: { paddingHorizontal: 0 },
+  body: { gap: Spacing.m, padding: Spacing.xl },
   picture: { alignItems: 'center' },
   button: { width: '100%', marginTop: 0 },
 })

@@ -1,5 +1,5 @@
 import Pencil from 'lucide-react-native/icons/pencil'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { OutlineButton } from '@/ui/buttons/OutlineButton'
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
@@ -40,7 +40,6 @@ export function MedicationCycles({ cyclesData, medicationName, ...presses }: Pro
         <CycleRow key={cycle.cycleId} cycle={cycle} onDelay={presses.onCycleClick} />
       ))}
       {upcomingInfiniteCyclesData && <EndlessCycles {...upcomingInfiniteCyclesData} />}
-      <View style={styles.space} />
       <OutlineButton
         externalStyles={styles.edit}
         leftTitleAccessory={<Pencil color={appColors.primary_blue} size={rem(18)} />}
@@ -52,7 +51,6 @@ export function MedicationCycles({ cyclesData, medicationName, ...presses }: Pro
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: Spacing.s, paddingVertical: Spacing.xl },
-  space: { flexGrow: 1 },
-  edit: { marginTop: 0 },
+  content: { flexGrow: 1, justifyContent: 'flex-end', gap: Spacing.s, paddingVertical: Spacing.xl },
+  edit: { marginTop: Spacing.s },
 })

@@ -1,0 +1,79 @@
+import { strict as assert } from 'node:assert'
+import type { Page } from 'playwright-core'
+
+import { journey, leaveAndReturn } from '@e2e/support/journey'
+import type { JourneyOptions } from '@e2e/support/journey'
+import { carePlan } from './carePlan'
+
+/** It is 10:00 at home and 18:00 here. The dose of 08:00 was taken at home, that of 12:00 is due. */
+const inTokyo: JourneyOptions = {
+  signedInAs: 'empty',
+  homeZone: 'Europe/London',
+  zone: 'Asia/Tokyo',
+  async prepare(control) {
+    const plan = carePlan(control)
+    await plan.addMedication({ name: 'Letrozole', schedule: { times: ['08:00', '12:00'] } })
+    const [morning] = await plan.doses('2026-06-17')
+    await plan.logDose(morning)
+  },
+}
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+
+async function answer(page: Page, button: string, confirmation: string) {
+  await page.getByText("We've noticed you're in a new timezone [Asia/Tokyo]").waitFor()
+  await press(page, button)
+  await page.getByText(confirmation).waitFor()
+  await page.getByTestId('timezoneChangeConfirmationModal_ModalCloseButton').click()
+}
+
+async function seeOpenDoseAt(page: Page, time: string) {
+  await page.getByTestId('ScheduleTab').click()
+  await page.getByTestId('scheduleContainer').getByText(time, { exact: true }).waitFor()
+}
+
+journey(
+  'abroad, a kept schedule keeps its moments, and a log can be read on the clock of its place',
+  async ({ page }) => {
+    await press(page, 'Scroll down')
+    await page.getByRole('button', { name: 'Scroll down' }).waitFor({ state: 'hidden' })
+    await page.keyboard.press('Escape')
+    await answer(page, 'Keep schedule', 'your original medication schedule has been kept')
+    await seeOpenDoseAt(page, '20:00')
+
+    await page.getByText('(taken at 16:00)').waitFor()
+    await page.getByRole('switch', { name: 'Show time zones' }).click()
+    await page.getByText('08:00 BST').waitFor()
+
+    await leaveAndReturn(page)
+    await page.clock.runFor(1000)
+    assert.equal(await page.getByTestId('timezoneChangeDetectedModal').count(), 0)
+  },
+  inTokyo,
+)
+
+journey(
+  'abroad, an adjusted schedule keeps its clock times, and tells of the dose that this skips',
+  async ({ page }) => {
+    await answer(page, 'Adjust schedule', 'your medication schedule is adjusted accordingly')
+    await page.getByText('You can still take this medication,').waitFor()
+    assert.deepEqual(await page.getByRole('listitem').allInnerTexts(), [
+      '12:00\nLetrozole\n10 mg\nWith food',
+    ])
+    await press(page, 'Confirm')
+    await seeOpenDoseAt(page, '12:00')
+  },
+  inTokyo,
+)
+
+journey(
+  'an adjustment that fails says so, and does not claim to have moved the doses',
+  async ({ page, control }) => {
+    await control.fail({ path: 'update-schedule', status: 400, body: { msg: 'Try again later' } })
+    const failure = page.getByText('Try again later').first().waitFor()
+    await answer(page, 'Adjust schedule', 'your original medication schedule has been kept')
+    await failure
+    await seeOpenDoseAt(page, '20:00')
+  },
+  inTokyo,
+)

@@ -1,0 +1,112 @@
+import { logUserOut } from '@/accounts/authentication/actions'
+import { patchUserDataRequest } from '@/accounts/user/requests'
+import { getCurrentModal } from '@/core/modals/selectors'
+import { stateRestored } from '@/core/storedState/actions'
+import { fakeHttp } from '@test/fakeHttp'
+import { aMedication } from '@test/scheduleRecords'
+import { settled } from '@test/settled'
+import { ANN, createSignedInStore } from '@test/signedInStore'
+import { editMedicationRequest, getAllMedicationsRequest } from '../carePlan/requests'
+import type { MedicationRecord } from '../carePlan/types'
+import { checkTimezone, setCurrentTimezone } from './actions'
+import { getCurrentTimezone, getNewSuggestedTimezone } from './selectors'
+import type { TimezoneState } from './types'
+
+const PHONE = 'America/New_York'
+const HOME = 'Europe/London'
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] }))
+afterEach(() => jest.useRealTimers())
+
+type Situation = Partial<TimezoneState> & {
+  medications?: MedicationRecord[]
+  cancerTypes?: string[]
+}
+
+/** A patient with a medication, whose phone has left home. */
+function travelling({
+  medications = [aMedication()],
+  cancerTypes = ['Breast'],
+  ...timezone
+}: Situation = {}) {
+  const calls = fakeHttp(({ path }) => ({
+    body: path.endsWith('current/medications') ? medications : { email: ANN },
+  }))
+  const store = createSignedInStore()
+  store.dispatch(
+    stateRestored({
+      myCare: { medications },
+      completeProfile: { cancerTypes },
+      timezone: { currentTimezone: HOME, ...timezone },
+    }),
+  )
+  const offeredZone = () =>
+    getCurrentModal(store.getState()) === 'TIMEZONE_MODAL' &&
+    getNewSuggestedTimezone(store.getState())
+  return { store, calls, offeredZone }
+}
+
+describe.each([
+  ['away from home', {}, PHONE, PHONE],
+  ['at home', { currentTimezone: PHONE }, false, false],
+  ['without medications', { medications: [] }, false, false],
+  ['after choosing a zone', { manualUpdate: true }, false, false],
+  ['without a home zone', { currentTimezone: null }, false, PHONE],
+  ["not following the phone's zone", { useSystemTimezone: false }, false, PHONE],
+])('a patient %s', (_, situation, onReturn, withMedications) => {
+  test(`is offered on returning to the app: ${onReturn}`, async () => {
+    const { store, offeredZone } = travelling(situation)
+    store.dispatch(checkTimezone())
+    await jest.advanceTimersByTimeAsync(899)
+    expect(offeredZone()).toBe(false)
+    await jest.advanceTimersByTimeAsync(1)
+    expect(offeredZone()).toBe(onReturn)
+  })
+
+  test(`is offered when the medications arrive: ${withMedications}`, async () => {
+    const { store, offeredZone } = travelling(situation)
+    store.dispatch(getAllMedicationsRequest())
+    await settled()
+    expect(offeredZone()).toBe(withMedications)
+  })
+})
+
+test.each([
+  ['signed out', logUserOut()],
+  ['answered already', setCurrentTimezone(PHONE)],
+])('the waiting offer is dropped when the patient has %s', async (_, meanwhile) => {
+  const { store, offeredZone } = travelling()
+  store.dispatch(checkTimezone())
+  store.dispatch(meanwhile)
+  await jest.advanceTimersByTimeAsync(900)
+  expect(offeredZone()).toBe(false)
+})
+
+test("without a diagnosis the phone's zone becomes home unasked", async () => {
+  const { store, offeredZone } = travelling({ cancerTypes: [] })
+  store.dispatch(checkTimezone())
+  await jest.advanceTimersByTimeAsync(900)
+  expect([getCurrentTimezone(store.getState()), offeredZone()]).toEqual([PHONE, false])
+})
+
+test.each([
+  [HOME, HOME],
+  [null, PHONE],
+])('with the home zone %s a medication is saved in %s', async (currentTimezone, timezone) => {
+  const { store, calls } = travelling({ currentTimezone })
+  const medicationData = { frequency: 'AS_NEEDED', startDate: '2026-06-01' } as const
+  store.dispatch(editMedicationRequest({ medicationId: 'm1', medicationData }))
+  await settled()
+  expect(calls[0].body).toMatchObject({ timezone })
+})
+
+test.each([
+  [{ marketingConsent: true }, []],
+  [{ timezone: PHONE, silent: true }, ['api/v1/current/schedule']],
+])('after the change %j nothing is confirmed, and %j fetched', async (change, fetched) => {
+  const { store, calls } = travelling()
+  store.dispatch(patchUserDataRequest(change))
+  await settled()
+  expect(calls.slice(1).map(({ path }) => path.split('?')[0])).toEqual(fetched)
+  expect(getCurrentModal(store.getState())).toBeNull()
+})

@@ -1,0 +1,83 @@
+import { screen } from '@testing-library/react-native'
+
+import { Route } from '@/core/navigation/routes'
+import { patients } from '@backend/accounts/patients'
+import { carePlan } from '@e2e/schedule/carePlan'
+import { arriveAt, goTo, press, pressTestId, see, type } from '@walks/support/person'
+import { walk } from '@walks/support/walk'
+
+walk(
+  "an appointment of no listed type gets the patient's own name and no questions",
+  async () => {
+    await goTo(Route.ManageSchedule)
+    await press('Add appointment')
+    await pressTestId('AppointmentTypeField')
+    await press('Other', 'radio')
+    await type('Appointment name', 'Dentist <3')
+    expect(screen.queryByTestId('AppointmentQuestionsField')).toBeNull()
+    await press('Add more details')
+    await type('Where? (optional)', 'High Street')
+    await press('Add and continue')
+    await arriveAt(Route.ManageSchedule)
+    await see('Dentist 3')
+  },
+  { signedInAs: 'empty', startsAt: '2026-06-17T10:40-04:00' },
+)
+
+walk(
+  'where notes are turned off, a new appointment has none and an old one keeps its own',
+  async ({ control }) => {
+    await goTo(Route.ManageSchedule)
+    await press(/Scan/)
+    expect(await screen.findByTestId('AppointmentNotes')).toHaveProp('editable', false)
+    await press('Save')
+    await arriveAt(Route.ManageSchedule)
+    expect(await carePlan(control).appointments()).toMatchObject([{ notes: 'Come fasting' }])
+
+    await press('Add appointment')
+    await see('Add and continue')
+    expect(screen.queryByTestId('AppointmentNotes')).toBeNull()
+  },
+  {
+    signedInAs: 'empty',
+    async prepare(control) {
+      const { email } = patients.empty
+      const { record } = await control.account(email)
+      await control.changeAccount(email, {
+        record: { ...record, disableNotes: { appointments: true } },
+      })
+      await carePlan(control).addAppointment({
+        startDate: '2026-06-20T14:00:00.000Z',
+        notes: 'Come fasting',
+      })
+    },
+  },
+)
+
+walk(
+  'an appointment under way can still be edited, and one that is over only deleted',
+  async () => {
+    await goTo(Route.ManageSchedule)
+    await pressTestId('appointmentsSeeAll')
+    await press(/Surgery/)
+    await see('This appointment happened in the past and can’t be edited.')
+    await press(/If adding this appointment was a mistake/)
+    await press('Yes, delete this appointment')
+    await arriveAt(Route.AllTMA)
+
+    await press(/Scan/)
+    await see('Save')
+    expect(screen.queryByText('Surgery', { includeHiddenElements: true })).toBeNull()
+  },
+  {
+    signedInAs: 'empty',
+    async prepare(control) {
+      const plan = carePlan(control)
+      await plan.addAppointment({ startDate: '2026-06-17T13:30:00.000Z' })
+      await plan.addAppointment({
+        startDate: '2026-06-10T14:00:00.000Z',
+        appointmentType: 'SURGERY',
+      })
+    },
+  },
+)

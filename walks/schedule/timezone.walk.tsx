@@ -1,0 +1,36 @@
+import { Route } from '@/core/navigation/routes'
+import { patients } from '@backend/accounts/patients'
+import { carePlan } from '@e2e/schedule/carePlan'
+import { goTo, press, see } from '@walks/support/person'
+import { walk } from '@walks/support/walk'
+
+walk(
+  'a patient who has flown east adjusts the schedule, and is told of the skipped doses',
+  async () => {
+    await see("We've noticed you're in a new timezone [America/New_York]")
+    await press('Adjust schedule')
+    await see('Timezone changed successfully!')
+    await press('Close')
+    await see(/You can still take these medications/)
+    await press('Confirm')
+
+    await goTo(Route.DailySchedule)
+    await press('Show time zones', 'switch')
+    await see('06:00 PDT')
+  },
+  {
+    signedInAs: 'empty',
+    async prepare(control) {
+      const plan = carePlan(control)
+      await control.sendAs(patients.empty.email, 'PATCH', 'api/v1/current', {
+        timezone: 'America/Los_Angeles',
+      })
+      await plan.addMedication({
+        name: 'Letrozole',
+        schedule: { times: ['06:00', '08:00', '09:00'] },
+      })
+      const [early] = await plan.doses('2026-06-17')
+      await plan.logDose(early)
+    },
+  },
+)
