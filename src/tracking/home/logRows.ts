@@ -22,47 +22,45 @@ export type Day = {
 type Summary = { title: string; subtitle?: string; route: PlainRoute }
 export type LogRow = Summary & { id: DailyLogClass }
 
-const AT = 'app.logs.log.categories'
-
 const asLatestOf = (logs: unknown[], text: string) =>
   logs.length > 1 ? `${text} ${I18n.t('app.logs.log.latestLog')}` : text
 
 function symptoms({ logged }: Day): Summary {
   const count = logged.symptoms.length
-  if (count === 0) return { title: I18n.t(`${AT}.symptoms.label`), route: Route.LogSymptoms }
+  if (count === 0) return { title: I18n.t('app.logs.log.categories.symptoms.label'), route: Route.LogSymptoms }
   return {
-    title: I18n.t(`${AT}.symptoms.dataShort`, { count }),
-    subtitle: I18n.t(`${AT}.symptoms.keepLogging`),
+    title: I18n.t('app.logs.log.categories.symptoms.dataShort', { count }),
+    subtitle: I18n.t('app.logs.log.categories.symptoms.keepLogging'),
     route: Route.LogSymptoms,
   }
 }
 
 function temperature({ logged: { temperature: logs }, temperatureUnit: unit }: Day): Summary {
   if (logs.length === 0)
-    return { title: I18n.t(`${AT}.temperature.label`), route: Route.LogTemperature }
+    return { title: I18n.t('app.logs.log.categories.temperature.label'), route: Route.LogTemperature }
   const { value = '', unit: loggedUnit } = logs[0].data
   const latestLog = `${convertTemperature(value, loggedUnit, unit.id)}${unit.name}`
   return {
-    title: I18n.t(`${AT}.temperature.latestLog`, { latestLog }),
-    subtitle: I18n.t(`${AT}.temperature.data`, { count: logs.length }),
+    title: I18n.t('app.logs.log.categories.temperature.latestLog', { latestLog }),
+    subtitle: I18n.t('app.logs.log.categories.temperature.data', { count: logs.length }),
     route: Route.TemperatureLogsList,
   }
 }
 
 function feeling({ logged }: Day): Summary {
   const title = latestFeelingText(logged.feeling)
-  if (!title) return { title: I18n.t(`${AT}.feeling.label`), route: Route.FeelingSeverity }
+  if (!title) return { title: I18n.t('app.logs.log.categories.feeling.label'), route: Route.FeelingSeverity }
   return { title, route: Route.LogFeeling }
 }
 
 const activity = ({ logged, steps }: Day): Summary => ({
-  title: activityText(steps.steps, logged.activities.length) || I18n.t(`${AT}.activities.title`),
+  title: activityText(steps.steps, logged.activities.length) || I18n.t('app.logs.log.categories.activities.title'),
   subtitle: steps.title,
   route: Route.LogSteps,
 })
 
 function weight({ logged: { weight: logs }, weightUnit }: Day): Summary {
-  if (logs.length === 0) return { title: I18n.t(`${AT}.weight.label`), route: Route.LogWeight }
+  if (logs.length === 0) return { title: I18n.t('app.logs.log.categories.weight.label'), route: Route.LogWeight }
   const { value = '', unit } = logs[0].data
   return {
     title: asLatestOf(logs, getWeightLabel(value, unit, weightUnit)),
@@ -71,21 +69,21 @@ function weight({ logged: { weight: logs }, weightUnit }: Day): Summary {
 }
 
 function sleep({ logged: { sleep: logs } }: Day): Summary {
-  if (logs.length === 0) return { title: I18n.t(`${AT}.sleep.label`), route: Route.LogSleep }
+  if (logs.length === 0) return { title: I18n.t('app.logs.log.categories.sleep.label'), route: Route.LogSleep }
   return {
-    title: `${calculateSleepTime(logs)} ${I18n.t(`${AT}.sleep.lastLog`)}`,
+    title: `${calculateSleepTime(logs)} ${I18n.t('app.logs.log.categories.sleep.lastLog')}`,
     route: Route.SleepLogsList,
   }
 }
 
 function bloodPressure({ logged: { bloodPressure: logs } }: Day): Summary {
   if (logs.length === 0) {
-    return { title: I18n.t(`${AT}.bloodPressure.label`), route: Route.LogBloodPressure }
+    return { title: I18n.t('app.logs.log.categories.bloodPressure.label'), route: Route.LogBloodPressure }
   }
   const { systolic, diastolic } = latestFirst(logs)[0].data
   return {
     title: asLatestOf(logs, `${systolic}/${diastolic}`),
-    subtitle: I18n.t(`${AT}.bloodPressure.data`, { count: logs.length }),
+    subtitle: I18n.t('app.logs.log.categories.bloodPressure.data', { count: logs.length }),
     route: Route.BloodPressureLogsList,
   }
 }

@@ -5,10 +5,14 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
+import { textSize } from '@/ui/theme/typography'
 import { rem, vrem } from '@/ui/theme/units'
 import { FeelingScale } from '../components/FeelingScale'
 
 const SLIDER_WIDTH = rem(140)
+// On a small phone with large texts, the words beside the slider need more room than it does.
+const SLIDER_HEIGHT = Math.max(vrem(380), textSize(290))
+const ROOM_FOR_VALUE = textSize(20)
 
 type Props = {
   value: number
@@ -40,11 +44,12 @@ export const FeelingModal = ({ value, onChange, onSave, onClose }: Props) => (
     <FeelingScale
       accessibilityLabel={I18n.t('app.logs.feelingModal.title')}
       cursorSize={50}
-      height={vrem(380)}
+      height={SLIDER_HEIGHT}
       hideSliderLabels
       onChange={onChange}
       value={value}
       width={SLIDER_WIDTH}
+      wrapperStyle={styles.slider}
     />
     <LocalisedText
       translationKey="app.logs.feelingModal.bottomLabel"
@@ -58,5 +63,6 @@ export const FeelingModal = ({ value, onChange, onSave, onClose }: Props) => (
 
 const styles = StyleSheet.create({
   card: { paddingTop: rem(50), paddingBottom: Spacing.xl },
-  end: { alignSelf: 'flex-end', width: SLIDER_WIDTH, textAlign: 'center' },
+  slider: { marginRight: ROOM_FOR_VALUE },
+  end: { alignSelf: 'flex-end', marginRight: ROOM_FOR_VALUE, width: SLIDER_WIDTH, textAlign: 'center' },
 })

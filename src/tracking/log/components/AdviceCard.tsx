@@ -17,14 +17,12 @@ export type Advice = {
   Picture: ComponentType<{ size: number }>
 }
 
-const AT = 'app.logs.symptomsLogsList.advice'
-
 export const logSymptomsAdvice: Advice[] = [
-  { title: `${AT}.first.title`, text: `${AT}.first.text`, Picture: PatternsPicture },
-  { title: `${AT}.second.title`, text: `${AT}.second.text`, Picture: CommunicationPicture },
-  { title: `${AT}.third.title`, text: `${AT}.third.text_html`, Picture: ChecklistPicture },
-  { title: `${AT}.fourth.title`, text: `${AT}.fourth.text`, Picture: ChecklistPicture },
-  { title: `${AT}.fifth.title`, text: `${AT}.fifth.text`, Picture: ChecklistPicture },
+  { title: 'app.logs.symptomsLogsList.advice.first.title', text: 'app.logs.symptomsLogsList.advice.first.text', Picture: PatternsPicture },
+  { title: 'app.logs.symptomsLogsList.advice.second.title', text: 'app.logs.symptomsLogsList.advice.second.text', Picture: CommunicationPicture },
+  { title: 'app.logs.symptomsLogsList.advice.third.title', text: 'app.logs.symptomsLogsList.advice.third.text_html', Picture: ChecklistPicture },
+  { title: 'app.logs.symptomsLogsList.advice.fourth.title', text: 'app.logs.symptomsLogsList.advice.fourth.text', Picture: ChecklistPicture },
+  { title: 'app.logs.symptomsLogsList.advice.fifth.title', text: 'app.logs.symptomsLogsList.advice.fifth.text', Picture: ChecklistPicture },
 ]
 
 /** The one of the cards whose turn it is today, for a list that has no logs to show. */
