@@ -27,7 +27,8 @@ const asLatestOf = (logs: unknown[], text: string) =>
 
 function symptoms({ logged }: Day): Summary {
   const count = logged.symptoms.length
-  if (count === 0) return { title: I18n.t('app.logs.log.categories.symptoms.label'), route: Route.LogSymptoms }
+  if (count === 0)
+    return { title: I18n.t('app.logs.log.categories.symptoms.label'), route: Route.LogSymptoms }
   return {
     title: I18n.t('app.logs.log.categories.symptoms.dataShort', { count }),
     subtitle: I18n.t('app.logs.log.categories.symptoms.keepLogging'),
@@ -37,7 +38,10 @@ function symptoms({ logged }: Day): Summary {
 
 function temperature({ logged: { temperature: logs }, temperatureUnit: unit }: Day): Summary {
   if (logs.length === 0)
-    return { title: I18n.t('app.logs.log.categories.temperature.label'), route: Route.LogTemperature }
+    return {
+      title: I18n.t('app.logs.log.categories.temperature.label'),
+      route: Route.LogTemperature,
+    }
   const { value = '', unit: loggedUnit } = logs[0].data
   const latestLog = `${convertTemperature(value, loggedUnit, unit.id)}${unit.name}`
   return {
@@ -49,18 +53,22 @@ function temperature({ logged: { temperature: logs }, temperatureUnit: unit }: D
 
 function feeling({ logged }: Day): Summary {
   const title = latestFeelingText(logged.feeling)
-  if (!title) return { title: I18n.t('app.logs.log.categories.feeling.label'), route: Route.FeelingSeverity }
+  if (!title)
+    return { title: I18n.t('app.logs.log.categories.feeling.label'), route: Route.FeelingSeverity }
   return { title, route: Route.LogFeeling }
 }
 
 const activity = ({ logged, steps }: Day): Summary => ({
-  title: activityText(steps.steps, logged.activities.length) || I18n.t('app.logs.log.categories.activities.title'),
+  title:
+    activityText(steps.steps, logged.activities.length) ||
+    I18n.t('app.logs.log.categories.activities.title'),
   subtitle: steps.title,
   route: Route.LogSteps,
 })
 
 function weight({ logged: { weight: logs }, weightUnit }: Day): Summary {
-  if (logs.length === 0) return { title: I18n.t('app.logs.log.categories.weight.label'), route: Route.LogWeight }
+  if (logs.length === 0)
+    return { title: I18n.t('app.logs.log.categories.weight.label'), route: Route.LogWeight }
   const { value = '', unit } = logs[0].data
   return {
     title: asLatestOf(logs, getWeightLabel(value, unit, weightUnit)),
@@ -69,7 +77,8 @@ function weight({ logged: { weight: logs }, weightUnit }: Day): Summary {
 }
 
 function sleep({ logged: { sleep: logs } }: Day): Summary {
-  if (logs.length === 0) return { title: I18n.t('app.logs.log.categories.sleep.label'), route: Route.LogSleep }
+  if (logs.length === 0)
+    return { title: I18n.t('app.logs.log.categories.sleep.label'), route: Route.LogSleep }
   return {
     title: `${calculateSleepTime(logs)} ${I18n.t('app.logs.log.categories.sleep.lastLog')}`,
     route: Route.SleepLogsList,
@@ -78,7 +87,10 @@ function sleep({ logged: { sleep: logs } }: Day): Summary {
 
 function bloodPressure({ logged: { bloodPressure: logs } }: Day): Summary {
   if (logs.length === 0) {
-    return { title: I18n.t('app.logs.log.categories.bloodPressure.label'), route: Route.LogBloodPressure }
+    return {
+      title: I18n.t('app.logs.log.categories.bloodPressure.label'),
+      route: Route.LogBloodPressure,
+    }
   }
   const { systolic, diastolic } = latestFirst(logs)[0].data
   return {

@@ -64,5 +64,10 @@ export const FeelingModal = ({ value, onChange, onSave, onClose }: Props) => (
 const styles = StyleSheet.create({
   card: { paddingTop: rem(50), paddingBottom: Spacing.xl },
   slider: { marginRight: ROOM_FOR_VALUE },
-  end: { alignSelf: 'flex-end', marginRight: ROOM_FOR_VALUE, width: SLIDER_WIDTH, textAlign: 'center' },
+  end: {
+    alignSelf: 'flex-end',
+    marginRight: ROOM_FOR_VALUE,
+    width: SLIDER_WIDTH,
+    textAlign: 'center',
+  },
 })

@@ -18,11 +18,31 @@ export type Advice = {
 }
 
 export const logSymptomsAdvice: Advice[] = [
-  { title: 'app.logs.symptomsLogsList.advice.first.title', text: 'app.logs.symptomsLogsList.advice.first.text', Picture: PatternsPicture },
-  { title: 'app.logs.symptomsLogsList.advice.second.title', text: 'app.logs.symptomsLogsList.advice.second.text', Picture: CommunicationPicture },
-  { title: 'app.logs.symptomsLogsList.advice.third.title', text: 'app.logs.symptomsLogsList.advice.third.text_html', Picture: ChecklistPicture },
-  { title: 'app.logs.symptomsLogsList.advice.fourth.title', text: 'app.logs.symptomsLogsList.advice.fourth.text', Picture: ChecklistPicture },
-  { title: 'app.logs.symptomsLogsList.advice.fifth.title', text: 'app.logs.symptomsLogsList.advice.fifth.text', Picture: ChecklistPicture },
+  {
+    title: 'app.logs.symptomsLogsList.advice.first.title',
+    text: 'app.logs.symptomsLogsList.advice.first.text',
+    Picture: PatternsPicture,
+  },
+  {
+    title: 'app.logs.symptomsLogsList.advice.second.title',
+    text: 'app.logs.symptomsLogsList.advice.second.text',
+    Picture: CommunicationPicture,
+  },
+  {
+    title: 'app.logs.symptomsLogsList.advice.third.title',
+    text: 'app.logs.symptomsLogsList.advice.third.text_html',
+    Picture: ChecklistPicture,
+  },
+  {
+    title: 'app.logs.symptomsLogsList.advice.fourth.title',
+    text: 'app.logs.symptomsLogsList.advice.fourth.text',
+    Picture: ChecklistPicture,
+  },
+  {
+    title: 'app.logs.symptomsLogsList.advice.fifth.title',
+    text: 'app.logs.symptomsLogsList.advice.fifth.text',
+    Picture: ChecklistPicture,
+  },
 ]
 
 /** The one of the cards whose turn it is today, for a list that has no logs to show. */
