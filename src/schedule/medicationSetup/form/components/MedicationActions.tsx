@@ -27,18 +27,25 @@ type Props = {
 /** The foot of the form. Whatever changes the medication asks first. */
 export function MedicationActions({ medication, ...props }: Props) {
   const [openQuestion, setOpenQuestion] = useState<Question | null>(null)
+  const [agreed, setAgreed] = useState<{ act: () => void } | null>(null)
   const isCyclic = medication.frequency === 'CYCLIC'
 
   const close = () => setOpenQuestion(null)
+  const confirmed = (act: () => void) => () => {
+    setAgreed({ act })
+    close()
+  }
+  // The page scrolls, or is left, only once the question no longer lies over it.
+  const carryOut = () => {
+    setAgreed(null)
+    agreed?.act()
+  }
   const asking = (question: Question) => ({
     isModalVisible: openQuestion === question,
     setIsModalVisible: close,
+    onModalHide: carryOut,
     medicationName: medication.name ?? '',
   })
-  const confirmed = (act: () => void) => () => {
-    close()
-    act()
-  }
 
   return (
     <>

@@ -13,5 +13,6 @@ export const CompleteMedicationModal = (props: Props) => (
     confirmText="app.mycare.completeMedicationModal.complete"
     onConfirm={props.onCompleteMedication}
     onCancel={() => props.setIsModalVisible(false)}
+    onModalHide={props.onModalHide}
   />
 )

@@ -14,5 +14,6 @@ export const DeleteMedicationModal = (props: Props) => (
     onConfirm={props.onDeleteMedication}
     cancelText="app.mycare.deleteMedicationModal.cancel"
     onCancel={() => props.setIsModalVisible(false)}
+    onModalHide={props.onModalHide}
   />
 )

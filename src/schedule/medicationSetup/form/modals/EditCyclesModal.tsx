@@ -13,5 +13,6 @@ export const EditCyclesModal = (props: Props) => (
     onConfirm={props.onPress}
     cancelText="app.mycare.medicationScreen.closeText"
     onCancel={() => props.setIsModalVisible(false)}
+    onModalHide={props.onModalHide}
   />
 )

@@ -23,5 +23,6 @@ export const EditMedicationModal = (props: Props) => (
     onConfirm={props.onPress}
     cancelText="app.mycare.editMedicationModal.cancel"
     onCancel={() => props.setIsModalVisible(false)}
+    onModalHide={props.onModalHide}
   />
 )

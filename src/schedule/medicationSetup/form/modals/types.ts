@@ -3,4 +3,5 @@ export type MedicationQuestionProps = {
   isModalVisible: boolean
   setIsModalVisible: (isVisible: boolean) => void
   medicationName: string
+  onModalHide?: () => void
 }

@@ -1,0 +1,44 @@
+import { strict as assert } from 'node:assert'
+
+import { carePlan } from '@e2e/schedule/carePlan'
+import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
+import { journey } from '@e2e/support/journey'
+import { MedicationForm } from './pages/MedicationForm'
+
+journey(
+  'an edit outlasts a wrong dose and a failing backend; stopping saves no half-made one',
+  async ({ page, control }) => {
+    const plan = carePlan(control)
+    const form = new MedicationForm(page)
+    await DailySchedule.open(page)
+    await form.open('Tamoxifen')
+    await form.pick(form.reminder(0), '08:00')
+    await form.pick('Start date', '2026-06-01')
+    assert.equal(await form.button('Save').isDisabled(), true)
+
+    await form.type('Dosage (mg)', '')
+    await form.save()
+    await form.shows('Please enter dosage')
+    await page.waitForFunction(() => document.querySelector('[data-testid="MedicationAddView"]')?.scrollTop === 0)
+    await form.type('Dosage (mg)', '12,5')
+    await form.choose('How many times a day?', '2')
+    await form.pick(form.reminder(1), '21:00')
+
+    await control.fail({ path: '', method: 'PATCH', status: 400, body: { msg: 'Try later' }, times: 1 })
+    await form.save()
+    await form.shows('Try later')
+    await form.save()
+    await form.hasClosed()
+    const [edited] = await plan.medications()
+    assert.deepEqual([edited.dosage, edited.schedule?.times], ['12.5', ['08:00:00', '21:00:00']])
+
+    await form.open('Tamoxifen')
+    await form.type('Dosage (mg)', '999')
+    await form.press('I have stopped taking this medication')
+    await form.press('Yes, I have stopped')
+    await form.hasClosed()
+    assert.deepEqual(await plan.medications(), [{ ...edited, endDate: '2026-06-17' }])
+    assert.deepEqual(await plan.doses('2026-06-18', '2026-06-30'), [])
+  },
+  { signedInAs: 'empty', prepare: (control) => carePlan(control).addMedication({ name: 'Tamoxifen' }) },
+)
