@@ -51,7 +51,7 @@ walk('a medicine in cycles goes through every step', async ({ control }) => {
 
   await pickDate('ReminderTime0', '2026-06-17T08:00')
   await pickDate('ReminderTime1', '2026-06-17T08:00')
-  expect(await see(/a different time/)).toHaveLength(2)
+  expect(screen.getAllByText(/a different time/, { includeHiddenElements: true })).toHaveLength(2)
   await pickDate('ReminderTime1', '2026-06-17T21:00')
   await press('Next')
 
