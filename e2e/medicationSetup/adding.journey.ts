@@ -1,6 +1,6 @@
 import { strict as assert } from 'node:assert'
 
-import { formatTimeWithTimezone, dayIn } from '@/core/time/zones'
+import { dayIn, formatTimeWithTimezone } from '@/core/time/zones'
 import { carePlan } from '@e2e/schedule/carePlan'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
 import type { Control } from '@e2e/support/Control'
@@ -18,121 +18,161 @@ async function dosesOf(control: Control, name: string, lastDay: string) {
     .map(({ date }) => `${dayIn(LONDON, date).slice(5)} ${formatTimeWithTimezone(date, LONDON)}`)
 }
 
-journey('a daily medicine and one at intervals are due as their summaries say', async ({ page, control }) => {
-  const schedule = await DailySchedule.open(page)
-  const wizard = new Wizard(page)
+journey(
+  'a daily medicine and one at intervals are due as their summaries say',
+  async ({ page, control }) => {
+    const schedule = await DailySchedule.open(page)
+    const wizard = new Wizard(page)
 
-  await wizard.begin('Dexamethasone', '1,50', 'ml')
-  await wizard.takeRegularly('Daily / multiple times a day')
-  await wizard.remindAt('11:00', '20:30')
-  await wizard.type('Number of days (optional)', '2')
-  await control.fail({ path: '/medications', method: 'POST', status: 422, body: {}, times: 1 })
-  await wizard.press('Done')
-  await wizard.shows(/your input is incorrect/)
-  await wizard.summarises('Dexamethasone, 1.5 ml per dose, Daily, 2 times a day (11:00 and 20:30), 2 days')
-  await wizard.button('Done').dblclick()
-  await wizard.hasClosed()
-  await schedule.card('Dexamethasone').nth(1).waitFor()
-  assert.deepEqual(await dosesOf(control, 'Dexamethasone', '2026-06-30'), ['06-17 11:00', '06-17 20:30', '06-18 11:00', '06-18 20:30'])
+    await wizard.begin('Dexamethasone', '1,50', 'ml')
+    await wizard.takeRegularly('Daily / multiple times a day')
+    await wizard.remindAt('11:00', '20:30')
+    await wizard.type('Number of days (optional)', '2')
+    await control.fail({ path: '/medications', method: 'POST', status: 422, body: {}, times: 1 })
+    await wizard.press('Done')
+    await wizard.shows(/your input is incorrect/)
+    await wizard.summarises(
+      'Dexamethasone, 1.5 ml per dose, Daily, 2 times a day (11:00 and 20:30), 2 days',
+    )
+    await wizard.button('Done').dblclick()
+    await wizard.hasClosed()
+    await schedule.card('Dexamethasone').nth(1).waitFor()
+    assert.deepEqual(await dosesOf(control, 'Dexamethasone', '2026-06-30'), [
+      '06-17 11:00',
+      '06-17 20:30',
+      '06-18 11:00',
+      '06-18 20:30',
+    ])
 
-  await wizard.begin('Goserelin', '3.6')
-  await wizard.takeRegularly('Every X days/weeks/months')
-  await wizard.turnWheel('How often?', 'Every month')
-  await wizard.remindAt('09:00')
-  await wizard.summarises('Goserelin, 3.6 mg per dose, Every month, 1 time a day (09:00)')
-  await wizard.pick('Start date', '2026-06-20')
-  await wizard.finish()
-  assert.deepEqual(await dosesOf(control, 'Goserelin', '2026-08-31'), ['06-20 09:00', '07-20 09:00', '08-20 09:00'])
-}, options)
+    await wizard.begin('Goserelin', '3.6')
+    await wizard.takeRegularly('Every X days/weeks/months')
+    await wizard.turnWheel('How often?', 'Every month')
+    await wizard.remindAt('09:00')
+    await wizard.summarises('Goserelin, 3.6 mg per dose, Every month, 1 time a day (09:00)')
+    await wizard.pick('Start date', '2026-06-20')
+    await wizard.finish()
+    assert.deepEqual(await dosesOf(control, 'Goserelin', '2026-08-31'), [
+      '06-20 09:00',
+      '07-20 09:00',
+      '08-20 09:00',
+    ])
+  },
+  options,
+)
 
-journey('a custom cycle is saved with its days, and one given up for weekdays leaves none', async ({ page, control }) => {
-  const schedule = await DailySchedule.open(page)
-  const wizard = new Wizard(page)
+journey(
+  'a custom cycle is saved with its days, and one given up for weekdays leaves none',
+  async ({ page, control }) => {
+    const schedule = await DailySchedule.open(page)
+    const wizard = new Wizard(page)
 
-  await wizard.begin('Capecitabine', '500')
-  await wizard.takeInCycles('Custom cycle days')
-  await wizard.type('Days in one cycle', '28')
-  await wizard.tick('2', '28')
-  await wizard.type('Days in one cycle', '10')
-  await wizard.tick('1', '9')
-  await wizard.remindAt('12:00')
-  await wizard.summarises('Capecitabine, 500 mg per dose, Custom cycle days, 1 time a day (12:00)')
-  await wizard.type('Number of cycles (optional)', '2')
-  await wizard.finish()
-  await schedule.card('Capecitabine').waitFor()
-  assert.deepEqual(await dosesOf(control, 'Capecitabine', '2026-07-31'), ['06-17 12:00', '06-25 12:00', '06-27 12:00', '07-05 12:00'])
+    await wizard.begin('Capecitabine', '500')
+    await wizard.takeInCycles('Custom cycle days')
+    await wizard.type('Days in one cycle', '28')
+    await wizard.tick('2', '28')
+    await wizard.type('Days in one cycle', '10')
+    await wizard.tick('1', '9')
+    await wizard.remindAt('12:00')
+    await wizard.summarises(
+      'Capecitabine, 500 mg per dose, Custom cycle days, 1 time a day (12:00)',
+    )
+    await wizard.type('Number of cycles (optional)', '2')
+    await wizard.finish()
+    await schedule.card('Capecitabine').waitFor()
+    assert.deepEqual(await dosesOf(control, 'Capecitabine', '2026-07-31'), [
+      '06-17 12:00',
+      '06-25 12:00',
+      '06-27 12:00',
+      '07-05 12:00',
+    ])
 
-  await wizard.begin('Methotrexate', '10')
-  await wizard.takeInCycles('21 days on, 7 days off')
-  await wizard.choose('How many times a day?', '1')
-  await wizard.next()
-  await wizard.summarises('Methotrexate, 10 mg per dose, 21 days on, 7 days off, 1 time a day')
-  await wizard.press('Back')
-  await wizard.answerCycles('No')
-  assert.equal(await wizard.button('Next').isDisabled(), true)
-  await wizard.choose('Frequency', 'Specific days of week')
-  await wizard.shows('Please select at least one day')
-  await wizard.tick('Friday')
-  await wizard.remindAt('18:00')
-  await wizard.summarises('Methotrexate, 10 mg per dose, Every Friday, 1 time a day (18:00)')
-  await wizard.finish()
-  assert.deepEqual(await dosesOf(control, 'Methotrexate', '2026-06-30'), ['06-19 18:00', '06-26 18:00'])
-}, options)
+    await wizard.begin('Methotrexate', '10')
+    await wizard.takeInCycles('21 days on, 7 days off')
+    await wizard.choose('How many times a day?', '1')
+    await wizard.next()
+    await wizard.summarises('Methotrexate, 10 mg per dose, 21 days on, 7 days off, 1 time a day')
+    await wizard.press('Back')
+    await wizard.answerCycles('No')
+    assert.equal(await wizard.button('Next').isDisabled(), true)
+    await wizard.choose('Frequency', 'Specific days of week')
+    await wizard.shows('Please select at least one day')
+    await wizard.tick('Friday')
+    await wizard.remindAt('18:00')
+    await wizard.summarises('Methotrexate, 10 mg per dose, Every Friday, 1 time a day (18:00)')
+    await wizard.finish()
+    assert.deepEqual(await dosesOf(control, 'Methotrexate', '2026-06-30'), [
+      '06-19 18:00',
+      '06-26 18:00',
+    ])
+  },
+  options,
+)
 
-journey('the wizard asks before it is left, by its link, the back key or a tab', async ({ page, control }) => {
-  await DailySchedule.open(page)
-  const wizard = new Wizard(page)
-  const stay = async () => {
-    await wizard.press('Continue adding')
-    assert.equal(await page.getByTestId('DosageNumberInput').inputValue(), '20')
-  }
+journey(
+  'the wizard asks before it is left, by its link, the back key or a tab',
+  async ({ page, control }) => {
+    await DailySchedule.open(page)
+    const wizard = new Wizard(page)
+    const stay = async () => {
+      await wizard.press('Continue adding')
+      assert.equal(await page.getByTestId('DosageNumberInput').inputValue(), '20')
+    }
 
-  await wizard.openMenu('AddMedicationButton')
-  await wizard.find('Tamoxifen')
-  await wizard.type('Dosage', '20')
-  await wizard.press('Cancel')
-  await stay()
-  await page.keyboard.press('Escape')
-  await stay()
-  await page.getByTestId('TrackTab').click()
-  await stay()
-  await page.getByTestId('ScheduleTab').click()
-  await wizard.press('Yes, cancel adding')
-  await wizard.hasClosed()
+    await wizard.openMenu('AddMedicationButton')
+    await wizard.find('Tamoxifen')
+    await wizard.type('Dosage', '20')
+    await wizard.press('Cancel')
+    await stay()
+    await page.keyboard.press('Escape')
+    await stay()
+    await page.getByTestId('TrackTab').click()
+    await stay()
+    await page.getByTestId('ScheduleTab').click()
+    await wizard.press('Yes, cancel adding')
+    await wizard.hasClosed()
 
-  await wizard.openMenu('AddMedicationButton')
-  await wizard.find('Letrozole')
-  await wizard.summarises('Letrozole')
-  await page.getByTestId('HomeTab').click()
-  await wizard.press('Yes, cancel adding')
-  await DailySchedule.open(page)
-  await wizard.hasClosed()
-  assert.deepEqual(await carePlan(control).medications(), [])
-}, options)
+    await wizard.openMenu('AddMedicationButton')
+    await wizard.find('Letrozole')
+    await wizard.summarises('Letrozole')
+    await page.getByTestId('HomeTab').click()
+    await wizard.press('Yes, cancel adding')
+    await DailySchedule.open(page)
+    await wizard.hasClosed()
+    assert.deepEqual(await carePlan(control).medications(), [])
+  },
+  options,
+)
 
-journey('an as-needed medicine is added with its first dose, and logged again by the shortcut', async ({ page, control }) => {
-  const schedule = await DailySchedule.open(page)
-  const wizard = new Wizard(page)
+journey(
+  'an as-needed medicine is added with its first dose, and logged again by the shortcut',
+  async ({ page, control }) => {
+    const schedule = await DailySchedule.open(page)
+    const wizard = new Wizard(page)
 
-  await wizard.openMenu('LogAsRequiredButton')
-  await wizard.shows('Type the name of the as required medication you have taken')
-  await wizard.find('Morphine')
-  await wizard.type('Dosage', '2,5')
-  await wizard.turnWheel('Select unit', 'ml')
-  await wizard.pick('Time it was taken', '07:15')
-  await wizard.pick('Time it was taken', '15:00')
-  await wizard.finish('Add')
-  await schedule.card('Morphine').waitFor()
+    await wizard.openMenu('LogAsRequiredButton')
+    await wizard.shows('Type the name of the as required medication you have taken')
+    await wizard.find('Morphine')
+    await wizard.type('Dosage', '2,5')
+    await wizard.turnWheel('Select unit', 'ml')
+    await wizard.pick('Time it was taken', '07:15')
+    await wizard.pick('Time it was taken', '15:00')
+    await wizard.finish('Add')
+    await schedule.card('Morphine').waitFor()
 
-  await wizard.openMenu('LogAsRequiredButton')
-  await wizard.press('Add new as required medication')
-  await wizard.press('Back to My schedule')
-  await wizard.openMenu('LogAsRequiredButton')
-  await wizard.press(/^Morphine ?, 2.5 ml/)
-  await schedule.pickTime('09:45')
-  await wizard.press('Take medication')
-  await schedule.card('Morphine').nth(1).waitFor()
+    await wizard.openMenu('LogAsRequiredButton')
+    await wizard.press('Add new as required medication')
+    await wizard.press('Back to My schedule')
+    await wizard.openMenu('LogAsRequiredButton')
+    await wizard.press(/^Morphine ?, 2.5 ml/)
+    await schedule.pickTime('09:45')
+    await wizard.press('Take medication')
+    await schedule.card('Morphine').nth(1).waitFor()
 
-  const doses = await carePlan(control).doses('2026-06-17')
-  assert.deepEqual(doses.map(({ log }) => log && formatTimeWithTimezone(log.date, LONDON)), ['07:15', '09:45'])
-}, options)
+    const doses = await carePlan(control).doses('2026-06-17')
+    assert.deepEqual(
+      doses.map(({ log }) => log && formatTimeWithTimezone(log.date, LONDON)),
+      ['07:15', '09:45'],
+    )
+  },
+  options,
+)

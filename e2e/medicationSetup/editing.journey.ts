@@ -19,12 +19,20 @@ journey(
     await form.type('Dosage (mg)', '')
     await form.save()
     await form.shows('Please enter dosage')
-    await page.waitForFunction(() => document.querySelector('[data-testid="MedicationAddView"]')?.scrollTop === 0)
+    await page.waitForFunction(
+      () => document.querySelector('[data-testid="MedicationAddView"]')?.scrollTop === 0,
+    )
     await form.type('Dosage (mg)', '12,5')
     await form.choose('How many times a day?', '2')
     await form.pick(form.reminder(1), '21:00')
 
-    await control.fail({ path: '', method: 'PATCH', status: 400, body: { msg: 'Try later' }, times: 1 })
+    await control.fail({
+      path: '',
+      method: 'PATCH',
+      status: 400,
+      body: { msg: 'Try later' },
+      times: 1,
+    })
     await form.save()
     await form.shows('Try later')
     await form.save()
@@ -40,5 +48,8 @@ journey(
     assert.deepEqual(await plan.medications(), [{ ...edited, endDate: '2026-06-17' }])
     assert.deepEqual(await plan.doses('2026-06-18', '2026-06-30'), [])
   },
-  { signedInAs: 'empty', prepare: (control) => carePlan(control).addMedication({ name: 'Tamoxifen' }) },
+  {
+    signedInAs: 'empty',
+    prepare: (control) => carePlan(control).addMedication({ name: 'Tamoxifen' }),
+  },
 )

@@ -3,7 +3,16 @@ import { screen } from '@testing-library/react-native'
 import { Route } from '@/core/navigation/routes'
 import { formatTime } from '@/core/time/dates'
 import { carePlan } from '@e2e/schedule/carePlan'
-import { arriveAt, goTo, press, pressBackKey, pressTestId, see, type, wait } from '@walks/support/person'
+import {
+  arriveAt,
+  goTo,
+  press,
+  pressBackKey,
+  pressTestId,
+  see,
+  type,
+  wait,
+} from '@walks/support/person'
 import { pickDate } from '@walks/support/pickDate'
 import { walk } from '@walks/support/walk'
 
@@ -33,80 +42,97 @@ async function choose(testId: string, id: string | number) {
   await wait()
 }
 
-walk('a medicine in cycles goes through every step', async ({ control }) => {
-  await openMenu('AddMedicationButton')
-  await find('Temozolomide')
-  await enterDose('140')
-  await press('Next')
+walk(
+  'a medicine in cycles goes through every step',
+  async ({ control }) => {
+    await openMenu('AddMedicationButton')
+    await find('Temozolomide')
+    await enterDose('140')
+    await press('Next')
 
-  await press('No', 'radio')
-  await choose('Frequency', 'SPECIFIC_DAYS')
-  await press('Select all')
-  await press('Yes', 'radio')
-  await choose('CyclicSubFrequency', 'CUSTOM_CYCLE_DAYS')
-  await type('Days in one cycle', '14 days')
-  await pressTestId('SpecificDaysPicker9')
-  await choose('DailyNumberOfTimes', 2)
-  await press('Next')
+    await press('No', 'radio')
+    await choose('Frequency', 'SPECIFIC_DAYS')
+    await press('Select all')
+    await press('Yes', 'radio')
+    await choose('CyclicSubFrequency', 'CUSTOM_CYCLE_DAYS')
+    await type('Days in one cycle', '14 days')
+    await pressTestId('SpecificDaysPicker9')
+    await choose('DailyNumberOfTimes', 2)
+    await press('Next')
 
-  await pickDate('ReminderTime0', '2026-06-17T08:00')
-  await pickDate('ReminderTime1', '2026-06-17T08:00')
-  expect(screen.getAllByText(/a different time/, { includeHiddenElements: true })).toHaveLength(2)
-  await pickDate('ReminderTime1', '2026-06-17T21:00')
-  await press('Next')
+    await pickDate('ReminderTime0', '2026-06-17T08:00')
+    await pickDate('ReminderTime1', '2026-06-17T08:00')
+    expect(screen.getAllByText(/a different time/, { includeHiddenElements: true })).toHaveLength(2)
+    await pickDate('ReminderTime1', '2026-06-17T21:00')
+    await press('Next')
 
-  await pickDate('StartDate', '2026-06-19T23:30')
-  await type('Number of cycles (optional)', '6')
-  await press('Done')
-  await arriveAt(Route.DailySchedule)
-  expect(await carePlan(control).medications()).toMatchObject([
-    {
-      dosage: '140',
-      dosageUnit: 'mg',
-      startDate: '2026-06-19',
-      schedule: { days: [9], times: ['08:00:00', '21:00:00'] },
-      recurringSchedule: { lengthDays: 14, numberOfCycles: 6 },
-    },
-  ])
-}, empty)
+    await pickDate('StartDate', '2026-06-19T23:30')
+    await type('Number of cycles (optional)', '6')
+    await press('Done')
+    await arriveAt(Route.DailySchedule)
+    expect(await carePlan(control).medications()).toMatchObject([
+      {
+        dosage: '140',
+        dosageUnit: 'mg',
+        startDate: '2026-06-19',
+        schedule: { days: [9], times: ['08:00:00', '21:00:00'] },
+        recurringSchedule: { lengthDays: 14, numberOfCycles: 6 },
+      },
+    ])
+  },
+  empty,
+)
 
-walk('an as-needed dose cannot be taken later than now, and its medicine joins the shortcut', async ({ control }) => {
-  await openMenu('LogAsRequiredButton')
-  await find('Morphine')
-  await enterDose('5')
-  await pickDate('TimeTaken', '2026-06-17T18:00')
-  await press('Add')
-  await arriveAt(Route.DailySchedule)
-  await wait()
-  const doses = await carePlan(control).doses('2026-06-17')
-  expect(doses.map(({ log }) => log && formatTime(log.date))).toEqual(['10:00'])
+walk(
+  'an as-needed dose cannot be taken later than now, and its medicine joins the shortcut',
+  async ({ control }) => {
+    await openMenu('LogAsRequiredButton')
+    await find('Morphine')
+    await enterDose('5')
+    await pickDate('TimeTaken', '2026-06-17T18:00')
+    await press('Add')
+    await arriveAt(Route.DailySchedule)
+    await wait()
+    const doses = await carePlan(control).doses('2026-06-17')
+    expect(doses.map(({ log }) => log && formatTime(log.date))).toEqual(['10:00'])
 
-  await openMenu('LogAsRequiredButton')
-  await arriveAt(Route.ViewAsRequiredMedications)
-  await press(/Morphine/)
-  await see('Take medication')
-}, empty)
+    await openMenu('LogAsRequiredButton')
+    await arriveAt(Route.ViewAsRequiredMedications)
+    await press(/Morphine/)
+    await see('Take medication')
+  },
+  empty,
+)
 
-walk('the search waits for a pause in typing, and asks nothing for an empty text', async ({ control }) => {
-  const searches = async () => (await control.requests()).filter((one) => one.endsWith('autosuggest'))
-  await openMenu('AddMedicationButton')
-  await type('Search medications', 'p')
-  await type('Search medications', 'PARA')
-  await see('Paracetamol')
-  expect(screen.queryByText('Paclitaxel')).toBeNull()
+walk(
+  'the search waits for a pause in typing, and asks nothing for an empty text',
+  async ({ control }) => {
+    const searches = async () =>
+      (await control.requests()).filter((one) => one.endsWith('autosuggest'))
+    await openMenu('AddMedicationButton')
+    await type('Search medications', 'p')
+    await type('Search medications', 'PARA')
+    await see('Paracetamol')
+    expect(screen.queryByText('Paclitaxel')).toBeNull()
 
-  await type('Search medications', 'parax')
-  await type('Search medications', '')
-  await see(/Type the name/)
-  await wait()
-  expect(await searches()).toHaveLength(1)
-}, empty)
+    await type('Search medications', 'parax')
+    await type('Search medications', '')
+    await see(/Type the name/)
+    await wait()
+    expect(await searches()).toHaveLength(1)
+  },
+  empty,
+)
 
-walk('the back key asks before it gives the wizard up', async () => {
-  await openMenu('AddMedicationButton')
-  await find('Senna')
-  await arriveAt(Route.AddMedication)
-  await pressBackKey()
-  await pressTestId('QuitMedicationConfirm')
-  await arriveAt(Route.DailySchedule)
-}, { ...empty, onlyOn: 'android' })
+walk(
+  'the back key asks before it gives the wizard up',
+  async () => {
+    await openMenu('AddMedicationButton')
+    await find('Senna')
+    await arriveAt(Route.AddMedication)
+    await pressBackKey()
+    await pressTestId('QuitMedicationConfirm')
+    await arriveAt(Route.DailySchedule)
+  },
+  { ...empty, onlyOn: 'android' },
+)

@@ -20,73 +20,106 @@ async function save() {
   await pressTestId('saveNewEditsButton')
 }
 
-walk('a treatment is changed from its cycles, once all that it needs is filled in', async ({ control }) => {
-  const plan = carePlan(control)
-  await plan.addMedication({
-    name: 'Capecitabine',
-    frequency: 'CYCLIC',
-    schedule: { days: [0, 1, 2], times: ['08:00', '20:00'] },
-    recurringSchedule: { lengthDays: 28 },
-  })
-  await openFromList('Capecitabine')
-  await arriveAt(Route.MedicationCycles)
-  await press(/^Edit medication/)
-  await press('Type of cycle, 3 days on, 25 days off')
-  await press('Other X days on, Y days off', 'radio')
-  await press('Remove the reminder at 08:00')
-  await save()
-  await see(/Something is missing/)
-  await see('Please select days off')
+walk(
+  'a treatment is changed from its cycles, once all that it needs is filled in',
+  async ({ control }) => {
+    const plan = carePlan(control)
+    await plan.addMedication({
+      name: 'Capecitabine',
+      frequency: 'CYCLIC',
+      schedule: { days: [0, 1, 2], times: ['08:00', '20:00'] },
+      recurringSchedule: { lengthDays: 28 },
+    })
+    await openFromList('Capecitabine')
+    await arriveAt(Route.MedicationCycles)
+    await press(/^Edit medication/)
+    await press('Type of cycle, 3 days on, 25 days off')
+    await press('Other X days on, Y days off', 'radio')
+    await press('Remove the reminder at 08:00')
+    await save()
+    await see(/Something is missing/)
+    await see('Please select days off')
 
-  await type('Days on', '2')
-  await type('Days off', '5')
-  await wait(1000)
-  expect(screen.queryByText(/Something is missing/)).toBeNull()
-  await save()
-  await arriveAt(Route.ManageSchedule)
-  expect(await plan.medications()).toMatchObject([
-    { schedule: { days: [0, 1], times: ['20:00:00'] }, recurringSchedule: { lengthDays: 7 } },
-  ])
-}, empty)
-
-walk('a medicine that is still to start can be deleted, but not stopped', async ({ control }) => {
-  const plan = carePlan(control)
-  const schedule = { days: [0], times: ['08:00'] }
-  await plan.addMedication({ name: 'Senna', frequency: 'SPECIFIC_DAYS', startDate: '2026-06-18', schedule })
-  await openFromList('Senna')
-  await press(/you can delete it/)
-  expect(screen.queryByText(/I have stopped/)).toBeNull()
-  await press('Yes, delete this medication')
-  await arriveAt(Route.ManageSchedule)
-  expect(await plan.medications()).toEqual([])
-}, empty)
-
-walk('the form stays with its medicine while in front, and takes the one chosen meanwhile elsewhere', async ({ control, dispatch }) => {
-  const plan = carePlan(control)
-  await plan.addMedication({ name: 'Senna', endDate: '2026-06-23' })
-  const other = await plan.addMedication({ name: 'Codeine', frequency: 'AS_NEEDED', dosage: '30' })
-  await openFromList('Senna')
-  await dispatch(setSelectedMedication(other))
-  await see('7 days remaining')
-
-  await goTo(StackNavigatorRoute.Dashboard)
-  await act(async () => globalNavigateIn(StackNavigatorRoute.Schedule, Route.Medication))
-  await see(/only when you need it/)
-  await press('I have stopped taking this medication')
-  await press('Yes, I have stopped')
-  await arriveAt(Route.DailySchedule)
-  expect(await plan.medications()).toMatchObject([{ endDate: '2026-06-23' }, { ...other, endDate: '2026-06-17' }])
-}, empty)
-
-walk('a patient who may write no notes sees those that were left, and cannot change them', async ({ control }) => {
-  await carePlan(control).addMedication({ name: 'Senna', notes: 'With water' })
-  await openFromList('Senna')
-  await press('More details')
-  expect((await screen.findByTestId('MedicationNotes')).props).toMatchObject({ value: 'With water', editable: false })
-}, {
-  ...empty,
-  async prepare(control) {
-    const { record } = await control.account(patients.empty.email)
-    await control.changeAccount(record.email, { record: { ...record, disableNotes: { medications: true } } })
+    await type('Days on', '2')
+    await type('Days off', '5')
+    await wait(1000)
+    expect(screen.queryByText(/Something is missing/)).toBeNull()
+    await save()
+    await arriveAt(Route.ManageSchedule)
+    expect(await plan.medications()).toMatchObject([
+      { schedule: { days: [0, 1], times: ['20:00:00'] }, recurringSchedule: { lengthDays: 7 } },
+    ])
   },
-})
+  empty,
+)
+
+walk(
+  'a medicine that is still to start can be deleted, but not stopped',
+  async ({ control }) => {
+    const plan = carePlan(control)
+    const schedule = { days: [0], times: ['08:00'] }
+    await plan.addMedication({
+      name: 'Senna',
+      frequency: 'SPECIFIC_DAYS',
+      startDate: '2026-06-18',
+      schedule,
+    })
+    await openFromList('Senna')
+    await press(/you can delete it/)
+    expect(screen.queryByText(/I have stopped/)).toBeNull()
+    await press('Yes, delete this medication')
+    await arriveAt(Route.ManageSchedule)
+    expect(await plan.medications()).toEqual([])
+  },
+  empty,
+)
+
+walk(
+  'the form stays with its medicine while in front, and takes the one chosen meanwhile elsewhere',
+  async ({ control, dispatch }) => {
+    const plan = carePlan(control)
+    await plan.addMedication({ name: 'Senna', endDate: '2026-06-23' })
+    const other = await plan.addMedication({
+      name: 'Codeine',
+      frequency: 'AS_NEEDED',
+      dosage: '30',
+    })
+    await openFromList('Senna')
+    await dispatch(setSelectedMedication(other))
+    await see('7 days remaining')
+
+    await goTo(StackNavigatorRoute.Dashboard)
+    await act(async () => globalNavigateIn(StackNavigatorRoute.Schedule, Route.Medication))
+    await see(/only when you need it/)
+    await press('I have stopped taking this medication')
+    await press('Yes, I have stopped')
+    await arriveAt(Route.DailySchedule)
+    expect(await plan.medications()).toMatchObject([
+      { endDate: '2026-06-23' },
+      { ...other, endDate: '2026-06-17' },
+    ])
+  },
+  empty,
+)
+
+walk(
+  'a patient who may write no notes sees those that were left, and cannot change them',
+  async ({ control }) => {
+    await carePlan(control).addMedication({ name: 'Senna', notes: 'With water' })
+    await openFromList('Senna')
+    await press('More details')
+    expect((await screen.findByTestId('MedicationNotes')).props).toMatchObject({
+      value: 'With water',
+      editable: false,
+    })
+  },
+  {
+    ...empty,
+    async prepare(control) {
+      const { record } = await control.account(patients.empty.email)
+      await control.changeAccount(record.email, {
+        record: { ...record, disableNotes: { medications: true } },
+      })
+    },
+  },
+)

@@ -23,8 +23,8 @@ export class Fields {
   async turnWheel(label: string, choice: string) {
     await this.field(label).click()
     const wheel = this.sheet().getByRole('slider')
-    const rows = await wheel.locator('[data-testid*="Item_"]').allInnerTexts()
     await wheel.press('Home')
+    const rows = await wheel.locator('[data-testid*="Item_"]').allTextContents()
     for (let row = 0; row < rows.indexOf(choice); row += 1) await wheel.press('ArrowDown')
     await this.press('Select')
     await this.sheet().waitFor({ state: 'detached' })

@@ -55,7 +55,9 @@ export function useStripScroll(onSwipedTo: (index: number) => void) {
   }
 
   const onScroll = useAnimatedScrollHandler({
-    onScroll: ({ contentOffset: { x } }) => {
+    onScroll: ({ contentOffset: { x }, layoutMeasurement }) => {
+      // A browser tells of a strip that another screen has just hidden as one at its very end.
+      if (layoutMeasurement?.width === 0) return
       scrollAnim.set(x)
       const offset = destination.get()
       if (offset !== null && isSamePlace(x, offset)) destination.set(null)

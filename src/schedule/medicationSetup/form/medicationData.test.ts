@@ -1,14 +1,13 @@
-import { formatCalendarDate, formatTime } from '@/core/time/dates'
-import { formatMedicationData } from '@/schedule/carePlan/formatMedicationData'
-import { parseMedicationData } from '@/schedule/carePlan/parseMedicationData'
-import { getMedicationData } from '@/schedule/carePlan/selectors'
-import type { MedicationData, MedicationRecord } from '@/schedule/carePlan/types'
-import { initialState } from '@/schedule/initialState'
-import { addDays } from '@/core/time/dates'
+import { addDays, formatCalendarDate, formatTime } from '@/core/time/dates'
 import { emptyPlan } from '@backend/schedule/demoPlan'
 import { isTakenOn } from '@backend/schedule/doseDays'
 import { addMedication, recordOf } from '@backend/schedule/medications'
 import type { Medication } from '@backend/schedule/types'
+import { formatMedicationData } from '../../carePlan/formatMedicationData'
+import { parseMedicationData } from '../../carePlan/parseMedicationData'
+import { getMedicationData } from '../../carePlan/selectors'
+import type { MedicationData, MedicationRecord } from '../../carePlan/types'
+import { initialState } from '../../initialState'
 import type { EditedValues, FrequencyValues } from '../types'
 import { validateMedication } from '../validation/validateMedication'
 import type { StepAnswers } from '../wizard/stepsData'
@@ -23,7 +22,11 @@ const START = '2026-03-08'
 const now = new Date('2026-03-10T15:00:00Z')
 
 const send = (data: MedicationData) =>
-  addMedication(emptyPlan(), JSON.parse(JSON.stringify({ ...formatMedicationData(data), timezone: HOME })), 0)
+  addMedication(
+    emptyPlan(),
+    JSON.parse(JSON.stringify({ ...formatMedicationData(data), timezone: HOME })),
+    0,
+  )
 
 function addByWizard(answers: Partial<FrequencyValues>, later: StepAnswers = {}) {
   const blank = initialState.medicationToAdd
@@ -47,12 +50,18 @@ const doseDays = (medication: Medication) =>
 
 const regular = { isCyclic: 'NonCyclic' } as const
 const daily = { ...regular, frequency: 'DAILY' } as const
-const weekdays = { ...regular, frequency: 'SPECIFIC_DAYS', chosenDays: { 0: true, 4: true } } as const
-const every = (howOften: FrequencyValues['howOften']) => ({ ...regular, frequency: 'INTERVAL_DAYS', howOften }) as const
+const weekdays = {
+  ...regular,
+  frequency: 'SPECIFIC_DAYS',
+  chosenDays: { 0: true, 4: true },
+} as const
+const every = (howOften: FrequencyValues['howOften']) =>
+  ({ ...regular, frequency: 'INTERVAL_DAYS', howOften }) as const
 const cycle = (cyclicSubtype: FrequencyValues['cyclicSubtype'], values: Partial<FrequencyValues>) =>
   ({ isCyclic: 'Cyclic', cyclicSubtype, ...values }) as const
 const onAndOff = cycle('CUSTOM_PART_OF_A_TREATMENT_CYCLE', { daysOn: '2', daysOff: '8' })
-const cycleDays = (chosenDays: FrequencyValues['chosenDays']) => cycle('CUSTOM_CYCLE_DAYS', { daysInACycle: '5', chosenDays })
+const cycleDays = (chosenDays: FrequencyValues['chosenDays']) =>
+  cycle('CUSTOM_CYCLE_DAYS', { daysInACycle: '5', chosenDays })
 
 test.each<[string, Partial<FrequencyValues>, StepAnswers, number[]]>([
   ['daily', daily, { numberOfDays: '3' }, [0, 1, 2]],
@@ -61,21 +70,49 @@ test.each<[string, Partial<FrequencyValues>, StepAnswers, number[]]>([
   ['every four weeks', every('EVERY_4_WEEKS'), {}, [0, 28, 56]],
   ['every month', every('EVERY_MONTH'), {}, [0, 31, 61]],
   ['on weekdays', weekdays, { numberOfDays: '9' }, [1, 5, 8]],
-  ['on a weekday, after a cycle was tried', { ...onAndOff, ...weekdays, chosenDays: { 4: true, 20: true } }, { numberOfDays: '14' }, [5, 12]],
-  ['in a fixed cycle', cycle('3_ON_25_OFF', { daysOn: '3', daysOff: '25' }), {}, [0, 1, 2, 28, 29, 30, 56, 57, 58]],
+  [
+    'on a weekday, after a cycle was tried',
+    { ...onAndOff, ...weekdays, chosenDays: { 4: true, 20: true } },
+    { numberOfDays: '14' },
+    [5, 12],
+  ],
+  [
+    'in a fixed cycle',
+    cycle('3_ON_25_OFF', { daysOn: '3', daysOff: '25' }),
+    {},
+    [0, 1, 2, 28, 29, 30, 56, 57, 58],
+  ],
   ['some days on, some off', onAndOff, { numberOfCycles: '2' }, [0, 1, 10, 11]],
-  ['on chosen days of a cycle', cycleDays({ 0: true, 3: true }), { numberOfCycles: '2' }, [0, 3, 5, 8]],
-  ['on the first days of a cycle, after Sunday was tried', cycleDays({ 0: true, 1: true, 6: true }), { numberOfCycles: '2' }, [0, 1, 5, 6]],
-  ['as needed', {}, { frequency: 'AS_NEEDED', times: null, startDate: '2026-03-09T02:00:00.000Z' }, []],
-])('a medication added %s keeps its doses when the form saves it again', (_, answers, later, days) => {
-  const added = addByWizard(answers, later)
-  const { medication, values } = openForm(added)
+  [
+    'on chosen days of a cycle',
+    cycleDays({ 0: true, 3: true }),
+    { numberOfCycles: '2' },
+    [0, 3, 5, 8],
+  ],
+  [
+    'on the first days of a cycle, after Sunday was tried',
+    cycleDays({ 0: true, 1: true, 6: true }),
+    { numberOfCycles: '2' },
+    [0, 1, 5, 6],
+  ],
+  [
+    'as needed',
+    {},
+    { frequency: 'AS_NEEDED', times: null, startDate: '2026-03-09T02:00:00.000Z' },
+    [],
+  ],
+])(
+  'a medication added %s keeps its doses when the form saves it again',
+  (_, answers, later, days) => {
+    const added = addByWizard(answers, later)
+    const { medication, values } = openForm(added)
 
-  expect(doseDays(added)).toEqual(days)
-  expect(added.startDate).toBe(START)
-  expect(validateMedication(values, values.dosage)).toEqual({})
-  expect(send(editedData(values, medication))).toEqual(added)
-})
+    expect(doseDays(added)).toEqual(days)
+    expect(added.startDate).toBe(START)
+    expect(validateMedication(values, values.dosage)).toEqual({})
+    expect(send(editedData(values, medication))).toEqual(added)
+  },
+)
 
 test('an interval that the app has no choice for is saved as it came', () => {
   const schedule = { days: [5], times: ['08:00:00'] }
@@ -101,32 +138,52 @@ test.each([
   ['2026-03-01', '10', START],
   ['2026-04-01', '10', '2026-03-17'],
   ['2026-04-01', '', '2026-04-01'],
-] as const)('stopped on %s, a course of "%s" days ends on %s', (selectedDay, numberOfDays, endDate) => {
-  const added = addByWizard(daily, { numberOfDays })
-  const { medication, values } = openForm(added)
-  expect(send(completedData(values, medication, selectedDay))).toEqual({ ...added, endDate })
-})
+] as const)(
+  'stopped on %s, a course of "%s" days ends on %s',
+  (selectedDay, numberOfDays, endDate) => {
+    const added = addByWizard(daily, { numberOfDays })
+    const { medication, values } = openForm(added)
+    expect(send(completedData(values, medication, selectedDay))).toEqual({ ...added, endDate })
+  },
+)
 
 test('a changed dose is checked and saved as a plain number; one that stays is left alone', () => {
   const { medication, values } = openForm(addByWizard(daily), { dosage: 'half' })
-  const errorsOf = (dosage: string) => Object.keys(validateMedication({ ...values, dosage }, 'half'))
+  const errorsOf = (dosage: string) =>
+    Object.keys(validateMedication({ ...values, dosage }, 'half'))
   const saved = (dosage: string) => editedData({ ...values, dosage }, medication).dosage
 
-  expect(['half', '2,50', '', 'two', '0'].map(errorsOf)).toEqual([[], [], ['dosage'], ['dosage'], ['dosage']])
+  expect(['half', '2,50', '', 'two', '0'].map(errorsOf)).toEqual([
+    [],
+    [],
+    ['dosage'],
+    ['dosage'],
+    ['dosage'],
+  ])
   expect(['half', '2,50 mg'].map(saved)).toEqual(['half', '2.5'])
 })
 
 test.each<[Partial<FrequencyValues>, Partial<EditedValues>, string[]]>([
   [daily, { numberOfDays: '05', notes: 'x'.repeat(801) }, ['notes', 'numberOfDays']],
   [daily, { numberOfDays: '0', notes: 'x'.repeat(800) }, []],
-  [daily, { dailyNumberOfTimes: 'OTHER', dailyNumberOfTimesManual: '21' }, ['dailyNumberOfTimesManual']],
+  [
+    daily,
+    { dailyNumberOfTimes: 'OTHER', dailyNumberOfTimesManual: '21' },
+    ['dailyNumberOfTimesManual'],
+  ],
   [weekdays, { chosenDays: {}, numberOfDays: 'x' }, ['chosenDays']],
   [weekdays, { times: [now.toISOString(), now.toISOString()] }, ['times']],
-  [onAndOff, { daysOn: '', daysOff: '-1', numberOfCycles: '1.5' }, ['daysOff', 'daysOn', 'numberOfCycles']],
+  [
+    onAndOff,
+    { daysOn: '', daysOff: '-1', numberOfCycles: '1.5' },
+    ['daysOff', 'daysOn', 'numberOfCycles'],
+  ],
   [cycleDays({ 3: true }), { daysInACycle: '', chosenDays: {} }, ['chosenDays', 'daysInACycle']],
 ])('the form refuses the wrong fields (case %#)', (answers, edits, fields) => {
   const { values } = openForm(addByWizard(answers))
-  expect(Object.keys(validateMedication({ ...values, ...edits }, values.dosage)).sort()).toEqual(fields)
+  expect(Object.keys(validateMedication({ ...values, ...edits }, values.dosage)).sort()).toEqual(
+    fields,
+  )
 })
 
 test.each([

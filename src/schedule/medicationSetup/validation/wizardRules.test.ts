@@ -1,12 +1,19 @@
-import { initialState } from '@/schedule/initialState'
+import { initialState } from '../../initialState'
 import type { FrequencyValues } from '../types'
 import { dosageAnswers, frequencyValues } from '../wizard/stepValues'
 import type { ErrorMap } from './errorMap'
-import { frequencyValidationScheme, reminderTimeValidation, startDateNumberOfDaysValidationScheme, validateDosage } from './wizardRules'
+import {
+  frequencyValidationScheme,
+  reminderTimeValidation,
+  startDateNumberOfDaysValidationScheme,
+  validateDosage,
+} from './wizardRules'
 
 /** Each error by the last word of its key. */
 const brief = (errors: ErrorMap) =>
-  Object.fromEntries(Object.entries(errors).map(([field, key]) => [field, String(key).split('.').pop()]))
+  Object.fromEntries(
+    Object.entries(errors).map(([field, key]) => [field, String(key).split('.').pop()]),
+  )
 
 const dose = { dosage: '5', dosageUnit: 'mg', howToTake: null, notes: '' }
 
@@ -21,7 +28,10 @@ test.each([
   ['0.0000001', '0.0000001'],
 ])('the dose "%s" passes and is handed on as "%s"', (dosage, plain) => {
   expect(validateDosage({ ...dose, dosage })).toEqual({})
-  expect(dosageAnswers({ ...dose, dosage })).toMatchObject({ dosage: plain, howToTake: 'NOT_APPLICABLE' })
+  expect(dosageAnswers({ ...dose, dosage })).toMatchObject({
+    dosage: plain,
+    howToTake: 'NOT_APPLICABLE',
+  })
 })
 
 test.each([
@@ -44,7 +54,12 @@ test('a dose needs its unit, and notes of at most 300 characters', () => {
 })
 
 const typedCount = (dailyNumberOfTimesManual: string) =>
-  ({ isCyclic: 'NonCyclic', frequency: 'DAILY', dailyNumberOfTimes: 'OTHER', dailyNumberOfTimesManual }) as const
+  ({
+    isCyclic: 'NonCyclic',
+    frequency: 'DAILY',
+    dailyNumberOfTimes: 'OTHER',
+    dailyNumberOfTimesManual,
+  }) as const
 const customDays = { isCyclic: 'Cyclic', cyclicSubtype: 'CUSTOM_CYCLE_DAYS' } as const
 const onAndOff = { isCyclic: 'Cyclic', cyclicSubtype: 'CUSTOM_PART_OF_A_TREATMENT_CYCLE' } as const
 const weekdays = { isCyclic: 'NonCyclic', frequency: 'SPECIFIC_DAYS' } as const
@@ -53,7 +68,10 @@ test.each<[Partial<FrequencyValues>, object]>([
   [{ dailyNumberOfTimes: null }, { isCyclic: 'required', dailyNumberOfTimes: 'required' }],
   [{ isCyclic: 'Cyclic' }, { cyclicSubtype: 'required' }],
   [{ isCyclic: 'Cyclic', cyclicSubtype: '21_ON_7_OFF' }, {}],
-  [{ ...onAndOff, daysOn: '3.5' }, { daysOn: 'invalid', daysOff: 'required' }],
+  [
+    { ...onAndOff, daysOn: '3.5' },
+    { daysOn: 'invalid', daysOff: 'required' },
+  ],
   [{ ...onAndOff, daysOn: '0', daysOff: '07' }, {}],
   [customDays, { daysInACycle: 'required', chosenDays: 'required' }],
   [{ ...customDays, daysInACycle: '3', chosenDays: { 2: true } }, {}],
@@ -64,7 +82,10 @@ test.each<[Partial<FrequencyValues>, object]>([
   [{ ...weekdays, chosenDays: { 7: true } }, { chosenDays: 'required' }],
   [typedCount('20'), {}],
   [typedCount('21'), { dailyNumberOfTimesManual: 'exceedLimit' }],
-  ...['', '0', '-3', '2.5', '2x'].map((text): [Partial<FrequencyValues>, object] => [typedCount(text), { dailyNumberOfTimesManual: 'invalid' }]),
+  ...['', '0', '-3', '2.5', '2x'].map((text): [Partial<FrequencyValues>, object] => [
+    typedCount(text),
+    { dailyNumberOfTimesManual: 'invalid' },
+  ]),
 ])('the frequency %j has the errors %j', (values, errors) => {
   const onceADay = frequencyValues({ ...initialState.medicationToAdd, dailyNumberOfTimes: 1 })
   expect(brief(frequencyValidationScheme({ ...onceADay, ...values }))).toEqual(errors)
@@ -72,8 +93,13 @@ test.each<[Partial<FrequencyValues>, object]>([
 
 test('reminders in the same minute are all refused, whatever their day and second', () => {
   const times = ['2026-06-17T12:00:10Z', '2026-06-18T12:00:50Z', '2026-06-17T13:00:00Z', null, null]
-  const [duplicate, missing] = ['Please select a different time for each reminder', 'Please select time']
-  expect(reminderTimeValidation({ times })).toEqual({ times: [duplicate, duplicate, null, missing, missing] })
+  const [duplicate, missing] = [
+    'Please select a different time for each reminder',
+    'Please select time',
+  ]
+  expect(reminderTimeValidation({ times })).toEqual({
+    times: [duplicate, duplicate, null, missing, missing],
+  })
   expect(reminderTimeValidation({ times: times.slice(1, 3) })).toEqual({})
 })
 

@@ -1,8 +1,15 @@
-import { initialState } from '@/schedule/initialState'
+import { initialState } from '../../initialState'
 import type { FrequencyValues } from '../types'
 import { currentStep, firstPosition, stepBack, stepForward } from './stepMachine'
 import type { StepAnswers } from './stepsData'
-import { asRequiredAnswers, asRequiredValues, frequencyAnswers, frequencyValues, reminderTimeAnswers, reminderTimeValues } from './stepValues'
+import {
+  asRequiredAnswers,
+  asRequiredValues,
+  frequencyAnswers,
+  frequencyValues,
+  reminderTimeAnswers,
+  reminderTimeValues,
+} from './stepValues'
 
 const dose = { dosage: '5', dosageUnit: 'mg' }
 
@@ -19,7 +26,9 @@ function backAtFrequency() {
       return currentStep(position)
     },
     answerFrequency: (values: Partial<FrequencyValues>): string =>
-      wizard.next(frequencyAnswers({ ...frequencyValues(wizard.medication), ...values }, wizard.medication)),
+      wizard.next(
+        frequencyAnswers({ ...frequencyValues(wizard.medication), ...values }, wizard.medication),
+      ),
     reminders: () => reminderTimeValues(wizard.medication, '2026-06-17'),
   }
   wizard.next(dose)
@@ -48,7 +57,12 @@ test('another number of doses asks for each reminder anew', () => {
 test('a change to cycles forgets the number of days, which would cut the treatment short', () => {
   const wizard = backAtFrequency()
   wizard.answerFrequency({ isCyclic: 'Cyclic', cyclicSubtype: '21_ON_7_OFF' })
-  expect(wizard.medication).toMatchObject({ frequency: 'CYCLIC', times: null, startDate: null, numberOfDays: null })
+  expect(wizard.medication).toMatchObject({
+    frequency: 'CYCLIC',
+    times: null,
+    startDate: null,
+    numberOfDays: null,
+  })
   expect(wizard.next({ times: ['09:00', '21:00'] })).toBe('StartDateNumberOfCycles')
   expect(frequencyValues(wizard.medication).frequency).toBeNull()
 })
@@ -58,6 +72,10 @@ test.each([
   ['2026-06-17', '2026-06-17T14:25:00.000Z'],
   ['2026-06-18', '2026-06-17T14:25:00.000Z'],
 ] as const)('with %s selected, an as-needed dose is proposed and started at %s', (day, time) => {
-  const values = asRequiredValues({ ...initialState.medicationToAdd, ...dose }, day, new Date('2026-06-17T14:25:40Z'))
+  const values = asRequiredValues(
+    { ...initialState.medicationToAdd, ...dose },
+    day,
+    new Date('2026-06-17T14:25:40Z'),
+  )
   expect(asRequiredAnswers(values)).toMatchObject({ frequency: 'AS_NEEDED', time, startDate: time })
 })
