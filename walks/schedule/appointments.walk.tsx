@@ -81,3 +81,23 @@ walk(
     },
   },
 )
+
+walk(
+  "an appointment's card leads to its form, also with a type that is no longer offered",
+  async () => {
+    await goTo(Route.DailySchedule)
+    await pressTestId(/^details-appointment/)
+    await press(/Edit appointment/, 'link')
+    await see('Save')
+    expect(screen.getByRole('button', { name: 'Type, Other' })).toBeDisabled()
+    expect(screen.getByTestId('AppointmentQuestionsField')).toBeEnabled()
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) =>
+      carePlan(control).addAppointment({
+        startDate: '2026-06-17T18:00:00.000Z',
+        appointmentType: 'OTHER_APPOINTMENT',
+      }),
+  },
+)

@@ -1,8 +1,10 @@
 import { Route } from '@/core/navigation/routes'
 import { patients } from '@backend/accounts/patients'
 import { carePlan } from '@e2e/schedule/carePlan'
-import { goTo, press, see } from '@walks/support/person'
+import { goTo, leaveAndReturn, press, see, wait } from '@walks/support/person'
 import { walk } from '@walks/support/walk'
+
+afterEach(() => jest.restoreAllMocks())
 
 walk(
   'a patient who has flown east adjusts the schedule, and is told of the skipped doses',
@@ -33,4 +35,15 @@ walk(
       await plan.logDose(early)
     },
   },
+)
+
+walk(
+  'a patient who lands with the app still running is asked on returning to it',
+  async () => {
+    await wait(2000)
+    jest.replaceProperty(process, 'env', { ...process.env, TZ: 'Europe/Paris' })
+    await leaveAndReturn()
+    await see("We've noticed you're in a new timezone [Europe/Paris]")
+  },
+  { signedInAs: 'demo' },
 )

@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
-import { DeviceEventEmitter } from 'react-native'
+import { AppState, DeviceEventEmitter } from 'react-native'
 import type { ReactTestInstance } from 'react-test-renderer'
 
 import { globalGetCurrentRoute, globalNavigate } from '@/core/navigation/globalNavigation'
@@ -46,4 +46,14 @@ export const arriveAt = (route: RouteName) =>
 export async function goTo(...destination: Destination) {
   await act(async () => globalNavigate(...destination))
   await arriveAt(destination[0])
+}
+
+/** Looks at another app and comes back. */
+export async function leaveAndReturn() {
+  const listeners = jest.mocked(AppState.addEventListener).mock.calls
+  for (const appState of ['background', 'active'] as const) {
+    await act(async () => {
+      for (const [event, tell] of [...listeners]) if (event === 'change') tell(appState)
+    })
+  }
 }

@@ -4,7 +4,11 @@ import { Keyboard } from 'react-native'
 import { formatToAlphanumericWithSymbols } from '@/ui/inputs/formatters'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { FormPickerListField } from '@/ui/pickers/FormPickerListField'
-import { appointmentTypes, appointmentTypesNames } from '../../carePlan/appointmentTypes'
+import {
+  appointmentTypes,
+  appointmentTypesNames,
+  getAppointmentTitle,
+} from '../../carePlan/appointmentTypes'
 import type { AppointmentFormValues } from '../formValues'
 
 const texts = 'app.mycare.addAppointment.type'
@@ -22,7 +26,8 @@ export function AppointmentTypeFields({ isFixed }: { isFixed: boolean }) {
       <FormPickerListField
         name="appointmentType"
         testID="AppointmentType"
-        data={options}
+        // A stored type need not be one that is still offered.
+        data={isFixed ? [{ id: type, value: getAppointmentTitle(type) }] : options}
         disabled={isFixed}
         fieldName={`${texts}.name`}
         placeholder={`${texts}.placeholder`}
