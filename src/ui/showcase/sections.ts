@@ -8,6 +8,7 @@ export const sections: Record<string, () => ComponentType> = {
   dropdowns: () => require('./DropdownsSection').DropdownsSection,
   markdown: () => require('./MarkdownSection').MarkdownSection,
   modals: () => require('./ModalsSection').ModalsSection,
+  numberPickers: () => require('./NumberPickersSection').NumberPickersSection,
   pickerList: () => require('./PickerListSection').PickerListSection,
   pickerWheel: () => require('./PickerWheelSection').PickerWheelSection,
   pictures: () => require('./PicturesSection').PicturesSection,
