@@ -3,26 +3,11 @@ import { strict as assert } from 'node:assert'
 import type { Told } from '@backend/core/analyticsRoutes'
 import { demo, signIn, SignInPage } from '@e2e/accounts/pages/SignInPage'
 import { journey } from '@e2e/support/journey'
-import type { Journey } from '@e2e/support/journey'
+import { eventsOf, waitForTold } from '@e2e/support/told'
 
-// The libraries send what they have gathered every ten seconds.
-const GATHERING_TIME = 11_000
 // A button takes no second press within this time.
 const HASTY_PRESS_TIME = 1000
 
-/** Moves the page's clock until the services have heard enough. */
-async function waitForTold({ page, control }: Journey, isEnough: (told: Told) => boolean) {
-  for (let attempt = 0; attempt < 20; attempt += 1) {
-    await page.clock.fastForward(GATHERING_TIME)
-    await new Promise((resolve) => setTimeout(resolve, 100))
-    const told = await control.told()
-    if (isEnough(told)) return told
-  }
-  throw new Error(`The services heard only ${JSON.stringify(await control.told(), null, 2)}`)
-}
-
-const eventsOf = ({ events }: Told, name: string) =>
-  events.filter(({ event }) => event === name).map(({ properties }) => properties)
 const capturesOf = ({ captures }: Told, name: string) =>
   captures.filter(({ event }) => event === name)
 const visitsOf = (told: Told, screen: string) =>

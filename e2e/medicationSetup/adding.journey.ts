@@ -5,6 +5,7 @@ import { carePlan } from '@e2e/schedule/carePlan'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
 import type { Control } from '@e2e/support/Control'
 import { journey } from '@e2e/support/journey'
+import { eventsOf, waitForTold } from '@e2e/support/told'
 import { Wizard } from './pages/Wizard'
 
 const LONDON = 'Europe/London'
@@ -62,7 +63,8 @@ journey(
 
 journey(
   'a custom cycle is saved with its days, and one given up for weekdays leaves none',
-  async ({ page, control }) => {
+  async (walk) => {
+    const { page, control } = walk
     const schedule = await DailySchedule.open(page)
     const wizard = new Wizard(page)
 
@@ -104,8 +106,19 @@ journey(
       '06-19 18:00',
       '06-26 18:00',
     ])
+
+    const told = await waitForTold(
+      walk,
+      (heard) => eventsOf(heard, 'addDurationMedicationDays').length > 0,
+    )
+    const heardOf = (event: string, property: string) =>
+      eventsOf(told, event).map((one) => one[property])
+    assert.deepEqual(heardOf('unitScreenSubmit', 'Dosage'), ['500', '10'])
+    assert.deepEqual(heardOf('cyclicalScreenSubmit', 'Cyclical'), ['Yes', 'Yes', 'No'])
+    assert.deepEqual(heardOf('reminderTimesScreenSubmit', 'Times'), [['12:00'], ['18:00']])
+    assert.deepEqual(heardOf('addDurationMedicationCycles', 'Number of cycles'), ['2'])
   },
-  options,
+  { ...options, withAnalytics: true },
 )
 
 journey(

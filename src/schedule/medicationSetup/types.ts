@@ -5,9 +5,12 @@ import type { Frequency, TimesPerDay } from '../carePlan/frequencies'
 import type { HowOftenId, Interval } from '../carePlan/intervals'
 import type { ChosenDays } from '../carePlan/types'
 
-export type DoseValues = { dosage: string; dosageUnit: string | null }
-
-export type DosageValues = DoseValues & { howToTake: string | null; notes: string }
+export type DosageValues = {
+  dosage: string
+  dosageUnit: string | null
+  howToTake: string | null
+  notes: string
+}
 
 export type CycleValues = {
   cyclicSubtype: CyclicSubtype | null
@@ -23,7 +26,7 @@ export type DailyCountValues = {
 }
 
 /** On which days a medication is taken, and how often on each. */
-export type RhythmValues = CycleValues &
+type RhythmValues = CycleValues &
   DailyCountValues & { frequency: Frequency | null; howOften: HowOftenId | null }
 
 export type FrequencyValues = RhythmValues & { isCyclic: keyof typeof CyclicOptions | null }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 
+import { textScale } from '@/platform/textScale'
 import { Spacing } from '@/ui/theme/spacing'
 
 type Props = {
@@ -10,13 +11,18 @@ type Props = {
   rightWidth?: number
 }
 
-/** Two fields side by side. */
-export const FieldRow = ({ left, right, rightWidth }: Props) => (
-  <View style={styles.row}>
-    <View style={styles.share}>{left}</View>
-    <View style={rightWidth ? { width: rightWidth } : styles.share}>{right}</View>
-  </View>
-)
+const LARGE_TEXT = 1.2
+
+/** Two fields side by side; large text would cut a unit or a date there, and gets a row for each. */
+export function FieldRow({ left, right, rightWidth }: Props) {
+  const isRow = useWindowDimensions().fontScale * textScale < LARGE_TEXT
+  return (
+    <View style={isRow && styles.row}>
+      <View style={isRow && styles.share}>{left}</View>
+      <View style={isRow && (rightWidth ? { width: rightWidth } : styles.share)}>{right}</View>
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Spacing.s },
