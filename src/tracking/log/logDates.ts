@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 
 import { formatDate, formatTime, isPrevDate } from '@/core/time/dates'
 import type { CalendarDate, DateLike } from '@/core/time/dates'
+import { toInstant } from '@/core/time/instants'
 import { readLogTime, toLogTime } from '@/core/time/logTime'
 import type { LogTime } from '@/core/time/logTime'
 
@@ -15,6 +16,12 @@ export const getLogDate = (day: CalendarDate, time: DateLike = Date.now(), now =
 /** The moment that a form's time field means: on an earlier day its hour and minute there. */
 export const composeDateAndTime = (day: CalendarDate, time: DateLike, now = Date.now()) =>
   isPrevDate(day, now) ? onDay(day, time, 'HH:mm') : dayjs(time).toDate()
+
+/** As `composeDateAndTime`, but a time that has not come yet becomes now. */
+export const momentOfLog = (day: CalendarDate, time: DateLike = Date.now(), now = Date.now()) =>
+  toInstant(Math.min(composeDateAndTime(day, time, now).getTime(), now))
+
+export const timeOfLog = (day: CalendarDate, time: DateLike) => toLogTime(momentOfLog(day, time))
 
 /** "09:15" */
 export const formatLogTime = (time: LogTime) => formatTime(readLogTime(time))

@@ -4,6 +4,8 @@ import { useState } from 'react'
 import { NumberPicker } from './NumberPicker'
 import { useHoldToRepeat } from './useHoldToRepeat'
 
+jest.mock('@/i18n/useLocale')
+
 function Minutes({ onStep }: { onStep?: () => void }) {
   const [minutes, setMinutes] = useState(20)
   const stepBy = (step: number) => () => {

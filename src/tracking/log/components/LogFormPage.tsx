@@ -1,0 +1,46 @@
+import type { PropsWithChildren } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { globalGoBack } from '@/core/navigation/globalNavigation'
+import type { TranslationKey } from '@/i18n/types'
+import { CancelButton } from '@/ui/buttons/CancelButton'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { ContentWrapper } from '@/ui/screen/ContentWrapper'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { appColors } from '@/ui/theme/colors'
+import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
+
+type Props = PropsWithChildren<{
+  title: TranslationKey
+  canSave: boolean
+  onSave: () => void
+  testID?: string
+}>
+
+/** The page on which a log is entered: a question, the fields, Save and Cancel. */
+export const LogFormPage = ({ title, canSave, onSave, testID, children }: Props) => (
+  <View style={styles.page}>
+    <ContentWrapper
+      contentWrapperType="KeyboardAwareScrollView"
+      styles={styles.content}
+      testID={testID}
+    >
+      <LocalisedText translationKey={title} role="heading" textAlign="center" typography="h1" />
+      <View style={styles.fields}>{children}</View>
+      <PrimaryButton isActive={canSave} onPress={onSave} title="app.general.save" />
+      <CancelButton containerStyle={styles.cancel} onPress={globalGoBack} />
+    </ContentWrapper>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: appColors.background_purple_3 },
+  content: {
+    flexGrow: 1,
+    paddingHorizontal: Spacing.xl,
+    paddingTop: VerticalSpacing.xl,
+    paddingBottom: VerticalSpacing.s,
+  },
+  fields: { flexGrow: 1 },
+  cancel: { alignSelf: 'center', marginTop: Spacing.xs },
+})
