@@ -35,11 +35,24 @@ jest.mock('expo-sqlite/kv-store', () => {
     },
   }
 })
-jest.mock('expo-secure-store', () => {
-  const { secrets } = require('./phoneMemory')
+jest.mock('expo-local-authentication', () => {
+  const { sensor } = require('./phoneMemory')
   return {
-    canUseBiometricAuthentication: () => false,
-    getItemAsync: async (key: string) => secrets.get(key) ?? null,
+    AuthenticationType: { FINGERPRINT: 1, FACIAL_RECOGNITION: 2 },
+    isEnrolledAsync: async () => sensor.isPresent,
+    supportedAuthenticationTypesAsync: async () => [1],
+    authenticateAsync: async () => ({ success: sensor.isFingerGiven, error: 'user_cancel' }),
+  }
+})
+jest.mock('expo-secure-store', () => {
+  const { secrets, sensor } = require('./phoneMemory')
+  return {
+    canUseBiometricAuthentication: () => sensor.isPresent,
+    getItemAsync: async (key: string, options?: { requireAuthentication?: boolean }) => {
+      if (options?.requireAuthentication && !sensor.isFingerGiven)
+        throw new Error('User canceled the operation.')
+      return secrets.get(key) ?? null
+    },
     setItemAsync: async (key: string, value: string) => void secrets.set(key, value),
     deleteItemAsync: async (key: string) => void secrets.delete(key),
   }

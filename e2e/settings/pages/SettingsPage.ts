@@ -26,6 +26,19 @@ export class SettingsPage {
     await this.button(row).click()
   }
 
+  async chooseUnit(row: string, unit: string) {
+    await this.button(new RegExp(`^${row}`)).click()
+    await this.page.getByRole('menuitem', { name: unit }).click()
+  }
+
+  sheetCloses = () => this.page.getByRole('dialog').waitFor({ state: 'detached' })
+
+  async pick(field: string | RegExp, choice: string) {
+    await this.button(field).click()
+    await this.page.getByRole('radio', { name: choice }).click()
+    await this.sheetCloses()
+  }
+
   async passCheck(password = patients.demo.password) {
     await this.field('Password').fill(password)
     await this.button('View details').click()

@@ -9,5 +9,5 @@ export const getContentRequest = defineRequest<
 >(
   'GET_CONTENT_REQUEST',
   ({ contentLink }) => ({ method: 'get', url: api`api/v1/content/${contentLink}` }),
-  { isSound: hasText('body') },
+  { isSound: (page) => hasText('body')(page) || hasText('mobiledoc')(page) },
 )

@@ -10,8 +10,7 @@ import { secureWindow } from '@/platform/secureWindow'
 export type Circumstances = { role: UserRole | ''; biometryName: string | null }
 
 export type Row = {
-  /** A translation key, or a text that is shown as it is. */
-  text: string
+  text: TranslationKey | 'Select API Host'
   event?: string
   opens: Destination<RoutesBelow<typeof StackNavigatorRoute.Settings>>
   isShown?: (circumstances: Circumstances) => boolean

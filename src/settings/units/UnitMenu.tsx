@@ -29,7 +29,7 @@ export const UnitMenu = <Id extends string>({
           key={id}
           aria-selected={isSelected}
           onPress={() => onSelectUnit(id)}
-          role="menuitem"
+          accessibilityRole="menuitem"
           style={styles.option}
         >
           <LocalisedText

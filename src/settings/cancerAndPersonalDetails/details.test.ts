@@ -1,0 +1,62 @@
+import { get } from 'react-hook-form'
+
+import { cancerAndPersonalDetailsValidationSchema as schema } from './cancerAndPersonalDetailsValidationSchema'
+import {
+  asFields,
+  detailsOf,
+  diagnosisKey,
+  differs,
+  eventProperties,
+  profileChange,
+} from './details'
+
+const lung = { cancerType: 'LUNG', diagnosisDate: '2026-01-15', cancerStage: 'STAGE_2' }
+const nobody = { dateOfBirth: '', gender: '', ethnicity: '' }
+
+test('what is empty is not sent, but for the list of types', () => {
+  const history = [lung, { cancerType: 'BONE' }]
+  expect(profileChange(detailsOf(history, nobody))).toStrictEqual({ cancerTypes: history })
+  expect(profileChange(detailsOf([], nobody))).toStrictEqual({ cancerTypes: [] })
+})
+
+test('the form finds the stage of each type, whatever its id holds', () => {
+  const ids = ['C34.1', 'C34_1', 'C34[1]', '7']
+  const details = detailsOf(
+    ids.map((id) => ({ cancerType: id, cancerStage: `of ${id}` })),
+    nobody,
+  )
+  const stages = ids.map((id) => get(details, `diagnoses.${diagnosisKey(id)}.cancerStage`))
+  expect(stages).toEqual(ids.map((id) => `of ${id}`))
+})
+
+test('a type that was added and removed again is no change', () => {
+  const opening = detailsOf([lung], nobody)
+  const diagnoses = { ...opening.diagnoses, [diagnosisKey('BONE')]: asFields() }
+  expect(differs({ ...opening, diagnoses }, opening)).toBe(false)
+  expect(differs({ ...opening, diagnoses, cancerTypes: ['LUNG', 'BONE'] }, opening)).toBe(true)
+})
+
+test('analytics hear of each type, and of the birthday as the phone shows it', () => {
+  const lateEvening = new Date(1971, 4, 14, 23, 30).toISOString()
+  const details = detailsOf([lung, { cancerType: 'BONE' }], {
+    ...nobody,
+    dateOfBirth: lateEvening,
+    gender: 'MALE',
+  })
+  expect(eventProperties(details)).toEqual({
+    'Type of cancer 1': 'LUNG',
+    'Date of Diagnosis (LUNG)': '2026-01-15',
+    'Current Stage (LUNG)': 'STAGE_2',
+    'Type of cancer 2': 'BONE',
+    'Date of Birth': '1971-05-14',
+    Gender: 'MALE',
+  })
+})
+
+test.each([
+  ['', true],
+  ['1971-05-14', true],
+  [`${new Date().getFullYear() - 17}-01-01`, false],
+])('the date of birth "%s" can be saved: %s', (dateOfBirth, isValid) => {
+  expect(schema.isValidSync(detailsOf([], { ...nobody, dateOfBirth }))).toBe(isValid)
+})
