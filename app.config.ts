@@ -19,6 +19,9 @@ const settings = [
   'IS_E2E_ENV',
   'SUPPORT_MAILBOX',
   'DATA_PROTECTION_MAILBOX',
+  // The partner hospital's hotline: a "tel:" link, and the number as it is shown.
+  'THE_KELBRIN_PARDOLLOW_HOTLINE',
+  'THE_KELBRIN_PARDOLLOW_HOTLINE_TEXT',
   'SAMPLE_EMAIL',
   'SHARED_URL',
   'PRIVACY_POLICY_WEB_LINK',

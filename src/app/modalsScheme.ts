@@ -28,6 +28,21 @@ export const modalsScheme: Partial<Record<ModalId, () => ComponentType>> = {
   QUIT_CONFIGURE_MEDICATION_MODAL: () =>
     require('@/schedule/medicationSetup/leaveGuard/modals/QuitConfigureMedicationModal')
       .QuitConfigureMedicationModal,
+  SYMPTOM_MODAL: () =>
+    require('@/tracking/symptoms/checkIn/SymptomModalContainer').SymptomModalContainer,
+  HIGH_SEVERITY_SYMPTOM_MODAL: () =>
+    require('@/tracking/symptoms/warning/HighSeveritySymptomModal').HighSeveritySymptomModal,
+  EDIT_SYMPTOM_MODAL: () =>
+    require('@/tracking/symptoms/day/modals/EditSymptomsModal').EditSymptomsModal,
+  DELETE_SYMPTOM_MODAL: () =>
+    require('@/tracking/symptoms/day/modals/DeleteSymptomsModal').DeleteSymptomsModal,
+  ADD_LOG_ENTRY_MODAL: () => require('@/tracking/suggestion/AddLogEntryModal').AddLogEntryModal,
+  PRIORITY_SYMPTOM_INFORMATION_MODAL: () =>
+    require('@/tracking/symptoms/selection/modals/InformationModals')
+      .PrioritySymptomInformationModal,
+  FAVORITE_SYMPTOM_INFORMATION_MODAL: () =>
+    require('@/tracking/symptoms/selection/modals/InformationModals')
+      .FavoriteSymptomInformationModal,
   FEELING_MODAL: () =>
     require('@/tracking/feelings/modals/FeelingModalContainer').FeelingModalContainer,
   TIMEZONE_MODAL: () =>

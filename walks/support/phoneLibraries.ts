@@ -10,6 +10,8 @@ jest.mock('expo-constants', () => ({
       ENVIRONMENT: 'DEVELOPMENT',
       ENV_NAME: 'Local',
       SUPPORT_MAILBOX: 'support@example.org',
+      THE_KELBRIN_PARDOLLOW_HOTLINE: 'tel:+441632960123',
+      THE_KELBRIN_PARDOLLOW_HOTLINE_TEXT: '01632 960123',
       DATA_PROTECTION_MAILBOX: 'privacy@example.org',
       SAMPLE_EMAIL: 'name@example.com',
       SHARED_URL: 'https://example.org/app',

@@ -5,6 +5,7 @@ export type RouteParams = {
   [Route.AddAppointment]: { isEditMode: boolean } | undefined
   [Route.AllTMA]: { contentType: 'medications' | 'appointments' }
   [Route.EditCycle]: { cycleNumber: number }
+  [Route.EditSymptomSeverity]: { editMode: true }
   [Route.Medication]: { isNavigatedFromCyclesList: boolean } | undefined
   [Route.OTPEnterMobileNumber]: { isSignUpFlow: boolean }
   [Route.OTPNeedHelp]: { isSignUpFlow: boolean } | undefined
@@ -12,6 +13,8 @@ export type RouteParams = {
   [Route.OTPVerifyCode]: { OTPViaEmail: boolean; isSignUpFlow: boolean }
   [Route.ResetPassword]: { email: string } | undefined
   [Route.SelectMedication]: { searchForAsRequired: boolean } | undefined
+  [Route.SymptomInformation]: { editMode?: boolean } | undefined
+  [Route.SymptomSeverity]: { editMode?: boolean } | undefined
   [Route.SettingsPersonalDetailsSecurity]:
     | {
         nextScreen:

@@ -1,4 +1,5 @@
 import type { Steps } from '@/core/effects/steps'
+import { suggestionSaga } from '../suggestion/effects'
 import { logDaySaga } from './dayEffects'
 import { favouritesSaga } from './favouriteEffects'
 import { logPromptsSaga } from './promptEffects'
@@ -10,5 +11,6 @@ export function* logSaga(): Steps {
   yield* submitLogSaga()
   yield* symptomLogSaga()
   yield* favouritesSaga()
+  yield* suggestionSaga()
   yield* logPromptsSaga()
 }

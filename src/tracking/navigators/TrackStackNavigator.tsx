@@ -32,6 +32,47 @@ export const TrackStackNavigator = () => (
       options={useHeader('Choose what to track')}
     />
     <Stack.Screen
+      name={Route.LogSymptoms}
+      getComponent={() => require('../symptoms/day/screens/SymptomsContainer').SymptomsContainer}
+      options={useHeader('Symptoms')}
+    />
+    <Stack.Screen
+      name={Route.SelectSymptom}
+      getComponent={() =>
+        require('../symptoms/selection/screens/SelectSymptomContainer').SelectSymptomContainer
+      }
+      options={useHeader('Select symptom')}
+    />
+    <Stack.Screen
+      name={Route.SelectFavouriteSymptoms}
+      getComponent={() =>
+        require('../symptoms/selection/screens/SelectFavouriteSymptomsContainer')
+          .SelectFavouriteSymptomsContainer
+      }
+      options={useHeader('Prioritise symptoms')}
+    />
+    <Stack.Screen
+      name={Route.SymptomSeverity}
+      getComponent={() =>
+        require('../symptoms/entry/screens/SymptomSeverityContainer').SymptomSeverityContainer
+      }
+      options={useHeader('Symptoms')}
+    />
+    <Stack.Screen
+      name={Route.EditSymptomSeverity}
+      getComponent={() =>
+        require('../symptoms/entry/screens/SymptomSeverityContainer').SymptomSeverityContainer
+      }
+      options={useHeader('Edit symptom')}
+    />
+    <Stack.Screen
+      name={Route.SymptomInformation}
+      getComponent={() =>
+        require('../symptoms/entry/screens/SymptomInformationContainer').SymptomInformationContainer
+      }
+      options={useHeader('Symptom information')}
+    />
+    <Stack.Screen
       name={Route.SettingsUnits}
       getComponent={() => require('@/settings/units/UnitsContainer').UnitsContainer}
       options={useHeader('Units')}

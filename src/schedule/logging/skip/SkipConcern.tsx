@@ -1,6 +1,10 @@
 import { useDispatch, useSelector } from 'react-redux'
 
 import { closeModal } from '@/core/modals/actions'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { formatCalendarDate } from '@/core/time/dates'
+import { setSelectedLogDate } from '@/tracking/log/actions'
 import { CancelButton } from '@/ui/buttons/CancelButton'
 import { Spacing } from '@/ui/theme/spacing'
 import { resetLogMedication } from '../../events/actions'
@@ -20,6 +24,11 @@ export function SkipConcern() {
     dispatch(resetLogMedication())
     dispatch(closeModal('SKIP_CONCERN_MODAL'))
   }
+  const logSymptom = () => {
+    close()
+    dispatch(setSelectedLogDate({ selectedDate: formatCalendarDate(Date.now()) }))
+    globalNavigate(Route.LogSymptoms)
+  }
 
   return (
     <LogModal onClose={close} testID="SkipConcern">
@@ -36,6 +45,10 @@ export function SkipConcern() {
           <LogLine
             translationKey="app.mycare.logMedicationModal.skipMedication.sideEffect.subtitle"
             marginTop={Spacing.m}
+          />
+          <LogButton
+            onPress={logSymptom}
+            title="app.mycare.logMedicationModal.skipMedication.sideEffect.confirm"
           />
           <CancelButton
             label="app.mycare.logMedicationModal.skipMedication.sideEffect.cancel"

@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { useQueuedModal } from '@/core/modals/useQueuedModal'
+import { getSuggestLogEntry } from '@/settings/feedback/selectors'
+import { CustomModal } from '@/ui/modal/CustomModal'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { Spacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
+import { sendLogEntrySuggestion } from './actions'
+import { SuggestionForm } from './SuggestionForm'
+
+const THANKS_TIME = 6000
+
+/** Lets the user suggest a symptom or an activity that the list lacks. */
+export function AddLogEntryModal() {
+  const dispatch = useDispatch()
+  const { frame, close } = useQueuedModal('ADD_LOG_ENTRY_MODAL')
+  const [kind] = useState(useSelector(getSuggestLogEntry) ?? 'symptom')
+  const [stage, setStage] = useState<'writing' | 'sending' | 'sent'>('writing')
+  const isSent = stage === 'sent'
+  const texts =
+    `app.logs.addNewLogEntryModal.${kind}.${isSent ? 'requestSubmitted' : 'content'}` as const
+
+  useEffect(() => {
+    if (!isSent) return
+    const timer = setTimeout(close, THANKS_TIME)
+    return () => clearTimeout(timer)
+  }, [close, isSent])
+
+  const send = (text: string) => {
+    const onActionEnd = (hasArrived: boolean) => setStage(hasArrived ? 'sent' : 'writing')
+    setStage('sending')
+    dispatch(sendLogEntrySuggestion({ kind, text, onActionEnd }))
+  }
+
+  return (
+    <CustomModal
+      {...frame}
+      containerStyle={styles.card}
+      onClosePress={close}
+      shouldAvoidKeyboard
+      withCloseButton
+    >
+      <LocalisedText translationKey={`${texts}.title`} role="heading" typography="h2" />
+      <LocalisedText
+        translationKey={`${texts}.text`}
+        marginBottom={isSent ? Spacing.l : 0}
+        marginTop={Spacing.m}
+        typography="description"
+      />
+      {!isSent && (
+        <SuggestionForm
+          isSending={stage === 'sending'}
+          kind={kind}
+          onCancel={close}
+          onSubmit={send}
+        />
+      )}
+    </CustomModal>
+  )
+}
+
+const styles = StyleSheet.create({ card: { paddingTop: rem(50), paddingBottom: Spacing.m } })

@@ -1,0 +1,92 @@
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { CustomModal } from '@/ui/modal/CustomModal'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { appColors } from '@/ui/theme/colors'
+import { Spacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
+import type { Grade, LogType } from '../../log/types'
+import { levelsOf } from '../grades/grades'
+import { SymptomsGradesLog } from '../grades/SymptomsGradesLog'
+import { HighSeverityNotice } from '../warning/HighSeverityNotice'
+import { HintedScrollView } from './HintedScrollView'
+import { KelbrinNote } from './KelbrinNote'
+
+const texts = 'app.logs.logSymptomModal'
+
+type Props = {
+  symptom: Partial<LogType>
+  userName: string
+  selectedGrade: number
+  isActive: boolean
+  isDangerTextVisible: boolean
+  isKelbrinNoteVisible: boolean
+  onChange: (grade: Grade) => void
+  /** Save, which a dangerous grade answers with its warning. */
+  onSubmit: () => void
+  submitSymptom: () => void
+  onClose: () => void
+}
+
+const GradeView = ({ symptom, userName, selectedGrade, isActive, onChange, onSubmit }: Props) => (
+  <HintedScrollView>
+    <LocalisedText
+      translationKey={`${texts}.title_html`}
+      externalBindingStyles={[styles.symptom]}
+      marginBottom={Spacing.l}
+      options={{ symptom: symptom.name?.toLowerCase() ?? '', name: userName }}
+      role="heading"
+      typography="h2"
+    />
+    <SymptomsGradesLog
+      identifier={symptom.identifier}
+      levels={[...levelsOf(symptom)].reverse()}
+      onSelectGrade={onChange}
+      reduceSize
+      selectedGrade={selectedGrade}
+    />
+    <PrimaryButton
+      externalStyles={styles.save}
+      isActive={isActive}
+      onPress={onSubmit}
+      title="app.general.save"
+    />
+  </HintedScrollView>
+)
+
+const DangerView = ({ selectedGrade, submitSymptom, isKelbrinNoteVisible }: Props) => (
+  <ScrollView>
+    <HighSeverityNotice
+      grade={selectedGrade}
+      gradeColor="primary_purple"
+      onUnderstood={submitSymptom}
+      texts={`${texts}.highSeverityModal`}
+    >
+      <LocalisedText
+        translationKey={`${texts}.highSeverityModal.moreInfo`}
+        typography="description"
+      />
+    </HighSeverityNotice>
+    <KelbrinNote isVisible={isKelbrinNoteVisible} />
+  </ScrollView>
+)
+
+export const SymptomModal = (props: Props) => (
+  <CustomModal
+    containerStyle={styles.card}
+    hasOwnScroll
+    isModalVisible
+    onClosePress={props.onClose}
+    testID="logSymptomModal"
+    withCloseButton
+  >
+    {props.isDangerTextVisible ? <DangerView {...props} /> : <GradeView {...props} />}
+  </CustomModal>
+)
+
+const styles = StyleSheet.create({
+  card: { paddingTop: rem(50), paddingBottom: Spacing.xxl, paddingHorizontal: Spacing.l },
+  symptom: { color: appColors.primary_purple },
+  save: { marginTop: Spacing.s },
+})

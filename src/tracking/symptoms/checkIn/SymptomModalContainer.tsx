@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { getIsKelbrinResearchAccepted, getUserFirstName } from '@/accounts/user/selectors'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { switchOnLoadingManually } from '@/core/loading/actions'
+import { closeModal } from '@/core/modals/actions'
+import { toLogTime } from '@/core/time/logTime'
+import {
+  setLastTimeFeelingModalShown,
+  setLastTimeSymptomModalShown,
+  setSymptomModalValue,
+} from '../../log/actions'
+import { getLastLoggedSymptom, getSymptomModalGrade } from '../../log/promptSelectors'
+import { NO_GRADE } from '../../log/state'
+import { submitLogSymptomRequest } from '../../log/submitRequests'
+import type { Grade } from '../../log/types'
+import { isDangerousGrade } from '../grades/grades'
+import { SymptomModal } from './SymptomModal'
+
+/** Asks how yesterday's symptom is; the answer is for now, whichever day is selected. */
+export function SymptomModalContainer() {
+  const dispatch = useDispatch()
+  const symptom = useSelector(getLastLoggedSymptom)
+  const storedGrade = useSelector(getSymptomModalGrade)
+  const [isActive, setIsActive] = useState(false)
+  const [isDangerTextVisible, setIsDangerTextVisible] = useState(false)
+  // An app that was ended with the prompt open has kept the grade of that day.
+  const grade = isActive ? storedGrade : NO_GRADE
+
+  useEffect(
+    () => () => {
+      dispatch(setSymptomModalValue(NO_GRADE))
+    },
+    [dispatch],
+  )
+
+  const pick = (picked: Grade) => {
+    dispatch(setSymptomModalValue(picked))
+    setIsActive(true)
+  }
+  const close = () => {
+    const now = new Date().toISOString()
+    dispatch(closeModal('SYMPTOM_MODAL'))
+    dispatch(setLastTimeSymptomModalShown(now))
+    dispatch(setLastTimeFeelingModalShown(now))
+  }
+  const dismiss = () => {
+    close()
+    dispatch(trackMixpanelEvent({ eventName: 'closedSymptomModal' }))
+  }
+  const submitSymptom = () => {
+    if (!symptom || grade === NO_GRADE) return
+    const today = { grade, date: toLogTime(new Date()), notes: '' }
+    dispatch(switchOnLoadingManually())
+    dispatch(submitLogSymptomRequest({ ...symptom, ...today, shouldNavigate: false }))
+    close()
+  }
+  const save = () =>
+    symptom && isDangerousGrade(symptom, grade) ? setIsDangerTextVisible(true) : submitSymptom()
+
+  return (
+    <SymptomModal
+      isActive={isActive}
+      isDangerTextVisible={isDangerTextVisible}
+      isKelbrinNoteVisible={useSelector(getIsKelbrinResearchAccepted)}
+      onChange={pick}
+      onClose={dismiss}
+      onSubmit={save}
+      selectedGrade={grade}
+      submitSymptom={submitSymptom}
+      symptom={symptom ?? {}}
+      userName={useSelector(getUserFirstName)}
+    />
+  )
+}

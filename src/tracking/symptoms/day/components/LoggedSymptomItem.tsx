@@ -1,0 +1,71 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
+
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { appColors } from '@/ui/theme/colors'
+import { Spacing } from '@/ui/theme/spacing'
+import { rem, vrem } from '@/ui/theme/units'
+import { formatLogTime } from '../../../log/logDates'
+import type { LogEntry } from '../../../log/types'
+import { getTextColorByValueOnSymptom } from '../../grades/grades'
+
+type Props = { symptom: LogEntry; onPress: (symptom: LogEntry) => void }
+
+export const LoggedSymptomItem = ({ symptom, onPress }: Props) => (
+  <TouchableOpacity accessibilityRole="button" onPress={() => onPress(symptom)} style={styles.item}>
+    <View style={styles.row}>
+      <LocalisedText
+        verbatim={formatLogTime(symptom.date)}
+        style={styles.time}
+        typography="description"
+      />
+      <View style={styles.what}>
+        <LocalisedText
+          verbatim={symptom.logTypeName}
+          style={styles.name}
+          typography="description"
+        />
+        <LocalisedText
+          translationKey="app.logs.symptomItem.gradeText"
+          color={getTextColorByValueOnSymptom(symptom)}
+          options={{ value: symptom.data.grade }}
+          typography="descriptionSemiBold"
+        />
+      </View>
+      <ChevronRight color={appColors.primary_blue} size={rem(22)} />
+    </View>
+    {!!symptom.data.notes && (
+      <LocalisedText
+        verbatim={symptom.data.notes}
+        color="primary_blueOpaque"
+        typography="smallDescription"
+      />
+    )}
+  </TouchableOpacity>
+)
+
+const styles = StyleSheet.create({
+  item: {
+    justifyContent: 'center',
+    gap: Spacing.xs,
+    minHeight: Math.max(vrem(60), 44),
+    paddingVertical: Spacing.s,
+    paddingLeft: Spacing.xl,
+    paddingRight: Spacing.m,
+    backgroundColor: appColors.background_white,
+    borderBottomColor: appColors.border_gray_2,
+    borderBottomWidth: 1,
+  },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  time: { minWidth: rem(80) },
+  // Beside a long name, or in large type, the grade goes below.
+  what: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: Spacing.s,
+    paddingRight: Spacing.xs,
+  },
+  name: { flexShrink: 1 },
+})

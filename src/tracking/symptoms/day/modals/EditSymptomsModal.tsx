@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { setCurrentModal } from '@/core/modals/actions'
+import { useQueuedModal } from '@/core/modals/useQueuedModal'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { TextLink } from '@/ui/buttons/TextLink'
+import { CustomModal } from '@/ui/modal/CustomModal'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { Spacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
+import { setSelectedLogSymptom } from '../../../log/actions'
+import { getSymptoms } from '../../../log/catalogueSelectors'
+import { getLogSymptomData } from '../../../log/draftSelectors'
+import { getTextColorByValueOnSymptom } from '../../grades/grades'
+
+const texts = 'app.logs.symptomsLogsList'
+const noteLook = { color: 'primary_blueOpaque', typography: 'smallDescription' } as const
+
+export function EditSymptomsModal() {
+  const dispatch = useDispatch()
+  const { frame, close } = useQueuedModal('EDIT_SYMPTOM_MODAL')
+  const log = useSelector(getLogSymptomData)
+  const type = useSelector(getSymptoms).find(({ logTypeId }) => logTypeId === log.logTypeId)
+
+  const edit = () => {
+    dispatch(trackMixpanelEvent({ eventName: 'submitEditSymptoms' }))
+    close()
+    if (type) dispatch(setSelectedLogSymptom(type))
+    requestAnimationFrame(() => globalNavigate(Route.EditSymptomSeverity, { editMode: true }))
+  }
+  const askToDelete = () => {
+    close()
+    requestAnimationFrame(() => dispatch(setCurrentModal('DELETE_SYMPTOM_MODAL')))
+  }
+
+  return (
+    <CustomModal {...frame} containerStyle={styles.card} onClosePress={close} withCloseButton>
+      <View style={styles.heading}>
+        <LocalisedText
+          verbatim={log.logTypeName}
+          role="heading"
+          style={styles.name}
+          typography="h2"
+        />
+        <LocalisedText
+          translationKey={`${texts}.grade`}
+          color={getTextColorByValueOnSymptom(log)}
+          options={{ value: log.data?.grade }}
+          typography="h2"
+        />
+      </View>
+      {!!log.data?.notes && (
+        <>
+          <LocalisedText translationKey={`${texts}.notes`} marginTop={Spacing.m} {...noteLook} />
+          <LocalisedText verbatim={log.data.notes} {...noteLook} />
+        </>
+      )}
+      <PrimaryButton
+        disabled={!frame.isModalVisible}
+        externalStyles={styles.edit}
+        onPress={edit}
+        title={`${texts}.edit`}
+      />
+      <TextLink
+        disabled={!frame.isModalVisible}
+        onPress={askToDelete}
+        role="button"
+        title={`${texts}.delete`}
+      />
+    </CustomModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { paddingTop: rem(50), paddingBottom: Spacing.m },
+  heading: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.m },
+  name: { flexGrow: 1, flexShrink: 1 },
+  edit: { width: '100%', marginBottom: Spacing.s },
+})

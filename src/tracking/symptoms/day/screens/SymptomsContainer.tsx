@@ -1,0 +1,36 @@
+import { useDispatch, useSelector } from 'react-redux'
+
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { setCurrentModal } from '@/core/modals/actions'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
+import { resetLogSymptom, setSelectedLogSymptom } from '../../../log/actions'
+import { getLoggedSymptoms, getSelectedLogDate } from '../../../log/selectors'
+import type { LogEntry } from '../../../log/types'
+import { Symptoms } from './Symptoms'
+
+const backToDailyLog = () => globalNavigate(Route.Track)
+
+export function SymptomsContainer() {
+  useScreenTracking()
+  useCustomHardwareBackButton({ onBackEvent: backToDailyLog })
+  const dispatch = useDispatch()
+
+  const open = (log: LogEntry) => {
+    // The name and the grades of the symptom before must not stay for one whose type is unknown.
+    dispatch(resetLogSymptom())
+    dispatch(setSelectedLogSymptom({ ...log, warningMessages: [] }))
+    dispatch(setCurrentModal('EDIT_SYMPTOM_MODAL'))
+  }
+
+  return (
+    <Symptoms
+      day={useSelector(getSelectedLogDate)}
+      loggedSymptoms={useSelector(getLoggedSymptoms)}
+      onAdd={() => globalNavigate(Route.SelectSymptom)}
+      onBack={backToDailyLog}
+      onSymptomPress={open}
+    />
+  )
+}

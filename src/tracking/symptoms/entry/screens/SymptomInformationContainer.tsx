@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { getDisableNotes } from '@/accounts/user/selectors'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { switchOnLoadingManually } from '@/core/loading/actions'
+import { setCurrentModal } from '@/core/modals/actions'
+import type { Route } from '@/core/navigation/routes'
+import type { ScreenProps } from '@/core/navigation/types'
+import { readLogTime, toLogTime } from '@/core/time/logTime'
+import { formatToAlphanumericWithSymbols } from '@/ui/inputs/formatters'
+import { setSelectedLogSymptom } from '../../../log/actions'
+import { getLogSymptomData } from '../../../log/draftSelectors'
+import { getLogDate } from '../../../log/logDates'
+import { getSelectedLogDate } from '../../../log/selectors'
+import { editLogSymptomRequest, submitLogSymptomRequest } from '../../../log/submitRequests'
+import { notAfter } from '../symptomTime'
+import { SymptomInformation } from './SymptomInformation'
+
+export function SymptomInformationContainer({
+  route,
+}: ScreenProps<typeof Route.SymptomInformation>) {
+  useScreenTracking()
+  const editMode = route.params?.editMode
+  const dispatch = useDispatch()
+  const symptom = useSelector(getLogSymptomData)
+  const selectedDay = useSelector(getSelectedLogDate)
+  const [firstDate] = useState(() => symptom.date ?? getLogDate(selectedDay))
+  const moment = readLogTime(symptom.date ?? firstDate)
+
+  useEffect(() => {
+    dispatch(setSelectedLogSymptom({ date: firstDate }))
+  }, [dispatch, firstDate])
+
+  const changeNotes = (typed: string) => {
+    const notes = formatToAlphanumericWithSymbols(typed)
+    dispatch(setSelectedLogSymptom({ data: { ...symptom.data, notes } }))
+  }
+
+  const save = () => {
+    const { logId, logTypeId, data: { grade, notes = '' } = {} } = symptom
+    if (logTypeId === null || grade === undefined) return
+    const date = toLogTime(notAfter(moment, new Date()))
+    const log = { ...symptom, logTypeId, grade, notes, date, editMode }
+    dispatch(switchOnLoadingManually())
+    dispatch(
+      editMode && logId !== undefined
+        ? editLogSymptomRequest({ ...log, logId })
+        : submitLogSymptomRequest(log),
+    )
+  }
+
+  return (
+    <SymptomInformation
+      enableNotes={!useSelector(getDisableNotes).symptoms}
+      moment={moment}
+      onDelete={() => dispatch(setCurrentModal('DELETE_SYMPTOM_MODAL'))}
+      onMomentChange={(picked) => dispatch(setSelectedLogSymptom({ date: toLogTime(picked) }))}
+      onNotesChange={changeNotes}
+      onSave={save}
+      symptom={symptom}
+    />
+  )
+}

@@ -1,0 +1,35 @@
+import dayjs from 'dayjs'
+import { object, string } from 'yup'
+
+import { formatCalendarDate, formatDate, formatTime, isDateAfter } from '@/core/time/dates'
+import type { DateLike } from '@/core/time/dates'
+
+export type SymptomFormValues = { date: string; time: string; notes: string }
+
+const IN_THE_FUTURE = 'app.logs.logSymptomInformation.errors.time'
+
+const at = (day: DateLike, clock: string) => new Date(`${formatCalendarDate(day)}T${clock}`)
+
+export const withDay = (moment: DateLike, day: DateLike) =>
+  at(day, formatDate(moment, 'HH:mm:ss.SSS'))
+
+export const withTimeOfDay = (moment: DateLike, time: DateLike) =>
+  at(moment, formatTime(time) + formatDate(moment, ':ss.SSS'))
+
+/** The seconds are not the user's choice, and must not carry the present minute into the future. */
+export const notAfter = (moment: Date, now: Date) => (moment > now ? now : moment)
+
+/** The time is judged on the day that is picked: 23:00 is fine yesterday, and not yet today. */
+export const symptomInformationValidationSchema = (now: DateLike) =>
+  object({
+    date: string()
+      .defined()
+      .test('day', IN_THE_FUTURE, (date) => !isDateAfter(date, now)),
+    time: string()
+      .defined()
+      .test('time', IN_THE_FUTURE, (time, { parent: { date } }) => {
+        const isLater = dayjs(withDay(time, date)).isAfter(dayjs(now), 'minute')
+        return !isLater || isDateAfter(date, now)
+      }),
+    notes: string().defined(),
+  })

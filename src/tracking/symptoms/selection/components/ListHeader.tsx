@@ -1,0 +1,39 @@
+import Pencil from 'lucide-react-native/icons/pencil'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
+
+import { I18n } from '@/i18n/I18n'
+import type { TranslationKey } from '@/i18n/types'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { appColors } from '@/ui/theme/colors'
+import { Spacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
+import { listStyles } from './symptomList'
+
+type Props = { title: TranslationKey; showButton: boolean; onEdit: () => void }
+
+export const ListHeader = ({ title, showButton, onEdit }: Props) => (
+  <View style={styles.header}>
+    <LocalisedText translationKey={title} role="heading" style={listStyles.words} typography="h3" />
+    {showButton && (
+      <TouchableOpacity
+        accessibilityLabel={I18n.t('app.logs.selectSymptom.editPrioritised')}
+        accessibilityRole="button"
+        onPress={onEdit}
+        style={listStyles.iconButton}
+      >
+        <Pencil color={appColors.primary_purple} size={rem(20)} />
+      </TouchableOpacity>
+    )}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: rem(60),
+    paddingTop: Spacing.s,
+    paddingLeft: Spacing.xl,
+    paddingRight: Spacing.xs,
+  },
+})

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native'
+
+import { appColors } from '@/ui/theme/colors'
+import { Spacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
+import type { LogType } from '../../../log/types'
+
+/** What the two searched lists of symptoms have in common. */
+export const symptomList = {
+  initialNumToRender: 14,
+  keyboardDismissMode: 'on-drag',
+  keyboardShouldPersistTaps: 'handled',
+  keyExtractor: ({ identifier }: LogType) => identifier,
+  windowSize: 7,
+} as const
+
+export const listStyles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: appColors.background_purple_3 },
+  row: {
+    flexDirection: 'row',
+    paddingHorizontal: Spacing.m,
+    backgroundColor: appColors.background_white,
+    borderBottomColor: appColors.border_gray_2,
+    borderBottomWidth: 1,
+  },
+  choice: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: rem(54),
+    paddingLeft: Spacing.s,
+    paddingVertical: Spacing.s,
+  },
+  words: { flex: 1 },
+  iconButton: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,0 +1,57 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { Keyboard } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { setCurrentModal } from '@/core/modals/actions'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { setSuggestLogEntry } from '@/settings/feedback/actions'
+import {
+  resetLogSymptom,
+  resetSearchSymptomQuery,
+  setSelectedLogSymptom,
+} from '../../../log/actions'
+import { getProgramPrioritySymptomsIds } from '../../../log/catalogueSelectors'
+import { getFavouriteLogTypesRequest, getLogTypesRequest } from '../../../log/requests'
+import type { LogType } from '../../../log/types'
+import { getPickerSections } from '../pickerSections'
+import { SelectSymptom } from './SelectSymptom'
+
+export function SelectSymptomContainer() {
+  useScreenTracking()
+  const dispatch = useDispatch()
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(resetSearchSymptomQuery())
+      dispatch(resetLogSymptom())
+      dispatch(getFavouriteLogTypesRequest({ logClass: 'SYMPTOMS' }))
+      dispatch(getLogTypesRequest({ fetchRecentSymptoms: true }))
+    }, [dispatch]),
+  )
+
+  const pick = useCallback(
+    (symptom: LogType) => {
+      Keyboard.dismiss()
+      dispatch(setSelectedLogSymptom(symptom))
+      globalNavigate(Route.SymptomSeverity)
+    },
+    [dispatch],
+  )
+  const suggest = () => {
+    dispatch(setSuggestLogEntry('symptom'))
+    dispatch(setCurrentModal('ADD_LOG_ENTRY_MODAL'))
+  }
+
+  return (
+    <SelectSymptom
+      onEditFavourites={() => globalNavigate(Route.SelectFavouriteSymptoms)}
+      onSuggest={suggest}
+      onSymptomClick={pick}
+      programPriorityIds={useSelector(getProgramPrioritySymptomsIds)}
+      sections={useSelector(getPickerSections)}
+    />
+  )
+}
