@@ -176,7 +176,10 @@ journey(
     await wizard.press('Add new as required medication')
     await wizard.press('Back to My schedule')
     await wizard.openMenu('LogAsRequiredButton')
-    await wizard.press(/^Morphine ?, 2.5 ml/)
+    await page
+      .getByTestId('ViewAsRequiredMedications')
+      .getByRole('button', { name: /^Morphine ?, 2.5 ml/ })
+      .click()
     await schedule.pickTime('09:45')
     await wizard.press('Take medication')
     await schedule.card('Morphine').nth(1).waitFor()
