@@ -29,6 +29,11 @@ const settings = [
   'HIDE_APP_BACKGROUND_PREVIEW',
   'APP_STORE_LINK',
   'PLAY_STORE_LINK',
+  'GOOGLE_FIT_STORE_LINK',
+  'FITBIT_CLIENT_ID',
+  'FITBIT_AUTH_PAGE',
+  // A link of the deep-link service. It must not begin as the invite links do.
+  'FITBIT_AUTH_LINK',
   'STAFF_EMAIL_DOMAIN',
   'SECOND_STAFF_EMAIL_DOMAIN',
   'MIXPANEL_TOKEN',
@@ -62,6 +67,10 @@ const config: ExpoConfig = {
     // Health data stays on the phone.
     allowBackup: false,
     adaptiveIcon: { foregroundImage: './assets/icon.png', backgroundColor: '#F8F3F6' },
+    permissions: [
+      'android.permission.health.READ_STEPS',
+      'android.permission.ACTIVITY_RECOGNITION',
+    ],
     // Asked for by the template and by libraries, and used by nothing in the app.
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',
@@ -82,6 +91,16 @@ const config: ExpoConfig = {
       '@sentry/react-native/expo',
       { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT },
     ],
+    [
+      '@kingstinct/react-native-healthkit',
+      {
+        NSHealthShareUsageDescription: 'Ostiva adds your daily steps to your log.',
+        NSHealthUpdateUsageDescription: false,
+        background: false,
+      },
+    ],
+    'react-native-health-connect',
+    'react-native-google-fit',
     'expo-font',
     'expo-localization',
     'expo-sqlite',

@@ -21,6 +21,7 @@ import { addProgrammeRoutes } from './programmes/programmeRoutes'
 import { addScheduleRoutes } from './schedule/scheduleRoutes'
 import { addFeedbackRoutes } from './settings/feedbackRoutes'
 import { addFavouriteRoutes } from './tracking/favouriteRoutes'
+import { addFitbitRoutes } from './tracking/fitbitRoutes'
 import { addLogRoutes } from './tracking/logRoutes'
 
 /** The app runs in a browser on another address, and some of its requests say JSON without a body. */
@@ -69,6 +70,7 @@ export function createServer({ start = hereAndNow(), onCode }: Options = {}) {
   addPageRoutes(server)
   addFeedbackRoutes(server, state)
   addLogRoutes(server, state)
+  addFitbitRoutes(server, state)
   addFavouriteRoutes(server, state)
   addControlRoutes(server, state)
   addAnalyticsRoutes(server)

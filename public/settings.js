@@ -12,6 +12,22 @@ globalThis.buildSettings = {
   SAMPLE_EMAIL: 'name@example.com',
   SHARED_URL: 'https://example.org/app',
   PRIVACY_POLICY_WEB_LINK: 'https://example.org/privacy',
+  FITBIT_CLIENT_ID: 'stand-in',
+  FITBIT_AUTH_PAGE: 'http://localhost:5055/services/fitbit/authorize',
+  FITBIT_AUTH_LINK: 'https://links.example.org/fitbit',
+  GOOGLE_FIT_STORE_LINK:
+    'https://play.google.com/store/apps/details?id=com.google.android.apps.fitness',
+  // What the browser's health store has counted in the last month, by day.
+  STEPS_BY_DAY: JSON.stringify(
+    Object.fromEntries(
+      Array.from({ length: 32 }, (_, daysAgo) => {
+        const day = new Date(Date.now() - daysAgo * 86_400_000)
+        return [day.toLocaleDateString('sv'), 3000 + ((day.getDate() * 1370) % 5200)]
+      }),
+    ),
+  ),
+  // /?health=refused makes connecting that store end so; "absent", "failing" and "unreadable" too.
+  HEALTH_STORE: new URLSearchParams(location.search).get('health') ?? undefined,
   POSTHOG_PROJECT_ID: '1',
   // /?showcase=buttons shows the controls of the kit, /?text=1.5 enlarges every text.
   SHOWCASE: new URLSearchParams(location.search).get('showcase') ?? undefined,

@@ -14,5 +14,10 @@ export function phoneSettings(platform: string, port: number): Record<string, st
   const page = { location: { search: '' }, URLSearchParams, buildSettings: {} }
   runInNewContext(readFileSync('public/settings.js', 'utf8'), page)
   const standIn = `http://${ownAddress(platform)}:${port}/`
-  return { ...page.buildSettings, API_HOST: standIn, API_HOST_LOCAL: standIn }
+  return {
+    ...page.buildSettings,
+    API_HOST: standIn,
+    API_HOST_LOCAL: standIn,
+    FITBIT_AUTH_PAGE: `${standIn}services/fitbit/authorize`,
+  }
 }

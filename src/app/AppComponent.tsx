@@ -18,6 +18,7 @@ import { LocaleManager } from '@/i18n/LocaleManager'
 import { buildSettings } from '@/platform/buildSettings'
 import { KeyboardProvider } from '@/platform/keyboard'
 import { TimezoneManager } from '@/schedule/timezone/components/TimezoneManager'
+import { StepsDataManagerContainer } from '@/tracking/steps/sync/StepsDataManagerContainer'
 import { ToastNotification } from '@/ui/toast/ToastNotification'
 import { ModalsManagerContainer } from './ModalsManagerContainer'
 import { navigationTheme } from './navigationTheme'
@@ -62,6 +63,7 @@ export function AppComponent() {
                         <AppNavigator />
                       )}
                       <LoadingContainer appState={appState} />
+                      <StepsDataManagerContainer appState={appState} />
                       <PermissionsManagerContainer />
                       <ModalsManagerContainer />
                       <ToastNotification />

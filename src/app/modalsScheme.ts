@@ -45,6 +45,11 @@ export const modalsScheme: Partial<Record<ModalId, () => ComponentType>> = {
       .FavoriteSymptomInformationModal,
   FEELING_MODAL: () =>
     require('@/tracking/feelings/modals/FeelingModalContainer').FeelingModalContainer,
+  HEALTH_KIT_PERMISSION_MODAL: () =>
+    require('@/tracking/healthApps/phoneStore/modals/HealthKitPermissionsContainer')
+      .HealthKitPermissionsContainer,
+  FITBIT_ERROR_MODAL: () =>
+    require('@/tracking/healthApps/fitbit/modals/FitbitErrorModal').FitbitErrorModal,
   TIMEZONE_MODAL: () =>
     require('@/schedule/timezone/modals/TimezoneModalContainer').TimezoneModalContainer,
   TIMEZONE_CHANGE_CONFIRMATION_MODAL: () =>

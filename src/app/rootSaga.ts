@@ -30,7 +30,10 @@ import { contactUsSaga } from '@/settings/contactUs/effects'
 import { feedbackSaga } from '@/settings/feedback/effects'
 import { notificationSettingsSaga } from '@/settings/notifications/effects'
 import { securitySaga } from '@/settings/security/effects'
+import { fitbitSaga } from '@/tracking/healthApps/fitbit/effects'
+import { healthStoreSaga } from '@/tracking/healthApps/phoneStore/effects'
 import { logSaga } from '@/tracking/log/effects'
+import { stepsSyncSaga } from '@/tracking/steps/sync/effects'
 import { activitySaga } from './activityEffects'
 import { storageSaga } from './storageEffects'
 
@@ -49,6 +52,9 @@ const routines = [
   completeProfileSaga,
   loggingSaga,
   logSaga,
+  healthStoreSaga,
+  fitbitSaga,
+  stepsSyncSaga,
   mixpanelSaga,
   userSaga,
   permissionsSaga,

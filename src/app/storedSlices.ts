@@ -20,7 +20,12 @@ export const storedSlices: StoredSlices = {
   settings: {},
   permissions: {
     steps: permissionsStateMigration,
-    leaveOut: ['shouldAskForPermissions', 'permissionsToAskFor', 'afterSignUpFlow'],
+    leaveOut: [
+      'shouldAskForPermissions',
+      'permissionsToAskFor',
+      'afterSignUpFlow',
+      'isAuthenticatingFitBit',
+    ],
   },
   myCare: { steps: myCareStateMigration, leaveOut: ['eventsBeingLogged'] },
   navigation: { keep: ['currentFlow'] },

@@ -62,6 +62,11 @@ export function globalGoBack() {
   if (globalNavigationRef.isReady()) globalNavigationRef.goBack()
 }
 
+/** Whether the screen on show is one of this navigator's, or lies further inside it. */
+export const globalIsInside = (navigator: NavigatorName) =>
+  globalNavigationRef.isReady() &&
+  focusChain(globalNavigationRef.getRootState()).some(({ routeName }) => routeName === navigator)
+
 /** The focused route, or nothing before the container is ready. */
 export function globalGetCurrentRoute(): { name: string; params?: object } | undefined {
   return globalNavigationRef.isReady() ? globalNavigationRef.getCurrentRoute() : undefined

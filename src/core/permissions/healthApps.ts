@@ -3,7 +3,7 @@ import type { HealthApp } from './types'
 
 const FIRST_ANDROID_WITH_HEALTH_STORE = 14
 
-function findNativeHealthKit(): HealthApp {
+function findNativeHealthKit(): Exclude<HealthApp, 'fitbit'> {
   if (device.os !== 'android') return 'appleHealth'
   const hasHealthStore = parseInt(device.systemVersion, 10) >= FIRST_ANDROID_WITH_HEALTH_STORE
   return hasHealthStore ? 'androidHealth' : 'googleFit'

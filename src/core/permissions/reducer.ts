@@ -1,5 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit'
 
+import { anotherUserSignedIn } from '@/accounts/authentication/actions'
+import { authorizeFitBitRequest } from '@/tracking/log/requests'
+import { isEndOf } from '../requests/runs'
 import * as actions from './actions'
 import { fitBitKey, nativeHealthKitKey } from './healthApps'
 import type { PermissionsState } from './types'
@@ -16,6 +19,7 @@ const initialState: PermissionsState = {
     [nativeHealthKitKey]: { permissionState: 'NOT_SET' },
     [fitBitKey]: { permissionState: 'NOT_SET' },
   },
+  isAuthenticatingFitBit: false,
   notifications: { permissionState: 'NOT_SET', modalReminderLastSeen: false },
   batteryOptimisation: { permissionState: 'NOT_SET' },
 }
@@ -44,5 +48,15 @@ export const permissionsReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.setBatteryOptimisationState, (state, { payload }) => {
       state.batteryOptimisation = payload
+    })
+    // One person's steps must not flow into the account of the next.
+    .addCase(anotherUserSignedIn, (state) => {
+      state.healthApps = initialState.healthApps
+    })
+    .addCase(authorizeFitBitRequest, (state) => {
+      state.isAuthenticatingFitBit = true
+    })
+    .addMatcher(isEndOf([authorizeFitBitRequest]), (state) => {
+      state.isAuthenticatingFitBit = false
     }),
 )

@@ -9,9 +9,15 @@ export const getTopLevelPermissionToAskFor = (state: WithPermissions) =>
   getPermissionsToAskFor(state)[0] ?? null
 
 export const getNativeHealthKitPermissionState = ({ permissions }: WithPermissions) =>
-  permissions.healthApps[nativeHealthKitKey]?.permissionState
+  permissions.healthApps[nativeHealthKitKey]?.permissionState ?? 'NOT_SET'
 export const getFitBitPermissionState = ({ permissions }: WithPermissions) =>
   permissions.healthApps[fitBitKey]?.permissionState
+export const getNativeHealthKitAccessEnabled = (state: WithPermissions) =>
+  getNativeHealthKitPermissionState(state) === 'GRANTED'
+export const getFitBitAccessEnabled = (state: WithPermissions) =>
+  getFitBitPermissionState(state) === 'GRANTED'
+export const getIsFitBitBeingAuthenticated = ({ permissions }: WithPermissions) =>
+  permissions.isAuthenticatingFitBit
 
 /** Whether the user has not decided yet where the steps come from. */
 export const getShouldShowHealthAppsPermissionsModal = (state: WithPermissions) =>

@@ -15,6 +15,8 @@ export type PermissionsState = {
   /** The prompts still to show, the next one first. */
   permissionsToAskFor: Permission[]
   healthApps: Partial<Record<HealthApp, Partial<Known>>>
+  /** From when Fitbit's code is sent to the backend until that request ends. */
+  isAuthenticatingFitBit: boolean
   /** When the prompt was last shown, as an ISO text; false before the first time. */
   notifications: Known & { modalReminderLastSeen: string | false }
   batteryOptimisation: Known

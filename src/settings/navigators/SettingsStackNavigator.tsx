@@ -107,6 +107,14 @@ export const SettingsStackNavigator = () => (
       options={useWhiteHeader('app.settings.security.screenHeader')}
     />
     <Stack.Screen
+      name={Route.SettingsConnectedDevices}
+      getComponent={() =>
+        require('@/tracking/healthApps/screens/ConnectDevicesAppsContainer')
+          .ConnectDevicesAppsContainer
+      }
+      options={useWhiteHeader('app.settings.connectedDevicesAndApps.screenHeader')}
+    />
+    <Stack.Screen
       name={Route.SettingsUnits}
       getComponent={() => require('../units/UnitsContainer').UnitsContainer}
       options={useWhiteHeader('app.settings.units.screenHeader')}

@@ -45,6 +45,7 @@ const settings: Row[] = [
   { text: `${texts}.security`, event: 'openedSecuritySettingsOnAndroid', opens: [Route.SettingsSecurity], isShown: () => secureWindow.isAvailable },
   { text: `${texts}.units`, event: 'openedUnitsPreference', opens: [Route.SettingsUnits] },
   { text: `${texts}.biometry`, event: 'openedBiometricPreferences', opens: [Route.SettingsBiometrics], isShown: ({ biometryName }) => !!biometryName },
+  { text: `${texts}.connectedDevicesAndApps`, event: 'openedConnectedDevicesAndApps', opens: [Route.SettingsConnectedDevices] },
   { text: `${texts}.languagePreferences`, event: 'openedLanguagePreferences', opens: [Route.SettingsLanguagePreferences] },
   { text: `${texts}.countrySelection`, event: 'openedCountrySelection', opens: [Route.SettingsCountrySelection] },
   { text: `${texts}.contactUs`, event: 'openedContactUs', opens: [Route.SettingsContact] },

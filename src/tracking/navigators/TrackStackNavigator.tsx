@@ -73,6 +73,13 @@ export const TrackStackNavigator = () => (
       options={useHeader('Symptom information')}
     />
     <Stack.Screen
+      name={Route.SettingsConnectedDevices}
+      getComponent={() =>
+        require('../healthApps/screens/ConnectDevicesAppsContainer').ConnectDevicesAppsContainer
+      }
+      options={useHeader('Connect devices and apps')}
+    />
+    <Stack.Screen
       name={Route.SettingsUnits}
       getComponent={() => require('@/settings/units/UnitsContainer').UnitsContainer}
       options={useHeader('Units')}

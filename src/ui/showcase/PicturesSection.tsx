@@ -7,6 +7,7 @@ import { CommunicationPicture } from '../pictures/CommunicationPicture'
 import { DiagnosisPicture } from '../pictures/DiagnosisPicture'
 import { FlagUkIreland } from '../pictures/FlagUkIreland'
 import { FlagUsa } from '../pictures/FlagUsa'
+import { FootprintsPicture } from '../pictures/FootprintsPicture'
 import { GlobePicture } from '../pictures/GlobePicture'
 import { InvitationPicture } from '../pictures/InvitationPicture'
 import { Logo } from '../pictures/Logo'
@@ -29,6 +30,7 @@ const spots = [
   ChecklistPicture,
   CommunicationPicture,
   PatternsPicture,
+  FootprintsPicture,
   Logo,
   InvitationPicture,
   StartJourneyPicture,

@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { setHealthAppPermission } from '@/core/permissions/actions'
+import { nativeHealthKitKey } from '@/core/permissions/healthApps'
+import { getNativeHealthKitAccessEnabled } from '@/core/permissions/selectors'
+import { SwitchRow } from '@/settings/components/SwitchRow'
+import { connectHealthStore, disconnectHealthStore } from '../actions'
+import { healthStoreTexts } from '../texts'
+
+/** The switch of the phone's own store: on at once, and off again when connecting fails. */
+export function NativeHealthKitContainer() {
+  const dispatch = useDispatch()
+  const isConnected = useSelector(getNativeHealthKitAccessEnabled)
+  const [wasConnected] = useState(isConnected)
+  const [isConnecting, setIsConnecting] = useState(false)
+
+  // Whoever has seen the switch has decided, and is not prompted any more.
+  useEffect(() => {
+    const permissionState = wasConnected ? 'GRANTED' : 'DECLINED'
+    dispatch(setHealthAppPermission({ application: nativeHealthKitKey, permissionState }))
+  }, [dispatch, wasConnected])
+
+  function toggle(isOn: boolean) {
+    setIsConnecting(isOn)
+    const onEnd = () => setIsConnecting(false)
+    dispatch(isOn ? connectHealthStore({ onEnd }) : disconnectHealthStore())
+  }
+
+  return (
+    <SwitchRow
+      isOn={isConnected || isConnecting}
+      label={healthStoreTexts.title}
+      onToggle={toggle}
+    />
+  )
+}

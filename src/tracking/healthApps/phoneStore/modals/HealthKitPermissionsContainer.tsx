@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { globalIsInside, globalNavigateIn } from '@/core/navigation/globalNavigation'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { finishedAskingForPermission, setHealthAppPermission } from '@/core/permissions/actions'
+import { nativeHealthKitKey } from '@/core/permissions/healthApps'
+import { getNativeHealthKitPermissionState } from '@/core/permissions/selectors'
+import type { PermissionState } from '@/core/permissions/types'
+import { ActivityPermissions } from './ActivityPermissions'
+
+const finished = finishedAskingForPermission('HEALTH_KIT')
+
+function openConnectedDevices() {
+  const { Track, Settings } = StackNavigatorRoute
+  globalNavigateIn(globalIsInside(Track) ? Track : Settings, Route.SettingsConnectedDevices)
+}
+
+/** The invitation to share steps. Closing it puts it off once; the second time counts as a no. */
+export function HealthKitPermissionsContainer() {
+  const dispatch = useDispatch()
+  const [stateWhenShown] = useState(useSelector(getNativeHealthKitPermissionState))
+  const isUndecided = stateWhenShown === 'NOT_SET' || stateWhenShown === 'POSTPONED'
+
+  useEffect(() => {
+    if (!isUndecided) dispatch(finished)
+  }, [dispatch, isUndecided])
+
+  function allow() {
+    openConnectedDevices()
+    dispatch(finished)
+  }
+
+  function turnDown(permissionState: PermissionState) {
+    dispatch(setHealthAppPermission({ application: nativeHealthKitKey, permissionState }))
+    dispatch(trackMixpanelEvent({ eventName: 'declinedActivityAccessModal' }))
+    dispatch(finished)
+  }
+
+  if (!isUndecided) return null
+  return (
+    <ActivityPermissions
+      onAllow={allow}
+      onClose={() => turnDown(stateWhenShown === 'POSTPONED' ? 'DECLINED' : 'POSTPONED')}
+      onSkip={() => turnDown('DECLINED')}
+    />
+  )
+}

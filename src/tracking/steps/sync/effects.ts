@@ -1,0 +1,64 @@
+import { race } from 'redux-saga/effects'
+
+import { logUserOut } from '@/accounts/authentication/actions'
+import { onEachInTurn } from '@/core/effects/listeners'
+import { call, put, select, takeFirst } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { formatCalendarDate } from '@/core/time/dates'
+import type { LogTime } from '@/core/time/logTime'
+import { getHealthStore } from '@/platform/healthStore'
+import { asError } from '../../healthApps/phoneStore/reading'
+import {
+  resetDatesToLogSteps,
+  resetStepsToLogError,
+  setStepsToLogError,
+  stepsUpdateNotRequired,
+} from '../../log/actions'
+import { getStepsLogTypeIds } from '../../log/catalogueSelectors'
+import { phoneStepsKey } from '../../log/phoneSteps'
+import {
+  getDatesToLogSteps,
+  getPlatformServiceSteps,
+  getSelectedLogDate,
+} from '../../log/selectors'
+import { submitLogStepsRequest } from '../../log/submitRequests'
+import { syncSteps } from './actions'
+import { isWorthSending, readDayTotals } from './dayTotals'
+import type { DayTotal } from './dayTotals'
+import { getMayReadSteps } from './selectors'
+
+function* send(totals: DayTotal[], logTypeId: number): Steps {
+  const recorded = {
+    day: yield* select(getSelectedLogDate),
+    steps: yield* select(getPlatformServiceSteps),
+  }
+  if (!isWorthSending(totals, recorded, formatCalendarDate(Date.now()))) {
+    return yield* put(stepsUpdateNotRequired())
+  }
+  const loggedSteps = totals.map(({ date, value }) => ({ logTypeId, data: { value }, date }))
+  yield* put(submitLogStepsRequest({ loggedSteps }))
+}
+
+function* readAndSend(times: LogTime[], logTypeId: number): Steps {
+  yield* put(resetStepsToLogError())
+  try {
+    const store = getHealthStore()
+    if (!(yield* call(store.isHealthKitAvailable))) throw new Error('HealthKit not available')
+    yield* call(store.resumeHealthKit)
+    yield* send(yield* call(readDayTotals, times), logTypeId)
+  } catch (failure) {
+    yield* put(setStepsToLogError({ error: asError(failure).message }))
+  }
+}
+
+function* onSyncSteps({ payload: times }: ReturnType<typeof syncSteps>): Steps {
+  const logTypeId = (yield* select(getStepsLogTypeIds))[phoneStepsKey]
+  if (logTypeId === undefined || !(yield* select(getMayReadSteps))) return
+  yield race([readAndSend(times, logTypeId), takeFirst(logUserOut)])
+  // A list that came meanwhile waits for its own run.
+  if ((yield* select(getDatesToLogSteps)) === times) yield* put(resetDatesToLogSteps())
+}
+
+export function* stepsSyncSaga(): Steps {
+  yield* onEachInTurn(syncSteps, onSyncSteps)
+}
