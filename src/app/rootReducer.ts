@@ -18,6 +18,7 @@ import { sessionReducer } from '@/core/session/reducer'
 import { restorable } from '@/core/storedState/restorable'
 import { posthogReducer } from '@/core/surveys/reducer'
 import { versionReducer } from '@/core/version/reducer'
+import { dashboardReducer } from '@/dashboard/reducer'
 import { localisationReducer } from '@/i18n/reducer'
 import { programmesReducer } from '@/programmes/reducer'
 import { calendarReducer } from '@/schedule/calendar/reducer'
@@ -36,6 +37,7 @@ export const rootReducer = combineReducers({
   cancerTypes: restorable('cancerTypes', cancerTypesReducer),
   completeProfile: restorable('completeProfile', completeProfileReducer),
   programmes: restorable('programmes', programmesReducer),
+  dashboard: restorable('dashboard', dashboardReducer, { dateFirstSeenWeeklyEmails: '' }),
   calendar: restorable('calendar', calendarReducer),
   log: restorable('log', logReducer),
   myCare: restorable('myCare', myCareReducer),

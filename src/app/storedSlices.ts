@@ -17,6 +17,7 @@ export const storedSlices: StoredSlices = {
   completeProfile: {},
   programmes: { steps: programmesStateMigration },
   calendar: { leaveOut: ['requestCaledarDateChange'] },
+  dashboard: { leaveOut: ['areLogsFetched', 'answeredLogsRequest'] },
   settings: {},
   permissions: {
     steps: permissionsStateMigration,

@@ -1,9 +1,11 @@
+import type { BreathingCard } from '@/dashboard/breathing/breathingCards'
 import type { Route } from './routes'
 
 /** The parameters of the screens that take some; `| undefined` where a screen can do without. */
 export type RouteParams = {
   [Route.AddAppointment]: { isEditMode: boolean } | undefined
   [Route.AllTMA]: { contentType: 'medications' | 'appointments' }
+  [Route.Breathing]: BreathingCard
   [Route.EditCycle]: { cycleNumber: number }
   [Route.EditSymptomSeverity]: { editMode: true }
   [Route.Medication]: { isNavigatedFromCyclesList: boolean } | undefined

@@ -2,6 +2,7 @@ import { Fragment } from 'react'
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { device } from '@/platform/device'
 import { Logo } from '@/ui/pictures/Logo'
 import { LocalisedText } from '@/ui/text/LocalisedText'
@@ -12,6 +13,7 @@ import { useNavigateToScreen } from './useNavigateToScreen'
 
 /** The side menu of the signed-in app. */
 export function Drawer({ navigation }: { navigation: { closeDrawer: () => void } }) {
+  useScreenTracking('Drawer')
   const pressRow = useNavigateToScreen()
 
   return (

@@ -3,6 +3,7 @@ import CalendarDays from 'lucide-react-native/icons/calendar-days'
 import ChartLine from 'lucide-react-native/icons/chart-line'
 import CircleUser from 'lucide-react-native/icons/circle-user-round'
 import House from 'lucide-react-native/icons/house'
+import Info from 'lucide-react-native/icons/info'
 import LogOut from 'lucide-react-native/icons/log-out'
 import MessageCircle from 'lucide-react-native/icons/message-circle'
 import NotebookPen from 'lucide-react-native/icons/notebook-pen'
@@ -29,6 +30,7 @@ export const drawerData = [
     hasUnderline: true,
   },
   { id: 'feedback', navigationRoute: Route.ContactUs, Icon: MessageCircle },
+  { id: 'faq', navigationRoute: Route.LearnAboutTheApp, Icon: Info },
   { id: 'share', Icon: UserPlus },
   { id: 'logout', Icon: LogOut },
 ] as const

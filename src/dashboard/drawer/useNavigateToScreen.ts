@@ -1,3 +1,4 @@
+import { Platform } from 'react-native'
 import { useDispatch } from 'react-redux'
 
 import { userAskedToSignOut } from '@/accounts/authentication/actions'
@@ -10,6 +11,9 @@ import { crashReporting } from '@/platform/crashReporting'
 import { shareText } from '@/platform/share'
 import { setSelectedScheduleDate } from '@/schedule/events/actions'
 import { setSelectedLogDate } from '@/tracking/log/actions'
+import { useLearnAboutTheApp } from '../information/useLearnAboutTheApp'
+import { openTab } from '../tabs/openTab'
+import { isTabRoute } from '../tabs/tabs'
 import type { DrawerRow } from './drawerData'
 
 const invitation = {
@@ -18,9 +22,18 @@ const invitation = {
   message: `I’ve been using Torvanel Ostiva to help me with my cancer care and thought you’d benefit from it too ${buildSettings.SHARED_URL}`,
 }
 
+function reportFailedShare(error: unknown) {
+  if (Platform.OS !== 'ios') return
+  // The JSON of an Error would leave its message out.
+  const isRecord = typeof error === 'object' && !(error instanceof Error)
+  const cause = isRecord ? JSON.stringify(error) : String(error)
+  crashReporting.captureMessage(`Couldn't share the app! Error: ${cause}`, { level: 'warning' })
+}
+
 /** What a press on a row of the side menu does. */
 export function useNavigateToScreen() {
   const dispatch = useDispatch()
+  const learnAboutTheApp = useLearnAboutTheApp()
   const track = (eventName: string, properties?: Record<string, unknown>) =>
     dispatch(trackMixpanelEvent({ eventName, properties }))
 
@@ -28,7 +41,7 @@ export function useNavigateToScreen() {
     try {
       track('sharedAppViaLink', await shareText(invitation))
     } catch (error) {
-      crashReporting.captureMessage(`Couldn't share the app! Error: ${error}`, { level: 'warning' })
+      reportFailedShare(error)
     }
   }
 
@@ -41,9 +54,11 @@ export function useNavigateToScreen() {
       dispatch(userAskedToSignOut())
       return
     }
+    if (row.id === 'faq') return learnAboutTheApp({ Route: route })
     const today = { selectedDate: formatCalendarDate(Date.now()) }
     if (row.id === 'mycare') dispatch(setSelectedScheduleDate(today))
     if (row.id === 'log') dispatch(setSelectedLogDate(today))
+    if (isTabRoute(row.navigationRoute)) return openTab(row.navigationRoute)
     globalNavigate(row.id === 'account' ? Route.SettingsRoot : row.navigationRoute)
   }
 }

@@ -9,23 +9,35 @@ import { Dashboard } from '../home/screens/Dashboard'
 
 const Stack = createNativeStackNavigator<ScreensOf<'DashboardStackNavigator'>>()
 
+const useHeader = (title: string) =>
+  useStackScreenOptions({ title, headerBackgroundColor: 'background_white' })
+
+const getContentScreen = () => require('../information/screens/Content').Content
+
 /** The Home tab: the home screen, and what its cards and the side menu open above it. */
 export const DashboardStackNavigator = () => (
   <Stack.Navigator screenLayout={screenLayout} screenOptions={stackNavigatorScreenOptions}>
+    <Stack.Screen name={StackNavigatorRoute.Dashboard} component={Dashboard} />
     <Stack.Screen
-      name={StackNavigatorRoute.Dashboard}
-      component={Dashboard}
-      options={useStackScreenOptions({ title: 'Home', isLeftButtonMenu: true })}
+      name={Route.Breathing}
+      getComponent={() => require('../breathing/screens/BreathingContainer').BreathingContainer}
+    />
+    <Stack.Screen
+      name={Route.Content}
+      getComponent={getContentScreen}
+      options={useHeader('Instructions for use')}
+    />
+    <Stack.Screen
+      name={Route.LearnAboutTheApp}
+      getComponent={getContentScreen}
+      options={useHeader('Instructions for use')}
     />
     <Stack.Screen
       name={Route.ContactUs}
       getComponent={() =>
         require('@/settings/contactUs/screens/ContactUsContainer').ContactUsContainer
       }
-      options={useStackScreenOptions({
-        title: 'app.contactUs.screenHeader',
-        headerBackgroundColor: 'background_white',
-      })}
+      options={useHeader('app.contactUs.screenHeader')}
     />
     <Stack.Screen
       name={StackNavigatorRoute.Settings}

@@ -14,3 +14,9 @@ export const tabs = [
   { route: StackNavigatorRoute.Reports, title: 'Reports', Icon: ChartLine },
   { route: StackNavigatorRoute.Articles, title: 'Articles', Icon: BookOpen },
 ] as const
+
+export type Tab = (typeof tabs)[number]
+export type TabRoute = Tab['route']
+
+export const isTabRoute = (name: string): name is TabRoute =>
+  tabs.some(({ route }) => route === name)

@@ -27,7 +27,7 @@ export const IN_BACKGROUND = { isBackgroundAction: true }
 export function* reloadDay(manner?: typeof IN_BACKGROUND): Steps {
   const day = yield* select(getSelectedLogDate)
   yield* put(getLogsRequest({ startDate: day, endDate: day, ...manner }))
-  yield* put(getCurrentLogsRequest(manner))
+  yield* put(getCurrentLogsRequest({ ...manner }))
 }
 
 function* onTypesLoaded({ payload }: ReturnType<typeof getLogTypesRequest.succeeded>): Steps {

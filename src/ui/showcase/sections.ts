@@ -3,6 +3,7 @@ import type { ComponentType } from 'react'
 /** The pages of the showcase, each with the controls of one kind in all their states. */
 export const sections: Record<string, () => ComponentType> = {
   buttons: () => require('./ButtonsSection').ButtonsSection,
+  cards: () => require('./CardsSection').CardsSection,
   checkBoxes: () => require('./CheckBoxesSection').CheckBoxesSection,
   datePickers: () => require('./DatePickersSection').DatePickersSection,
   dropdowns: () => require('./DropdownsSection').DropdownsSection,

@@ -11,6 +11,8 @@ const scaled = (scale: (size: number) => number) =>
 export const Spacing = { ...scaled(rem), screenX: '8%' as const }
 /** The space at the sides of the home screen's blocks. */
 export const sideDashboardPadding = rem(24)
+/** The gap between the cards of a carousel. */
+export const carouselItemSpacer = rem(12)
 /** Vertical gaps. */
 export const VerticalSpacing = scaled(vrem)
 

@@ -1,3 +1,48 @@
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
+import { useSelector } from 'react-redux'
 
-export const Dashboard = () => <View />
+import { getUserRole } from '@/accounts/user/selectors'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { getCurrentLocale } from '@/i18n/selectors'
+import { ScreenLoading } from '@/ui/screen/ScreenLoading'
+import { appColors } from '@/ui/theme/colors'
+import { vrem } from '@/ui/theme/units'
+import { DashboardHeaderCoverContainer } from '../../header/components/DashboardHeaderCoverContainer'
+import { DashboardNavigationHeader } from '../../header/components/DashboardNavigationHeader'
+import { HEADER_IMAGE_HEIGHT } from '../../header/sizes'
+import { HomeCards } from '../components/HomeCards'
+import { useFocusRefresh } from '../useFocusRefresh'
+
+/** The day at a glance, below a greeting that folds away with the scroll. */
+export function Dashboard() {
+  useScreenTracking('Dashboard')
+  useFocusRefresh()
+  const role = useSelector(getUserRole)
+  const locale = useSelector(getCurrentLocale)
+  const y = useSharedValue(0)
+  const followScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    y.set(contentOffset.y)
+  })
+
+  if (!role) return <ScreenLoading />
+  return (
+    <View style={styles.screen}>
+      <DashboardNavigationHeader y={y} />
+      <DashboardHeaderCoverContainer key={locale} y={y} />
+      <Animated.ScrollView
+        contentContainerStyle={styles.content}
+        onScroll={followScroll}
+        scrollEventThrottle={1}
+        testID="homeScreen"
+      >
+        <HomeCards />
+      </Animated.ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: appColors.background_white },
+  content: { paddingTop: HEADER_IMAGE_HEIGHT, paddingBottom: vrem(100) },
+})

@@ -4,6 +4,7 @@ import Animated, { FadeInLeft } from 'react-native-reanimated'
 import { useSelector } from 'react-redux'
 
 import type { CalendarDate } from '@/core/time/dates'
+import { useCurrentMinute } from '@/core/time/useCurrentMinute'
 import { appColors } from '@/ui/theme/colors'
 import { rem, vrem } from '@/ui/theme/units'
 import { getCurrentDate } from '../../calendar/selectors'
@@ -16,7 +17,6 @@ import { dayKindOf } from '../dayKind'
 import { cardRows, hasLogFromAbroad, rowsOfDay } from '../rows'
 import { DayHeading } from './DayHeading'
 import { ScheduleRow } from './ScheduleRow'
-import { useCurrentMinute } from './useCurrentMinute'
 import { useScheduleWindow } from './useScheduleWindow'
 
 const SCROLL_DELAY = 200

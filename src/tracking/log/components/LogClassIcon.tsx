@@ -1,3 +1,4 @@
+import type { LucideIcon } from 'lucide-react-native'
 import Face from 'lucide-react-native/icons/face-slightly-smiling'
 import Footprints from 'lucide-react-native/icons/footprints'
 import HeartPulse from 'lucide-react-native/icons/heart-pulse'
@@ -23,11 +24,15 @@ const pictures = {
 
 const DISC_TO_ICON = 1.6
 
-type Props = { logClass: DailyLogClass; size?: number }
+type Look = { Icon: LucideIcon; tint: string; size?: number }
 
 /** The picture of a class of logs, on a disc of its own colour. */
-export function LogClassIcon({ logClass, size = rem(30) }: Props) {
-  const { Icon, tint } = pictures[logClass]
+export const LogClassIcon = ({
+  logClass,
+  ...look
+}: { logClass: DailyLogClass } & Partial<Look>) => <IconDisc {...pictures[logClass]} {...look} />
+
+export function IconDisc({ Icon, tint, size = rem(30) }: Look) {
   const width = size * DISC_TO_ICON
   return (
     <View aria-hidden style={[styles.disc, { width, height: width, backgroundColor: tint }]}>

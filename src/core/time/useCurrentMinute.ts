@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 
-import { useAppState } from '@/core/activity/useAppState'
-import { minuteOf } from '@/core/time/instants'
+import { useAppState } from '../activity/useAppState'
+import { minuteOf } from './instants'
 
 const TICK = 10_000
 

@@ -1,0 +1,22 @@
+import { useDispatch } from 'react-redux'
+
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import type { BreathingCard } from '../breathingCards'
+import { BreathingCards } from './BreathingCards'
+
+const upperCamelCase = (key: string) =>
+  key.replace(/(?:^|\.)(\w)/g, (_, letter: string) => letter.toUpperCase())
+
+export function BreathingCardsContainer() {
+  const dispatch = useDispatch()
+
+  function start(item: BreathingCard) {
+    const eventName = `opened${upperCamelCase(item.description)}BreathingModal`
+    dispatch(trackMixpanelEvent({ eventName, properties: { item } }))
+    globalNavigate(Route.Breathing, item)
+  }
+
+  return <BreathingCards onItemPress={start} />
+}

@@ -1,0 +1,58 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import type { EventProperties } from '@/core/analytics/actions'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { formatCalendarDate } from '@/core/time/dates'
+import { useCurrentMinute } from '@/core/time/useCurrentMinute'
+import { setSelectedScheduleDate } from '@/schedule/events/actions'
+import type { DailyLogClass } from '@/tracking/log/types'
+import { useOpenOnToday } from '../../tabs/useOpenOnToday'
+import { dailyLogRoutesMap } from '../dailyLogRoutesMap'
+import { getCurrentLogsRequest } from '../requests'
+import { getAreLogsFetched, getCompleteDailyLogList } from '../selectors'
+import { DailyLogStrip } from './DailyLogStrip'
+
+type State = Parameters<typeof getCompleteDailyLogList>[0]
+
+/** Which of today's logs are done, and the ways to the others. */
+export function CompleteLog() {
+  const dispatch = useDispatch()
+  const { openTrack } = useOpenOnToday()
+  const today = formatCalendarDate(useCurrentMinute())
+  const items = useSelector((state: State) => getCompleteDailyLogList(state, today))
+  const areLogsFetched = useSelector(getAreLogsFetched)
+  const track = (eventName: string, properties?: EventProperties) =>
+    dispatch(trackMixpanelEvent({ eventName, properties }))
+
+  useEffect(() => {
+    dispatch(getCurrentLogsRequest({ isBackgroundAction: true }))
+  }, [dispatch, today])
+
+  function pressTitle() {
+    track('clickedOnCompleteDailyLog')
+    openTrack(StackNavigatorRoute.Track)
+    dispatch(setSelectedScheduleDate({ selectedDate: today }))
+  }
+
+  function pressItem(logType: DailyLogClass) {
+    openTrack(dailyLogRoutesMap[logType])
+    track('pressedDailyLogItemHomeScreen', { 'Log type': logType })
+  }
+
+  function customise() {
+    openTrack(Route.CustomiseLog)
+    track('pressedCustomiseDailyLogHomeScreen')
+  }
+
+  return (
+    <DailyLogStrip
+      items={items}
+      isWaiting={!areLogsFetched}
+      onTitlePress={pressTitle}
+      onItemPress={pressItem}
+      onCustomisePress={customise}
+    />
+  )
+}

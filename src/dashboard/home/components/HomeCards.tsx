@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native'
+
+import { rem } from '@/ui/theme/units'
+import { BreathingCardsContainer } from '../../breathing/components/BreathingCardsContainer'
+import { CompleteProfileCardContainer } from '../../completeProfile/CompleteProfileCardContainer'
+import { CompleteLog } from '../../dailyLog/components/CompleteLog'
+import { DataUsageInfo } from '../../information/components/DataUsageInfo'
+import { LearnAboutTheAppCardContainer } from '../../information/components/LearnAboutTheAppCardContainer'
+import { TodaySchedule } from '../../todaySchedule/TodaySchedule'
+import { WeeklyEmailsCardContainer } from '../../weeklyEmails/WeeklyEmailsCardContainer'
+import { CardColumn } from './CardColumn'
+
+/** The blocks of the home screen in their order. One that has nothing to say draws nothing. */
+export const HomeCards = () => (
+  <View style={styles.blocks} testID="homeScreenContainer">
+    <CompleteLog />
+    <TodaySchedule />
+    <CompleteProfileCardContainer />
+    <BreathingCardsContainer />
+    <CardColumn>
+      <LearnAboutTheAppCardContainer />
+      <WeeklyEmailsCardContainer />
+      <DataUsageInfo />
+    </CardColumn>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  blocks: { gap: rem(24), paddingTop: rem(20) },
+})

@@ -1,0 +1,51 @@
+import { createReducer } from '@reduxjs/toolkit'
+
+import { logUserOut } from '@/accounts/authentication/actions'
+import { isEndOf } from '@/core/requests/runs'
+import { dailyLogOrder } from '@/tracking/log/dailyLogOrder'
+import { filterLogByClass } from '@/tracking/log/lists'
+import type { LogEntry } from '@/tracking/log/types'
+import { getCurrentLogsRequest } from './dailyLog/requests'
+import type { DashboardState, LogsByClass } from './types'
+import { setDateFirstSeenWeeklyEmails, setWeeklyEmailsCardPressed } from './weeklyEmails/actions'
+
+const byClass = (logs: LogEntry[]) =>
+  Object.fromEntries(
+    dailyLogOrder.map((logClass) => [logClass, filterLogByClass(logs, logClass)]),
+  ) as LogsByClass
+
+const initialState: DashboardState = {
+  logs: byClass([]),
+  areLogsFetched: false,
+  answeredLogsRequest: 0,
+  dateFirstSeenWeeklyEmails: null,
+  weeklyEmailsCardPressed: false,
+}
+
+export const dashboardReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(getCurrentLogsRequest, (state) => {
+      state.areLogsFetched = false
+    })
+    .addCase(getCurrentLogsRequest.succeeded, (state, { payload, response }) => {
+      const number = payload.requestNumber ?? 0
+      if (number < state.answeredLogsRequest) return
+      state.answeredLogsRequest = number
+      state.logs = byClass(response.data)
+    })
+    .addCase(setDateFirstSeenWeeklyEmails, (state, { payload }) => {
+      state.dateFirstSeenWeeklyEmails = payload
+    })
+    .addCase(setWeeklyEmailsCardPressed, (state) => {
+      state.weeklyEmailsCardPressed = true
+    })
+    // The two marks of the weekly e-mails card belong to the phone.
+    .addCase(logUserOut, ({ dateFirstSeenWeeklyEmails, weeklyEmailsCardPressed }) => ({
+      ...initialState,
+      dateFirstSeenWeeklyEmails,
+      weeklyEmailsCardPressed,
+    }))
+    .addMatcher(isEndOf([getCurrentLogsRequest]), (state) => {
+      state.areLogsFetched = true
+    }),
+)

@@ -1,0 +1,47 @@
+import type { ComponentType } from 'react'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
+
+import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { appColors } from '@/ui/theme/colors'
+import { rem } from '@/ui/theme/units'
+import { ScheduleBadge } from './ScheduleBadge'
+import type { Tab, TabRoute } from './tabs'
+
+/** What lies over the corner of a tab's icon; each knows when it has something to show. */
+const marks: Partial<Record<TabRoute, ComponentType>> = {
+  [StackNavigatorRoute.Schedule]: ScheduleBadge,
+}
+
+type Props = { tab: Tab; isFocused: boolean; onPress: () => void }
+
+export function TabButton({ tab: { route, title, Icon }, isFocused, onPress }: Props) {
+  const color = isFocused ? 'primary_purple' : 'background_gray_1'
+  const Mark = marks[route]
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-selected={isFocused}
+      activeOpacity={1}
+      onPress={onPress}
+      style={styles.tab}
+      testID={`${title}Tab`}
+    >
+      <View>
+        <Icon color={appColors[color]} size={rem(24)} />
+        {Mark && <Mark />}
+      </View>
+      <LocalisedText
+        verbatim={title}
+        color={color}
+        font={isFocused ? 'semiBold' : 'regular'}
+        style={styles.label}
+      />
+    </TouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  tab: { height: rem(60), alignItems: 'center', justifyContent: 'center', gap: rem(2) },
+  label: { fontSize: rem(12) },
+})

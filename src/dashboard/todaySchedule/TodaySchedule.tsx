@@ -1,0 +1,50 @@
+import { View } from 'react-native'
+import { useSelector } from 'react-redux'
+
+import { Route } from '@/core/navigation/routes'
+import {
+  getAmountOfCompletedEventsToday,
+  getTodayScheduleEvents,
+} from '@/schedule/events/todaySelectors'
+import { CardColumn } from '../home/components/CardColumn'
+import { CountingTitle } from '../home/components/CountingTitle'
+import { useOpenOnToday } from '../tabs/useOpenOnToday'
+import { AppointmentsCard } from './AppointmentsCard'
+import { MedicationsCard } from './MedicationsCard'
+
+/** Today's care plan at a glance. It is in the Schedule tab that anything is logged. */
+export function TodaySchedule() {
+  const { openSchedule } = useOpenOnToday()
+  const { medications, appointments } = useSelector(getTodayScheduleEvents)
+  const { amountOfEvents, completedEvents, loggedMedications, loggedAppointments } = useSelector(
+    getAmountOfCompletedEventsToday,
+  )
+  const openToday = () => openSchedule(Route.DailySchedule)
+
+  if (amountOfEvents === 0) return null
+  return (
+    <View>
+      <CountingTitle
+        label="app.dashboard.todaysSchedule.title_html"
+        counts={{ completedEvents, amountOfEvents }}
+        onPress={openToday}
+      />
+      <CardColumn>
+        {medications.length > 0 && (
+          <MedicationsCard
+            medications={medications}
+            loggedMedicationsAmount={loggedMedications}
+            onPress={openToday}
+          />
+        )}
+        {appointments.length > 0 && (
+          <AppointmentsCard
+            appointments={appointments}
+            loggedAppointmentsAmount={loggedAppointments}
+            onPress={openToday}
+          />
+        )}
+      </CardColumn>
+    </View>
+  )
+}

@@ -1,0 +1,16 @@
+import type { Instant } from '@/core/time/instants'
+import type { DailyLogClass, LogEntry } from '@/tracking/log/types'
+
+export type LogsByClass = Record<DailyLogClass, LogEntry[]>
+
+export type DashboardState = {
+  /** Those of the day on which they were last fetched, the latest first. */
+  logs: LogsByClass
+  areLogsFetched: boolean
+  /** The number of the request whose answer `logs` holds. */
+  answeredLogsRequest: number
+  dateFirstSeenWeeklyEmails: Instant | null
+  weeklyEmailsCardPressed: boolean
+}
+
+export type WithDashboard = { dashboard: DashboardState }

@@ -1,0 +1,19 @@
+import dayjs from 'dayjs'
+
+import { getWeeklyEmailConsent } from '@/accounts/user/selectors'
+import type { WithUser } from '@/accounts/user/types'
+import type { DateLike } from '@/core/time/dates'
+import type { WithDashboard } from '../types'
+
+const LAST_DAY_OF_OFFER = 5
+
+export const getDateFirstSeenWeeklyEmails = ({ dashboard }: WithDashboard) =>
+  dashboard.dateFirstSeenWeeklyEmails
+const getWeeklyEmailsCardPressed = ({ dashboard }: WithDashboard) =>
+  dashboard.weeklyEmailsCardPressed
+
+export const getAreWeeklyEmailsOffered = (now: DateLike) => (state: WithDashboard & WithUser) => {
+  const firstSeen = getDateFirstSeenWeeklyEmails(state)
+  if (!firstSeen || getWeeklyEmailsCardPressed(state) || getWeeklyEmailConsent(state)) return false
+  return dayjs(now).diff(firstSeen, 'day') <= LAST_DAY_OF_OFFER
+}

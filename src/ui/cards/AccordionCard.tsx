@@ -1,0 +1,67 @@
+import type { LucideIcon } from 'lucide-react-native'
+import { useState } from 'react'
+import type { PropsWithChildren } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated'
+
+import { LocalisedText } from '../text/LocalisedText'
+import { CardBadge } from './CardBadge'
+import { CardChevron } from './CardChevron'
+import { cardFrame } from './cardFrame'
+
+const sliding = { duration: 300, easing: Easing.bezier(0.4, 0, 0.2, 1) }
+
+type Props = PropsWithChildren<{ Icon: LucideIcon; title: string; testID: string }>
+
+/** A card whose rows slide out from under its header. They are first drawn when it is opened. */
+export function AccordionCard({ Icon, title, testID, children }: Props) {
+  const [stage, setStage] = useState<'unopened' | 'open' | 'closed'>('unopened')
+  const isOpen = stage === 'open'
+  const progress = useSharedValue(0)
+  const bodyHeight = useSharedValue(0)
+  const uncovering = useAnimatedStyle(() => ({ height: progress.value * bodyHeight.value }))
+  const turning = useAnimatedStyle(() => ({ transform: [{ rotate: `${progress.value * 90}deg` }] }))
+
+  function toggle() {
+    const opens = progress.get() === 0
+    setStage(opens ? 'open' : 'closed')
+    progress.set(withTiming(opens ? 1 : 0, sliding))
+  }
+
+  return (
+    <View style={cardFrame.card} testID={`accordion-${isOpen ? 'open' : 'close'}`}>
+      <Pressable
+        accessibilityRole="button"
+        aria-expanded={isOpen}
+        onPress={toggle}
+        style={cardFrame.row}
+        testID={testID}
+      >
+        <CardBadge Icon={Icon} testID={`${testID}Icon`} />
+        <LocalisedText verbatim={title} typography="description" style={cardFrame.text} />
+        <Animated.View style={turning}>
+          <CardChevron />
+        </Animated.View>
+      </Pressable>
+      <Animated.View aria-hidden={!isOpen} style={[styles.clip, uncovering]}>
+        <View
+          onLayout={({ nativeEvent }) => bodyHeight.set(nativeEvent.layout.height)}
+          style={styles.body}
+          testID="bodyContainer"
+        >
+          {stage !== 'unopened' && children}
+        </View>
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  clip: { overflow: 'hidden' },
+  body: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+})
