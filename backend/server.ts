@@ -18,6 +18,7 @@ import type { Start } from './core/state'
 import { createState } from './core/state'
 import { addMedicationSearchRoutes } from './medicationSetup/searchRoutes'
 import { addProgrammeRoutes } from './programmes/programmeRoutes'
+import { addReportRoutes } from './reports/reportRoutes'
 import { addScheduleRoutes } from './schedule/scheduleRoutes'
 import { addFeedbackRoutes } from './settings/feedbackRoutes'
 import { addFavouriteRoutes } from './tracking/favouriteRoutes'
@@ -67,6 +68,7 @@ export function createServer({ start = hereAndNow(), onCode }: Options = {}) {
   addProgrammeRoutes(server)
   addScheduleRoutes(server, state)
   addMedicationSearchRoutes(server, state)
+  addReportRoutes(server, state)
   addPageRoutes(server)
   addFeedbackRoutes(server, state)
   addLogRoutes(server, state)

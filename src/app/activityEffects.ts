@@ -15,6 +15,7 @@ import { getPosthogSurveysRequest } from '@/core/surveys/requests'
 import { getLatestVersionRequest } from '@/core/version/requests'
 import { buildSettings } from '@/platform/buildSettings'
 import { crashReporting } from '@/platform/crashReporting'
+import { checkReportsSummaryNotification } from '@/reports/actions'
 import { rollOverToToday } from '@/schedule/calendar/effects'
 
 function* startSession(): Steps {
@@ -43,6 +44,7 @@ function* onAppBecameActive(): Steps {
   yield* leaveBreadcrumb()
   if (yield* select(getIsAuthenticated)) {
     yield* put(getUserProjectsRequest())
+    yield* put(checkReportsSummaryNotification())
     if (buildSettings.POSTHOG_PROJECT_ID) yield* put(getPosthogSurveysRequest())
   }
 }

@@ -21,6 +21,7 @@ import { versionReducer } from '@/core/version/reducer'
 import { dashboardReducer } from '@/dashboard/reducer'
 import { localisationReducer } from '@/i18n/reducer'
 import { programmesReducer } from '@/programmes/reducer'
+import { reportsReducer } from '@/reports/reducer'
 import { calendarReducer } from '@/schedule/calendar/reducer'
 import { myCareReducer } from '@/schedule/reducer'
 import { timezoneReducer } from '@/schedule/timezone/reducer'
@@ -43,6 +44,7 @@ export const rootReducer = combineReducers({
   myCare: restorable('myCare', myCareReducer),
   navigation: restorable('navigation', navigationReducer),
   content: restorable('content', contentReducer),
+  reports: restorable('reports', reportsReducer, { isReportsSummaryNotificationVisible: false }),
   settings: restorable('settings', settingsReducer),
   permissions: restorable('permissions', permissionsReducer),
   error: errorReducer,

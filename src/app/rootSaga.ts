@@ -22,6 +22,7 @@ import { versionInfoSaga } from '@/core/version/effects'
 import { localisationSaga } from '@/i18n/effects'
 import { notificationPermissionSaga } from '@/notifications/permission/effects'
 import { programsSaga } from '@/programmes/effects'
+import { reportsSaga } from '@/reports/effects'
 import { myCareSaga } from '@/schedule/effects'
 import { loggingSaga } from '@/schedule/logging/effects'
 import { leaveGuardSaga } from '@/schedule/medicationSetup/leaveGuard/effects'
@@ -55,6 +56,7 @@ const routines = [
   healthStoreSaga,
   fitbitSaga,
   stepsSyncSaga,
+  reportsSaga,
   mixpanelSaga,
   userSaga,
   permissionsSaga,

@@ -37,6 +37,7 @@ const changes: Record<string, object> = {
       fitbit: { permissionState: 'NOT_SET' },
     },
   },
+  'reports.unversioned.json': { stepsTotal: { dailyAvg: 0, total: 0 } },
   'reviewPrompt.unversioned.json': {
     appLaunchCount: 0,
     lastReviewPromptDate: null,

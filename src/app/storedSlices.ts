@@ -3,6 +3,7 @@ import { permissionsStateMigration } from '@/core/permissions/migration'
 import { reviewPromptStateMigration } from '@/core/reviewPrompt/migration'
 import type { StoredSlices } from '@/core/storedState/types'
 import { programmesStateMigration } from '@/programmes/migration'
+import { reportsStateMigration } from '@/reports/migration'
 import { myCareStateMigration } from '@/schedule/migration'
 import { timezoneStateMigration } from '@/schedule/timezone/migration'
 import { logStateMigration } from '@/tracking/log/migration'
@@ -30,6 +31,7 @@ export const storedSlices: StoredSlices = {
   },
   myCare: { steps: myCareStateMigration, leaveOut: ['eventsBeingLogged'] },
   navigation: { keep: ['currentFlow'] },
+  reports: { steps: reportsStateMigration, leaveOut: ['requestedDay'] },
   localisation: {},
   reviewPrompt: { steps: reviewPromptStateMigration },
   session: {},

@@ -38,8 +38,10 @@ export const BottomTabsStackNavigator = () => (
     />
     <Tabs.Screen
       name={StackNavigatorRoute.Reports}
-      component={EmptyTab}
-      options={useStackScreenOptions({ title: 'Reports', isLeftButtonMenu: true })}
+      getComponent={() =>
+        require('@/reports/navigators/ReportsStackNavigator').ReportsStackNavigator
+      }
+      options={{ title: 'Reports', headerShown: false }}
     />
     <Tabs.Screen
       name={StackNavigatorRoute.Articles}

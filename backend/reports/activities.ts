@@ -1,0 +1,37 @@
+import type { ReportActivity } from '@/reports/answers'
+import { groupBy, groupByDay, mean, sum } from '@/reports/figures'
+import { filterLogByClass } from '@/tracking/log/lists'
+import { findStepsLogTypeIds, getStepsValues } from '@/tracking/log/steps'
+import type { LogEntry } from '@/tracking/log/types'
+import { isStepsType, logTypes } from '@backend/tracking/logTypes'
+
+const stepsIds = findStepsLogTypeIds(logTypes)
+
+const totalsOf = (logs: LogEntry[], field: 'durationMins' | 'value'): ReportActivity[] =>
+  Object.values(groupBy(logs, ({ logType }) => logType))
+    .map((items) => ({
+      log: { identifier: items[0].logType, name: items[0].logTypeName },
+      total: sum(items.map(({ data }) => Number(data[field]) || 0)),
+      count: items.length,
+    }))
+    .sort((one, other) => other.total - one.total)
+
+/** The minutes of each activity and the steps of each source, the most first. */
+export function activityTotals(logs: LogEntry[]) {
+  const activities = filterLogByClass(logs, 'ACTIVITY').filter((log) => !isStepsType(log.logType))
+  const steps = logs.filter(({ logType }) => isStepsType(logType))
+  return { activities: totalsOf(activities, 'durationMins'), steps: totalsOf(steps, 'value') }
+}
+
+/** A phone and a Fitbit count the same walk. */
+function stepsOfDay(logs: LogEntry[]) {
+  const { manualSteps, platformSteps, fitbitSteps } = getStepsValues(logs, stepsIds)
+  return manualSteps + Math.max(platformSteps, fitbitSteps)
+}
+
+export function stepsTotal(logs: LogEntry[]) {
+  const days = Object.values(groupByDay(logs))
+    .map(stepsOfDay)
+    .filter((steps) => steps > 0)
+  return { total: sum(days), dailyAvg: mean(days) }
+}

@@ -1,0 +1,58 @@
+import type { FastifyInstance } from 'fastify'
+
+import { defaultUnitsOf } from '@/accounts/user/units'
+import type { AnswerTo } from '@/core/requests/defineRequest'
+import { formatCalendarDate } from '@/core/time/dates'
+import type { CalendarDate } from '@/core/time/dates'
+import type { sendPersonalReportRequest } from '@/reports/requests'
+import { accountData } from '@backend/core/accountData'
+import { Refusal } from '@backend/core/refusal'
+import { findAccount, now } from '@backend/core/state'
+import type { Account, State } from '@backend/core/state'
+import { accountOf } from '@backend/core/tokens'
+import { recordsOf } from './records'
+import { dailyReport, periodReport } from './reports'
+
+type Period = { startDate: string; endDate: string }
+export type ReportExport = Period & { email: string }
+
+const exportsOf = accountData<ReportExport[]>({ empty: () => [] })
+
+/** The day that is written in a date, whatever follows it. */
+function readDay(date = '') {
+  const day = date.slice(0, 10)
+  if (!/^\d{4}-\d\d-\d\d$/.test(day) || !formatCalendarDate(day)) {
+    throw new Refusal(422, { msg: 'Unreadable date' })
+  }
+  return day as CalendarDate
+}
+
+function unitsOf({ record }: Account) {
+  const usual = defaultUnitsOf()
+  return {
+    temperatureUnit: record.temperatureUnit || usual.temperatureUnit,
+    weightUnit: record.weightUnit || usual.weightUnit,
+  }
+}
+
+export function addReportRoutes(server: FastifyInstance, state: State) {
+  server.get<{ Querystring: Period }>('/api/v1/reports', async (request) => {
+    const account = accountOf(state, request)
+    const days = { first: readDay(request.query.startDate), last: readDay(request.query.endDate) }
+    return periodReport(recordsOf(state, account, days), unitsOf(account), new Date(now(state)))
+  })
+
+  server.get<{ Params: { date: string } }>('/api/v1/reports/:date', async (request) => {
+    const day = readDay(request.params.date)
+    return dailyReport(recordsOf(state, accountOf(state, request), { first: day, last: day }))
+  })
+
+  server.post<{ Querystring: ReportExport }>('/api/v1/reports/export', async (request) => {
+    exportsOf(state, accountOf(state, request)).push({ ...request.query })
+    return { ok: true } satisfies AnswerTo<typeof sendPersonalReportRequest>
+  })
+
+  server.get<{ Params: { email: string } }>('/control/report-exports/:email', async ({ params }) =>
+    exportsOf(state, findAccount(state, params.email)!),
+  )
+}

@@ -1,0 +1,100 @@
+import type { WeightUnitId } from '@/accounts/user/units'
+import type { CalendarDate } from '@/core/time/dates'
+import type { Appointment, EventStatus } from '@/schedule/carePlan/types'
+import type { BloodPressureData, Figure, LogEntry, LogType } from '@/tracking/log/types'
+
+/** One symptom over the period: `grade` is its worst, `count` how often it was logged. */
+export type ReportSymptom = {
+  log: Omit<LogType, 'logTypeId'> & { logTypeId: number | null }
+  items: LogEntry[]
+  grade?: number
+  count: number
+}
+
+/** Minutes of an activity, or steps of one source. */
+export type ActivityTotal = { log: Pick<LogType, 'identifier' | 'name'>; total: Figure }
+export type ReportActivity = ActivityTotal & { count: number }
+export type StepsTotal = { dailyAvg: Figure; total: Figure }
+
+export type ReportDay<Log = LogEntry> = { date: CalendarDate; count: number; items: Log[] }
+
+export type ShownMedication = {
+  name: string
+  dosage?: Figure | null
+  dosageUnit?: string | null
+  frequency: string
+}
+
+export type ReportMedication = ShownMedication & {
+  taken?: number
+  skipped?: number
+  missed?: number
+  total: number
+}
+
+/** `total`, `taken` and `skipped` count scheduled doses; `adherence` is a percentage. */
+export type AdherenceFigures = Record<
+  'taken' | 'total' | 'asNeeded' | 'adherence' | 'skipped',
+  number
+>
+
+export type LogGroup = { items?: LogEntry[] | null }
+
+/** Of each vital sign only the first group counts. */
+export type PeriodAnswer = {
+  symptoms: ReportSymptom[]
+  activities: ReportActivity[]
+  steps: ActivityTotal[]
+  stepsTotal: Partial<StepsTotal> | null
+  days: ReportDay[]
+  /** `avg` is in the user's unit; each log names its own. */
+  temperatures: (LogGroup & { avg: Figure })[]
+  weights: (LogGroup & { avg: Figure; unit: WeightUnitId })[]
+  sleep: (LogGroup & { avgScore: Figure | null; avgSleepDuration: Figure })[]
+  bloodPressures: (LogGroup & { avg: BloodPressureData })[]
+  medicationAdherence: Partial<AdherenceFigures & { medications: ReportMedication[] }> | null
+}
+
+export type ReportDose = {
+  medication?: { externalId?: string | number | null }
+  displayMedication?: ShownMedication | null
+  status: EventStatus
+}
+
+export type ReportAppointment = Pick<Appointment, 'appointmentId' | 'startDate' | 'appointmentType'>
+
+export type DailyAnswer = Record<
+  'feelings' | 'symptoms' | 'temperatures' | 'weights' | 'sleep' | 'bloodPressures',
+  LogGroup[]
+> & {
+  medicationEvents: ReportDose[]
+  appointments: ReportAppointment[]
+  activities: ActivityTotal[]
+  steps: ActivityTotal[]
+}
+
+export const emptyPeriodAnswer: PeriodAnswer = {
+  symptoms: [],
+  activities: [],
+  steps: [],
+  stepsTotal: null,
+  days: [],
+  temperatures: [],
+  weights: [],
+  sleep: [],
+  bloodPressures: [],
+  medicationAdherence: null,
+}
+
+export const emptyDailyAnswer: DailyAnswer = {
+  feelings: [],
+  symptoms: [],
+  temperatures: [],
+  weights: [],
+  sleep: [],
+  bloodPressures: [],
+  medicationEvents: [],
+  appointments: [],
+  activities: [],
+  steps: [],
+}

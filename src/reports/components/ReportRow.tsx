@@ -1,0 +1,42 @@
+import type { PropsWithChildren, ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import type { LocalisedTextProps } from '@/ui/text/LocalisedText'
+import { Spacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
+
+type Props = PropsWithChildren<{ label: ReactNode; testID?: string }>
+
+/** A line of a card: what is measured at the left, its value at the right. */
+export const ReportRow = ({ label, testID, children }: Props) => (
+  <View style={styles.row} testID={testID}>
+    <View style={styles.label}>{label}</View>
+    <View style={styles.value}>{children}</View>
+  </View>
+)
+
+export const RowText = (props: LocalisedTextProps) => (
+  <LocalisedText typography="smallDescription" style={styles.text} {...props} />
+)
+
+export const RowValue = ({ color = 'primary_purple', ...props }: LocalisedTextProps) => (
+  <LocalisedText typography="smallDescriptionSemiBold" textAlign="right" color={color} {...props} />
+)
+
+/** What a card says in place of its rows. */
+export const EmptyText = (props: LocalisedTextProps) => <RowText {...props} style={styles.empty} />
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.s,
+    paddingHorizontal: Spacing.m,
+    paddingVertical: rem(8),
+  },
+  label: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.s },
+  value: { maxWidth: '55%', alignItems: 'flex-end' },
+  text: { flexShrink: 1 },
+  empty: { opacity: 0.5, paddingHorizontal: Spacing.m, paddingVertical: Spacing.s },
+})

@@ -1,0 +1,70 @@
+import type { CalendarDate } from '@/core/time/dates'
+import { STEPS_TYPES_IDS } from '@/tracking/log/steps'
+import type { LogEntry } from '@/tracking/log/types'
+import { emptyDailyAnswer } from '../answers'
+import type { ActivityTotal, DailyAnswer, LogGroup, ReportDose } from '../answers'
+import { groupBy, mean, readFigure } from '../figures'
+import type { DailyActivity, DailyMedication, DayLists, SectionKey, SelectedDay } from './types'
+
+const formatItems = (groups: LogGroup[]) => groups.flatMap(({ items }) => items ?? [])
+
+export const getIsStepsItem = (identifier: string) =>
+  Object.values<string>(STEPS_TYPES_IDS).includes(identifier)
+
+const formatDailyActivity = ({ log, total }: ActivityTotal): DailyActivity => ({
+  logId: log.identifier,
+  logType: log.identifier,
+  logTypeName: log.name,
+  data: getIsStepsItem(log.identifier) ? { value: total } : { durationMins: total },
+})
+
+// Medications without an id are told apart by their names, or their doses would count as one's.
+const medicationKey = ({ medication, displayMedication }: ReportDose) =>
+  String(medication?.externalId ?? displayMedication?.name)
+
+const byMedication = (doses: ReportDose[]): DailyMedication[] =>
+  Object.values(groupBy(doses, medicationKey)).map((group) => ({
+    medication: group[0].medication,
+    displayMedication: group[0].displayMedication,
+    total: group.length,
+    loggedAmount: group.filter(({ status }) => status === 'LOGGED').length,
+  }))
+
+/** In the order in which the sections stand. */
+const listsOf = (answer: DailyAnswer): DayLists => ({
+  feeling: formatItems(answer.feelings),
+  symptoms: formatItems(answer.symptoms),
+  temperature: formatItems(answer.temperatures),
+  weight: formatItems(answer.weights),
+  medications: byMedication(answer.medicationEvents),
+  activities: [...answer.activities, ...answer.steps].map(formatDailyActivity),
+  appointments: answer.appointments,
+  sleep: formatItems(answer.sleep),
+  bloodPressures: formatItems(answer.bloodPressures),
+})
+
+const getAverageFeeling = (feelings: LogEntry[]) =>
+  mean(feelings.map(({ data }) => readFigure(data?.value)).filter(Number.isFinite))
+
+/** The sections that hold something come first. */
+function getDailyLogsOrder(lists: DayLists) {
+  const keys = Object.keys(lists) as SectionKey[]
+  return [...keys.filter((key) => lists[key].length), ...keys.filter((key) => !lists[key].length)]
+}
+
+export function dayRecordOf(date: CalendarDate, answer: DailyAnswer): SelectedDay {
+  const values = listsOf(answer)
+  return {
+    date,
+    values,
+    averageFeeling: getAverageFeeling(values.feeling),
+    logsOrder: getDailyLogsOrder(values),
+  }
+}
+
+export const noDay: SelectedDay = {
+  date: null,
+  values: listsOf(emptyDailyAnswer),
+  averageFeeling: null,
+  logsOrder: [],
+}

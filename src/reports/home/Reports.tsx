@@ -1,0 +1,30 @@
+import { useEffect } from 'react'
+
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { Route } from '@/core/navigation/routes'
+import { CardColumn, ReportPage } from '../components/ReportPage'
+import { ReportsDatePicker } from '../period/ReportsDatePicker'
+import { usePeriodReset } from '../period/usePeriodReset'
+import { Medications } from './Medications'
+import { Sleep } from './Sleep'
+import { TopActivitiesContainer } from './TopActivitiesContainer'
+import { WorstSymptomsContainer } from './WorstSymptomsContainer'
+
+/** The first screen of the Reports tab: a card for each kind of log over the period. */
+export function Reports() {
+  useScreenTracking(Route.ReportsRoot)
+  const resetPeriod = usePeriodReset()
+  useEffect(() => resetPeriod(), [resetPeriod])
+
+  return (
+    <ReportPage>
+      <ReportsDatePicker />
+      <CardColumn testID="reportsScrollView">
+        <WorstSymptomsContainer />
+        <TopActivitiesContainer />
+        <Sleep />
+        <Medications />
+      </CardColumn>
+    </ReportPage>
+  )
+}

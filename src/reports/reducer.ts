@@ -1,0 +1,70 @@
+import { createReducer } from '@reduxjs/toolkit'
+
+import { logUserOut } from '@/accounts/authentication/actions'
+import {
+  resetReportsSelectedPeriod,
+  resetSelectedReportDate,
+  setIsReportsSummaryNotificationVisible,
+  setReportsEndDate,
+  setReportsStartDate,
+  setSelectedReportSymptom,
+} from './actions'
+import { emptyPeriodAnswer } from './answers'
+import { dayRecordOf, noDay } from './daily/dayRecord'
+import { periodReportOf } from './period/periodReport'
+import { hasSameDays, reportPeriod, USUAL_PERIOD_DAYS } from './period/reportPeriod'
+import { getDailyReportsRequest, getReportsRequest } from './requests'
+import type { ReportsState } from './types'
+
+const initialState: ReportsState = {
+  ...reportPeriod(Date.now(), USUAL_PERIOD_DAYS),
+  ...periodReportOf(emptyPeriodAnswer),
+  selectedSymptom: {
+    log: { identifier: '', logClass: 'SYMPTOMS', logTypeId: null, name: '' },
+    items: [],
+    count: 0,
+  },
+  selectedDay: noDay,
+  requestedDay: null,
+  isReportsSummaryNotificationVisible: '',
+  lastVisitedDate: '',
+}
+
+export const reportsReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(setReportsStartDate, (state, { payload }) => {
+      state.startDate = payload
+    })
+    .addCase(setReportsEndDate, (state, { payload }) => {
+      state.endDate = payload
+    })
+    .addCase(resetReportsSelectedPeriod, (state, { payload: days, meta: { now } }) => {
+      Object.assign(state, reportPeriod(now, days ?? 0))
+      if (!days) state.startDate = initialState.startDate
+      state.lastVisitedDate = now
+      state.isReportsSummaryNotificationVisible &&= false
+      // A day that is still on its way would pull back a user who has left the reports.
+      state.requestedDay = null
+    })
+    .addCase(getReportsRequest.succeeded, (state, { payload, response }) => {
+      if (hasSameDays(payload, state)) Object.assign(state, periodReportOf(response.data))
+    })
+    .addCase(setSelectedReportSymptom, (state, { payload }) => {
+      state.selectedSymptom = payload
+    })
+    .addCase(getDailyReportsRequest, (state, { payload }) => {
+      state.requestedDay = payload.date
+    })
+    .addCase(getDailyReportsRequest.succeeded, (state, { payload: { date }, response }) => {
+      if (date === state.requestedDay) state.selectedDay = dayRecordOf(date, response.data)
+    })
+    .addCase(resetSelectedReportDate, (state) => {
+      if (state.requestedDay === state.selectedDay.date) state.requestedDay = null
+      state.selectedDay = noDay
+    })
+    .addCase(setIsReportsSummaryNotificationVisible, (state, { payload }) => {
+      if (state.isReportsSummaryNotificationVisible === false) return
+      state.isReportsSummaryNotificationVisible = payload
+    })
+    .addCase(logUserOut, () => initialState),
+)

@@ -1,0 +1,25 @@
+import type { CalendarDate } from '@/core/time/dates'
+import type { Instant } from '@/core/time/instants'
+import type { LogEntry } from '@/tracking/log/types'
+import type { ReportSymptom } from './answers'
+import type { SelectedDay } from './daily/types'
+import type { PeriodReport } from './period/periodReport'
+
+/** The days of both moments belong to it whole, whatever their times of day. */
+export type ReportPeriod = { startDate: Instant; endDate: Instant }
+
+export type MarkedLog = LogEntry & { isDanger?: boolean }
+export type MarkedSymptom = ReportSymptom & { isDanger: boolean }
+
+export type ReportsState = ReportPeriod &
+  PeriodReport & {
+    selectedSymptom: ReportSymptom
+    selectedDay: SelectedDay
+    /** The day pressed last: the only one whose report is wanted. */
+    requestedDay: CalendarDate | null
+    /** Empty until the notice is first due; false, once it was seen, until the user signs out. */
+    isReportsSummaryNotificationVisible: '' | boolean
+    lastVisitedDate: Instant
+  }
+
+export type WithReports = { reports: ReportsState }
