@@ -36,6 +36,12 @@ const settings = [
   'FITBIT_AUTH_LINK',
   'STAFF_EMAIL_DOMAIN',
   'SECOND_STAFF_EMAIL_DOMAIN',
+  'ONESIGNAL_APP_ID',
+  'BRANCH_KEY',
+  // The domain of the link service's hosted links.
+  'BRANCH_DOMAIN',
+  'BRANCH_URI_SCHEME',
+  'INVITE_CODE_LINK',
   'MIXPANEL_TOKEN',
   'MIXPANEL_HOST',
   'POSTHOG_TOKEN',
@@ -53,15 +59,36 @@ if (isNativeBuild && missing.length) {
   )
 }
 
+const extra = Object.fromEntries(settings.map((name) => [name, process.env[name]]))
+const { ENVIRONMENT, ONESIGNAL_APP_ID, BRANCH_KEY, BRANCH_DOMAIN, BRANCH_URI_SCHEME } = extra
+
+type Plugins = NonNullable<ExpoConfig['plugins']>
+
+const notificationIcon = './assets/notification-icon.png'
+const pushMode = ENVIRONMENT === 'DEVELOPMENT' ? 'development' : 'production'
+const remotePush: Plugins = ONESIGNAL_APP_ID
+  ? [['onesignal-expo-plugin', { mode: pushMode, smallIcons: [notificationIcon] }]]
+  : []
+const linkService: Plugins = BRANCH_KEY
+  ? [['@config-plugins/react-native-branch', { apiKey: BRANCH_KEY, iosAppDomain: BRANCH_DOMAIN }]]
+  : []
+const linkDomains = BRANCH_KEY && BRANCH_DOMAIN ? [BRANCH_DOMAIN] : []
+
 const config: ExpoConfig = {
   name: 'Ostiva',
   slug: 'ostiva',
   version,
-  scheme: 'ostiva',
+  // Links of the earlier releases are still about.
+  scheme: [BRANCH_URI_SCHEME ?? 'ostiva', 'torvanel', 'dorrowbank'],
   icon: './assets/icon.png',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  ios: { bundleIdentifier: 'org.example.ostiva', supportsTablet: true },
+  ios: {
+    bundleIdentifier: 'org.example.ostiva',
+    supportsTablet: true,
+    associatedDomains: linkDomains.map((domain) => `applinks:${domain}`),
+    entitlements: { 'com.apple.developer.usernotifications.time-sensitive': true },
+  },
   android: {
     package: 'org.example.ostiva',
     // Health data stays on the phone.
@@ -70,7 +97,15 @@ const config: ExpoConfig = {
     permissions: [
       'android.permission.health.READ_STEPS',
       'android.permission.ACTIVITY_RECOGNITION',
+      'android.permission.POST_NOTIFICATIONS',
+      'android.permission.SCHEDULE_EXACT_ALARM',
     ],
+    intentFilters: linkDomains.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      data: { scheme: 'https', host },
+      category: ['BROWSABLE', 'DEFAULT'],
+    })),
     // Asked for by the template and by libraries, and used by nothing in the app.
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',
@@ -80,6 +115,13 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
+    // It must come first.
+    ...remotePush,
+    ...linkService,
+    [
+      'react-native-notify-kit',
+      { android: { icons: [{ name: 'reminder', path: notificationIcon, type: 'small' }] } },
+    ],
     ['expo-local-authentication', { faceIDPermission: 'Unlock Ostiva with Face ID.' }],
     [
       'expo-secure-store',
@@ -106,7 +148,7 @@ const config: ExpoConfig = {
     'expo-sqlite',
     './native/withoutCloudBackup',
   ],
-  extra: Object.fromEntries(settings.map((name) => [name, process.env[name]])),
+  extra,
 }
 
 export default config

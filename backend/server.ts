@@ -17,6 +17,7 @@ import { addServiceRoutes } from './core/serviceRoutes'
 import type { Start } from './core/state'
 import { createState } from './core/state'
 import { addMedicationSearchRoutes } from './medicationSetup/searchRoutes'
+import { addReminderRoutes } from './notifications/reminderRoutes'
 import { addProgrammeRoutes } from './programmes/programmeRoutes'
 import { addReportRoutes } from './reports/reportRoutes'
 import { addScheduleRoutes } from './schedule/scheduleRoutes'
@@ -69,6 +70,7 @@ export function createServer({ start = hereAndNow(), onCode }: Options = {}) {
   addScheduleRoutes(server, state)
   addMedicationSearchRoutes(server, state)
   addReportRoutes(server, state)
+  addReminderRoutes(server, state)
   addPageRoutes(server)
   addFeedbackRoutes(server, state)
   addLogRoutes(server, state)

@@ -28,11 +28,15 @@ globalThis.buildSettings = {
   ),
   // /?health=refused makes connecting that store end so; "absent", "failing" and "unreadable" too.
   HEALTH_STORE: new URLSearchParams(location.search).get('health') ?? undefined,
+  BRANCH_DOMAIN: 'links.example.org',
+  INVITE_CODE_LINK: 'https://links.example.org/invite',
   POSTHOG_PROJECT_ID: '1',
   // /?showcase=buttons shows the controls of the kit, /?text=1.5 enlarges every text.
   SHOWCASE: new URLSearchParams(location.search).get('showcase') ?? undefined,
   TEXT_SCALE: new URLSearchParams(location.search).get('text') ?? undefined,
   // /?biometry=Touch ID gives the browser a sensor to unlock with; "Face ID" is another.
   BIOMETRY: new URLSearchParams(location.search).get('biometry') ?? undefined,
+  // /?notifications=ask makes the browser ask for the permission, as a phone does.
+  NOTIFICATIONS: new URLSearchParams(location.search).get('notifications') ?? undefined,
   ...globalThis.buildSettings,
 }

@@ -2,6 +2,7 @@
 jest.mock('../src/platform/keyValueStorage', () => require('./phoneServices'))
 jest.mock('../src/platform/secureStore', () => require('./phoneServices'))
 jest.mock('../src/platform/network', () => require('./phoneServices'))
+jest.mock('../src/platform/browserStore', () => require('./phoneServices'))
 
 globalThis.buildSettings = {
   API_HOST: 'https://api.test/',

@@ -13,6 +13,8 @@ export const keyValueStorage: KeyValueStorage = {
   removeItem: async (key) => void storedItems.delete(key),
 }
 
+export const openBrowserStore = () => keyValueStorage
+
 /** The secrets that only the sensor gives out. */
 export const guardedSecrets = new Set<string>()
 

@@ -100,6 +100,8 @@ async function preparePhone(backend: string, control: Control, options: JourneyO
     {
       API_HOST: `${backend}/`,
       API_HOST_LOCAL: `${backend}/`,
+      // A reminder that comes due would lie over the screen of a journey that is about other things.
+      HIDE_BANNERS: 'yes',
       ...serviceSettings(backend, withAnalytics),
       ...settings,
     },

@@ -10,6 +10,7 @@ export type StoredFields = Record<string, object>
 /** A phone on which the patient has signed in before, and answered all that the app asks once. */
 const settledPhone = ({ id, record }: Account): StoredFields => ({
   onboarding: { isFirstRun: false },
+  permissions: { batteryOptimisation: { permissionState: 'GRANTED' } },
   log: { lastLog: record.dateCreated },
   user: { id, email: record.email, isAuthenticated: true, defaultUnitsSet: true },
 })

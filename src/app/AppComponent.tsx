@@ -15,6 +15,8 @@ import { LoadingContainer } from '@/core/loading/components/LoadingContainer'
 import { globalNavigationRef } from '@/core/navigation/globalNavigation'
 import { PermissionsManagerContainer } from '@/core/permissions/components/PermissionsManagerContainer'
 import { LocaleManager } from '@/i18n/LocaleManager'
+import { BranchContainer } from '@/notifications/links/BranchContainer'
+import { PushNotificationsManager } from '@/notifications/PushNotificationsManager'
 import { buildSettings } from '@/platform/buildSettings'
 import { KeyboardProvider } from '@/platform/keyboard'
 import { TimezoneManager } from '@/schedule/timezone/components/TimezoneManager'
@@ -62,6 +64,8 @@ export function AppComponent() {
                       ) : (
                         <AppNavigator />
                       )}
+                      <PushNotificationsManager appState={appState} />
+                      <BranchContainer appState={appState} />
                       <LoadingContainer appState={appState} />
                       <StepsDataManagerContainer appState={appState} />
                       <PermissionsManagerContainer />

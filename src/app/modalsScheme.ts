@@ -12,6 +12,14 @@ export const modalsScheme: Partial<Record<ModalId, () => ComponentType>> = {
   LOG_APPOINTMENT_MODAL: () =>
     require('@/schedule/logging/appointment/LogAppointmentContainer').LogAppointmentContainer,
   SKIP_CONCERN_MODAL: () => require('@/schedule/logging/skip/SkipConcern').SkipConcern,
+  PUSH_NOTIFICATIONS_PERMISSION_MODAL: () =>
+    require('@/notifications/permission/modals/PushNotificationsPermissions')
+      .PushNotificationsPermissions,
+  BATTERY_MANAGEMENT_MODAL: () =>
+    require('@/notifications/permission/modals/BatteryManagementContainer')
+      .BatteryManagementContainer,
+  ANDROID_EXACT_ALARM_MODAL: () =>
+    require('@/notifications/permission/modals/AndroidExactAlarmModal').AndroidExactAlarmModal,
   IN_APP_REVIEW_MODAL: () =>
     require('@/core/reviewPrompt/modals/InAppReviewModal').InAppReviewModal,
   IN_APP_CSAT_MODAL: () => require('@/core/reviewPrompt/modals/CSATModal').CSATModal,

@@ -20,6 +20,8 @@ import { posthogReducer } from '@/core/surveys/reducer'
 import { versionReducer } from '@/core/version/reducer'
 import { dashboardReducer } from '@/dashboard/reducer'
 import { localisationReducer } from '@/i18n/reducer'
+import { branchReducer } from '@/notifications/links/reducer'
+import { pushNotificationsReducer } from '@/notifications/reducer'
 import { programmesReducer } from '@/programmes/reducer'
 import { reportsReducer } from '@/reports/reducer'
 import { calendarReducer } from '@/schedule/calendar/reducer'
@@ -47,6 +49,8 @@ export const rootReducer = combineReducers({
   reports: restorable('reports', reportsReducer, { isReportsSummaryNotificationVisible: false }),
   settings: restorable('settings', settingsReducer),
   permissions: restorable('permissions', permissionsReducer),
+  pushNotifications: restorable('pushNotifications', pushNotificationsReducer),
+  branch: restorable('branch', branchReducer),
   error: errorReducer,
   modals: modalsReducer,
   localisation: restorable('localisation', localisationReducer, { currentLocale: 'en' }),

@@ -20,7 +20,8 @@ import { watchRequestSaga } from '@/core/requests/effects'
 import { reviewPromptSaga } from '@/core/reviewPrompt/effects'
 import { versionInfoSaga } from '@/core/version/effects'
 import { localisationSaga } from '@/i18n/effects'
-import { notificationPermissionSaga } from '@/notifications/permission/effects'
+import { pushNotificationsSaga } from '@/notifications/effects'
+import { deepLinkSaga } from '@/notifications/links/effects'
 import { programsSaga } from '@/programmes/effects'
 import { reportsSaga } from '@/reports/effects'
 import { myCareSaga } from '@/schedule/effects'
@@ -70,7 +71,8 @@ const routines = [
   timezoneSaga,
   securitySaga,
   notificationSettingsSaga,
-  notificationPermissionSaga,
+  pushNotificationsSaga,
+  deepLinkSaga,
   personalDetailsSecuritySaga,
   downTimeSaga,
   versionInfoSaga,

@@ -32,6 +32,8 @@ export const storedSlices: StoredSlices = {
   myCare: { steps: myCareStateMigration, leaveOut: ['eventsBeingLogged'] },
   navigation: { keep: ['currentFlow'] },
   reports: { steps: reportsStateMigration, leaveOut: ['requestedDay'] },
+  pushNotifications: { leaveOut: ['requestNumber'] },
+  branch: { leaveOut: ['allowedToNavigate'] },
   localisation: {},
   reviewPrompt: { steps: reviewPromptStateMigration },
   session: {},

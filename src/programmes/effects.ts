@@ -50,7 +50,7 @@ function* onCheckOnboardingCodeSuccess({ payload, response }: CodeChecked): Step
   yield* put(setProgramConsentRequired(true))
   yield* put(setUserSelectedRole({ userRole: 'PATIENT' }))
   yield* put(setSelectedTerritory(programData.country))
-  globalNavigate(Route.OnboardingCodeSuccess)
+  if (!(yield* select(getIsAuthenticated))) globalNavigate(Route.OnboardingCodeSuccess)
 }
 
 function* onCheckOnboardingCodeFailed({ payload, status, response }: CodeRefused): Steps {

@@ -74,7 +74,11 @@ jest.mock('@react-native-community/datetimepicker', () => ({
   default: 'DateTimePicker',
   DateTimePickerAndroid: { open: jest.fn(), dismiss: jest.fn() },
 }))
-jest.mock('react-native-notify-kit', () => require('react-native-notify-kit/jest-mock'))
+jest.mock('react-native-notify-kit', () => ({
+  ...require('react-native-notify-kit/jest-mock'),
+  __esModule: true,
+  default: require('./notificationCentre').notifyKit,
+}))
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 
 // The preset's own mock of it throws.

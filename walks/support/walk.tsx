@@ -17,6 +17,7 @@ import type { Control } from '@e2e/support/Control'
 import type { JourneyOptions } from '@e2e/support/journey'
 import { leftBySignIn } from '@e2e/support/signedInPhone'
 import { watchForMistakes } from './mistakes'
+import { resetNotificationCentre } from './notificationCentre'
 import { fillMemory, running } from './phoneMemory'
 import { connectStandIn } from './standIn'
 
@@ -56,6 +57,7 @@ async function preparePhone(options: WalkOptions) {
   jest.useFakeTimers({ now: time, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
   AppState.currentState = 'active'
   const control = connectStandIn({ time, zone: process.env.TZ! })
+  resetNotificationCentre()
   await prepare?.(control)
   fillMemory(signedInAs && (await leftBySignIn(control, patients[signedInAs].email, stored)))
   return control

@@ -5,10 +5,11 @@ import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { clearActiveRequests } from '@/core/loading/actions'
 import { setIsDefaultLocaleSet } from '@/i18n/actions'
+import { getPushDeviceToken } from '@/notifications/selectors'
 import { resetCompleteProfileData } from '../profile/actions'
 import { clearAccessToken, getAccessToken } from '../tokens/tokenStorage'
 import { resetUserDetails } from '../user/actions'
-import { forgetIdentity } from '../user/identity'
+import { forgetIdentity, forgetPushToken } from '../user/identity'
 import { getUserEmail } from '../user/selectors'
 import { logUserOut, userAskedToSignOut } from './actions'
 import { logUserOutRequest } from './requests'
@@ -21,6 +22,8 @@ function* endSession(email: string): Steps {
 }
 
 function* onLogUserOut(): Steps {
+  const pushToken = yield* select(getPushDeviceToken)
+  if (pushToken) forgetPushToken(pushToken)
   forgetIdentity()
   yield* put(clearActiveRequests())
   yield* put(resetCompleteProfileData())

@@ -7,6 +7,11 @@ import { switchOffLoadingManually } from '@/core/loading/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { isEndOf } from '@/core/requests/runs'
+import {
+  allowBranchNavigation,
+  clearBranchRoutes,
+  denyBranchNavigation,
+} from '@/notifications/links/actions'
 import { getTimezone } from '@/platform/device'
 import { logUserOut } from '../authentication/actions'
 import { getCurrentSignIn } from '../authentication/selectors'
@@ -53,6 +58,17 @@ function* saveRoleAfterZone(role: UserRole): Steps {
   if ((yield* select(getCurrentSignIn)) === signIn) yield* put(submitUserSelectedRole(role))
 }
 
+/** A link that has waited opens above the tabs, unless it came before the sign-in. */
+function* enterApp(asked: DetailsArrived['payload']): Steps {
+  const { isAfterAuthenticationFlow = false, shouldNavigate = true } = asked ?? {}
+  if (isAfterAuthenticationFlow) yield* put(clearBranchRoutes())
+  globalNavigate(StackNavigatorRoute.BottomTabs)
+  const fallbackRoute =
+    shouldNavigate && !isAfterAuthenticationFlow ? StackNavigatorRoute.Drawer : ''
+  yield* put(denyBranchNavigation())
+  yield* put(allowBranchNavigation({ fallbackRoute }))
+}
+
 function* openFirstScreen({ payload, response: { data } }: DetailsArrived): Steps {
   switch (firstScreenOf(data)) {
     case 'selectRole':
@@ -67,7 +83,7 @@ function* openFirstScreen({ payload, response: { data } }: DetailsArrived): Step
       if (data.userRole !== 'PATIENT' || (data.signupCancerStage && data.gender)) {
         yield* put(setIsProfileCompleted(true))
       }
-      globalNavigate(StackNavigatorRoute.BottomTabs)
+      yield* enterApp(payload)
   }
 }
 
@@ -84,8 +100,11 @@ function* onGetUserDetailsSuccess(details: DetailsArrived): Steps {
 }
 
 function* onGetUserDetailsFailed({ payload }: DetailsFailed): Steps {
-  if (payload?.isFreshStart) yield* put(logUserOut())
-  else globalNavigate(StackNavigatorRoute.BottomTabs)
+  yield* put(clearBranchRoutes())
+  if (payload?.isFreshStart) return yield* put(logUserOut())
+  globalNavigate(StackNavigatorRoute.BottomTabs)
+  // Reminders and links must still open after a start without a connection.
+  yield* put(allowBranchNavigation())
 }
 
 export function* firstScreenSaga(): Steps {

@@ -6,6 +6,7 @@ import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import type { PlainRoute } from '@/core/navigation/types'
 import { applyTerritoryLocale } from '@/i18n/effects'
+import { allowBranchNavigation } from '@/notifications/links/actions'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { setReadyToShowBiometricsModal } from '../biometrics/actions'
 import { followAddress } from '../tokens/effects'
@@ -47,6 +48,9 @@ function* startProfileOf(role: UserRole): Steps {
 function* openNextScreen(nextScreen: PlainRoute): Steps {
   if (nextScreen === StackNavigatorRoute.Dashboard) yield* put(setHasNoActiveTreatments())
   globalNavigate(nextScreen)
+  const entersApp =
+    nextScreen === StackNavigatorRoute.Dashboard || nextScreen === StackNavigatorRoute.Schedule
+  if (entersApp) yield* put(allowBranchNavigation())
 }
 
 function* submitUserProfileSuccess({ payload, response: { data } }: ProfileSaved): Steps {

@@ -18,6 +18,7 @@ export const setHasNoActiveTreatments = createAction('SET_HAS_NO_ACTIVE_TREATMEN
 /** A role chosen on a screen; it is stored, and leads on. */
 export const submitUserSelectedRole = createAction<UserRole>('SUBMIT_USER_SELECTED_ROLE')
 export const setUserSelectedRole = createAction<{ userRole: UserRole }>('SET_USER_SELECTED_ROLE')
+export const setKelbrinModalVisible = createAction<boolean>('SET_KELBRIN_CONSENT_MODAL_VISIBLE')
 export const clearStateTokens = createAction('CLEAR_STATE_TOKENS')
 export const resetUserDetails = createAction('RESET_USER_DETAILS')
 

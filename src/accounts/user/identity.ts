@@ -1,4 +1,5 @@
 import { crashReporting } from '@/platform/crashReporting'
+import { device } from '@/platform/device'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { posthog } from '@/platform/productAnalytics'
 
@@ -20,6 +21,11 @@ type Identity = { isEmployee: boolean | null; email: string; id: string | number
 /** Staff are looked up by their address, everybody else is a number. */
 export const identifyToCrashReporting = ({ isEmployee, email, id }: Identity) =>
   crashReporting.setUser(isEmployee ? { email } : { id: String(id ?? '') })
+
+export function forgetPushToken(pushToken: string) {
+  if (device.os === 'android') MixpanelTracker.clearPushRegistrationId(pushToken)
+  else MixpanelTracker.removePushDeviceToken(pushToken)
+}
 
 /** What follows a sign-out must not count as the last user's. */
 export function forgetIdentity() {

@@ -13,6 +13,7 @@ import type { CurrentUserRecord, UserState } from './types'
 const initialState: UserState = {
   isAuthenticated: false,
   isMixpanelIdentified: false,
+  kelbrinConsentModalVisible: false,
   id: null,
   email: '',
   phoneNumber: '',
@@ -115,6 +116,9 @@ export const userReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.setMixpanelIdentified, (state) => {
       state.isMixpanelIdentified = true
+    })
+    .addCase(actions.setKelbrinModalVisible, (state, { payload }) => {
+      state.kelbrinConsentModalVisible = payload
     })
     .addCase(actions.setHasNoActiveTreatments, (state) => {
       state.hasNoActiveTreatments = true

@@ -41,6 +41,8 @@ export type CurrentUserRecord = {
 export type UserState = {
   isAuthenticated: boolean
   isMixpanelIdentified: boolean
+  /** A push or a link has asked for the consent to the partner hospital's research. */
+  kelbrinConsentModalVisible: boolean
   id: string | number | null
   email: string
   phoneNumber: string

@@ -1,6 +1,8 @@
 import { onEvery } from '@/core/effects/listeners'
 import { put } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
+import { Route } from '@/core/navigation/routes'
+import { onLinkTo } from '@/notifications/links/targetEffects'
 import { getContent, getKQVTVideoLink, setKQVTVideoLink } from './actions'
 import { findVideoLink, isContentLink, KQVTVideoLink } from './links'
 import { getContentRequest } from './requests'
@@ -21,6 +23,9 @@ function* onGetKQVTVideo(): Steps {
 
 export function* contentSaga(): Steps {
   yield* onEvery(getContent, onGetContent)
+  yield* onLinkTo(Route.Content, ({ parameter = '' }) =>
+    put(getContent({ contentLink: parameter })),
+  )
   yield* onEvery(getContentRequest.succeeded, onGetContentSuccess)
   yield* onEvery(getKQVTVideoLink, onGetKQVTVideo)
 }

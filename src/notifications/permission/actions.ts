@@ -7,3 +7,8 @@ export const requestUserPermission = createAction<{ isToggled: boolean }>('REQUE
 export const setCheckPushPermissions = createAction<{ checkPushPermissions: boolean }>(
   'SET_CHECK_PUSH_PERMISSIONS',
 )
+
+/** Notes it when the user has taken the permission away in the phone's settings. */
+export const syncDisabledNotificationPermission = createAction(
+  'SYNC_DISABLED_NOTIFICATION_PERMISSION',
+)

@@ -8,7 +8,12 @@ import type { PermissionState } from '@/core/permissions/types'
 import { I18n } from '@/i18n/I18n'
 import { localNotifications } from '@/platform/localNotifications'
 import { askInSystemDialog } from '@/platform/systemDialog'
-import { requestUserPermission } from './actions'
+import { getCheckPushPermissions } from '../selectors'
+import {
+  requestUserPermission,
+  setCheckPushPermissions,
+  syncDisabledNotificationPermission,
+} from './actions'
 
 const store = (permissionState: PermissionState) =>
   put(setPushNotificationsPermission({ permissionState }))
@@ -37,16 +42,24 @@ function* offerThePhonesSettings(): Steps {
 }
 
 function* onRequestUserPermission({ payload }: ReturnType<typeof requestUserPermission>): Steps {
+  if (payload.isToggled) yield* put(setCheckPushPermissions({ checkPushPermissions: true }))
+  if (!(yield* select(getCheckPushPermissions))) return
+  // Read first: Android says "denied" before it has asked, which an activation notes as declined.
+  const stored = yield* select(getPushNotificationsPermissionState)
   const status = yield* call(localNotifications.getAuthorizationStatus)
   if (status === 'authorised') return yield* store('GRANTED')
   if (status === 'provisional') return
-
-  const stored = yield* select(getPushNotificationsPermissionState)
   if (stored === 'NOT_SET') return yield* letThePhoneAsk()
   const wasAsked = stored === 'GRANTED' || stored === 'DECLINED'
   if (wasAsked && payload.isToggled) yield* offerThePhonesSettings()
 }
 
+function* onSyncDisabledPermission(): Steps {
+  if ((yield* call(localNotifications.getAuthorizationStatus)) === 'denied')
+    yield* store('DECLINED')
+}
+
 export function* notificationPermissionSaga(): Steps {
   yield* onEvery(requestUserPermission, onRequestUserPermission)
+  yield* onEvery(syncDisabledNotificationPermission, onSyncDisabledPermission)
 }

@@ -7,7 +7,14 @@ import type { EventAnalytics } from './types'
 const { MIXPANEL_TOKEN, ENVIRONMENT } = buildSettings
 
 const mixpanel = lateService<Omit<EventAnalytics, 'timeEvent'>>({
-  operations: ['trackWithProperties', 'identify', 'set', 'reset'],
+  operations: [
+    'trackWithProperties',
+    'identify',
+    'set',
+    'removePushDeviceToken',
+    'clearPushRegistrationId',
+    'reset',
+  ],
   load:
     MIXPANEL_TOKEN && !isE2E
       ? async () => (await import('./mixpanel')).startMixpanel(MIXPANEL_TOKEN)

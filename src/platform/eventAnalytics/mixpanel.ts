@@ -5,18 +5,33 @@ import { buildSettings } from '../buildSettings'
 import { keyValueStorage } from '../keyValueStorage'
 import type { EventAnalytics } from './types'
 
-type WithReset = { mixpanelImpl: { reset: (token: string) => Promise<void> } }
+/** The library's own operations, which tell when they are done. */
+type WithInsides = {
+  mixpanelImpl: {
+    reset: (token: string) => Promise<void>
+    remove: (token: string, property: string, value: string) => Promise<void>
+    core: { flush: (token: string) => Promise<void> }
+  }
+}
 
 export async function startMixpanel(token: string): Promise<Omit<EventAnalytics, 'timeEvent'>> {
   // In JavaScript, as the library's native part is made for the old architecture only.
   const client = new Mixpanel(token, false, false, keyValueStorage)
   await client.init(false, {}, buildSettings.MIXPANEL_HOST)
-  const { mixpanelImpl } = client as unknown as WithReset
+  const { mixpanelImpl } = client as unknown as WithInsides
+
+  // Sent at once: the reset that follows at a sign-out drops what still waits.
+  const removerFrom = (devices: string) => async (pushToken: string) => {
+    await mixpanelImpl.remove(token, devices, pushToken)
+    await mixpanelImpl.core.flush(token)
+  }
 
   return {
     trackWithProperties: (eventName, properties) => client.track(eventName, properties),
     identify: (userId) => client.identify(userId),
     set: (properties) => client.getPeople().set(properties),
+    removePushDeviceToken: removerFrom('$ios_devices'),
+    clearPushRegistrationId: removerFrom('$android_devices'),
     reset: async () => {
       // The client's own `reset` doesn't tell its end, and would undo an identify that follows.
       await mixpanelImpl.reset(token)

@@ -8,6 +8,9 @@ export type EventAnalytics = {
   identify: (userId: string) => void
   /** Sets properties of the identified user. */
   set: (properties: Properties) => void
+  /** Takes a phone's push token off the identified user: the form of iOS, and that of Android. */
+  removePushDeviceToken: (pushToken: string) => void
+  clearPushRegistrationId: (pushToken: string) => void
   /** Forgets the user and goes on as somebody unknown. */
   reset: () => void
 }

@@ -1,8 +1,16 @@
 import { Linking, Platform } from 'react-native'
-import notifee, { AuthorizationStatus as Status } from 'react-native-notify-kit'
+import notifee, {
+  AndroidNotificationSetting,
+  EventType,
+  AuthorizationStatus as Status,
+} from 'react-native-notify-kit'
 import type { NotificationSettings } from 'react-native-notify-kit'
 
+import { inTurn } from './inTurn'
+import { channel, notificationOf, triggerOf } from './nativeForms'
 import type { AuthorizationStatus, LocalNotifications } from './types'
+
+const isAndroid = Platform.OS === 'android'
 
 const statuses: Record<Status, AuthorizationStatus> = {
   [Status.AUTHORIZED]: 'authorised',
@@ -16,7 +24,33 @@ const statusIn = ({ authorizationStatus }: NotificationSettings) => statuses[aut
 export const localNotifications: LocalNotifications = {
   getAuthorizationStatus: async () => statusIn(await notifee.getNotificationSettings()),
   requestPermission: async () => statusIn(await notifee.requestPermission()),
-  openSettings: () =>
-    Platform.OS === 'ios' ? Linking.openSettings() : notifee.openNotificationSettings(),
-  cancelAll: () => notifee.cancelAllNotifications(),
+  openSettings: () => (isAndroid ? notifee.openNotificationSettings() : Linking.openSettings()),
+
+  async canSetExactAlarms() {
+    if (!isAndroid) return true
+    const { android } = await notifee.getNotificationSettings()
+    return android.alarm === AndroidNotificationSetting.ENABLED
+  },
+  openAlarmSettings: () => notifee.openAlarmPermissionSettings(),
+  isBatteryOptimised: async () => isAndroid && notifee.isBatteryOptimizationEnabled(),
+  openBatterySettings: () => notifee.openBatteryOptimizationSettings(),
+
+  async prepareChannel() {
+    if (isAndroid && !(await notifee.getChannel(channel.id))) await notifee.createChannel(channel)
+  },
+  schedule: (timed) =>
+    inTurn(() => notifee.createTriggerNotification(notificationOf(timed), triggerOf(timed))),
+  getPendingIds: () => notifee.getTriggerNotificationIds(),
+  cancelAll: () => inTurn(() => notifee.cancelAllNotifications()),
+
+  async getOpeningPress() {
+    const opening = await notifee.getInitialNotification()
+    return opening?.pressAction ? opening.notification : null
+  },
+  onPress(listener) {
+    if (isAndroid) return () => {}
+    return notifee.onForegroundEvent(({ type, detail }) => {
+      if (type === EventType.PRESS) listener(detail.notification ?? {})
+    })
+  },
 }

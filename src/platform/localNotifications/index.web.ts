@@ -1,21 +1,64 @@
 import { openBrowserStore } from '../browserStore'
-import type { AuthorizationStatus, LocalNotifications } from './types'
+import { buildSettings } from '../buildSettings'
+import { drawBanners } from './banners'
+import { inTurn } from './inTurn'
+import type { AuthorizationStatus, LocalNotifications, TimedNotification } from './types'
 
-// A question stands for the phone's prompt, and its answer is kept as a phone would keep it.
+const LOOK_EVERY = 500
+
+// What a phone would keep for the app: its user's answers, and the notifications.
 const phone = openBrowserStore('notifications')
 
+/** A question stands for the phone's prompt and for its settings. */
+const ask = (key: string, question: string) => phone.setItem(key, String(window.confirm(question)))
+
 async function getAuthorizationStatus(): Promise<AuthorizationStatus> {
+  if (buildSettings.NOTIFICATIONS !== 'ask') return 'authorised'
   const answer = await phone.getItem('isAllowed')
   if (answer === null) return 'notDetermined'
   return answer === 'true' ? 'authorised' : 'denied'
 }
 
-const ask = () => phone.setItem('isAllowed', String(window.confirm('Allow notifications?')))
+const askToAllow = () => ask('isAllowed', 'Allow notifications?')
+
+const read = async (): Promise<TimedNotification[]> =>
+  JSON.parse((await phone.getItem('planned')) ?? '[]')
+
+const change = (changed: (all: TimedNotification[]) => TimedNotification[]) =>
+  inTurn(async () => phone.setItem('planned', JSON.stringify(changed(await read()))))
+
+const without = (id: string) => (all: TimedNotification[]) => all.filter((one) => one.id !== id)
+const isDue = ({ timestamp }: TimedNotification) => timestamp <= Date.now()
 
 export const localNotifications: LocalNotifications = {
   getAuthorizationStatus,
-  requestPermission: () => ask().then(getAuthorizationStatus),
-  openSettings: ask,
-  // The browser plans none.
-  cancelAll: async () => {},
+  requestPermission: () => askToAllow().then(getAuthorizationStatus),
+  openSettings: askToAllow,
+
+  // As on iOS.
+  canSetExactAlarms: async () => true,
+  openAlarmSettings: async () => {},
+  isBatteryOptimised: async () => false,
+  openBatterySettings: async () => {},
+  prepareChannel: async () => {},
+
+  schedule: (timed) => change((all) => [...without(timed.id)(all), timed]),
+  getPendingIds: async () => (await read()).filter((one) => !isDue(one)).map(({ id }) => id),
+  cancelAll: () => change(() => []),
+
+  /** /?reminder=<id> opens the app as a press on that notification would. */
+  async getOpeningPress() {
+    const id = new URLSearchParams(location.search).get('reminder')
+    return (await read()).find((one) => one.id === id) ?? null
+  },
+  onPress(listener) {
+    if (buildSettings.HIDE_BANNERS) return () => {}
+    const press = (pressed: TimedNotification) => {
+      change(without(pressed.id))
+      listener(pressed)
+    }
+    const look = async () => drawBanners((await read()).filter(isDue), press)
+    const timer = setInterval(look, LOOK_EVERY)
+    return () => clearInterval(timer)
+  },
 }

@@ -1,4 +1,5 @@
 import { yupResolver } from '@hookform/resolvers/yup'
+import { useEffect } from 'react'
 import { useForm } from 'react-hook-form'
 import { useDispatch, useSelector } from 'react-redux'
 
@@ -21,6 +22,11 @@ export function ProgramInviteCodeForm() {
     mode: 'all',
     resolver: yupResolver(inviteCodeValidationSchema),
   })
+  // A link may bring a code while the form is open.
+  useEffect(() => {
+    if (currentInviteCode === form.getValues('inviteCode')) return
+    form.setValue('inviteCode', currentInviteCode, { shouldValidate: true })
+  }, [currentInviteCode, form])
   const submit = form.handleSubmit(({ inviteCode }) => {
     dispatch(checkOnboardingCodeRequest({ inviteCode: inviteCode.toUpperCase() }))
   })

@@ -3,6 +3,7 @@ import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { switchOffLoadingManually } from '@/core/loading/actions'
 import { setModal } from '@/core/modals/actions'
+import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
 import { patchUpdateScheduleRequest } from '../timezone/requests'
 import { getScheduleEvents } from './actions'
 import { getScheduleEventsRequest } from './requests'
@@ -15,6 +16,7 @@ export function* getScheduledEvents(): Steps {
 }
 
 function* onScheduleEventsUpdate(): Steps {
+  yield* put(getPushNotificationsSchedule())
   yield* put(switchOffLoadingManually())
 }
 

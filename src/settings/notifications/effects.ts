@@ -2,30 +2,25 @@ import { getCurrentSignIn } from '@/accounts/authentication/selectors'
 import { patchUserDataRequest } from '@/accounts/user/requests'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEachInTurn, onEvery } from '@/core/effects/listeners'
-import { call, put, select, takeFirst } from '@/core/effects/steps'
+import { put, select, takeFirst } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { getPushNotificationsPermissionBoolean } from '@/core/permissions/selectors'
 import { endOfRun } from '@/core/requests/runs'
 import { requestUserPermission, setCheckPushPermissions } from '@/notifications/permission/actions'
-import { localNotifications } from '@/platform/localNotifications'
+import { cancelAllReminders } from '@/notifications/reminders/planningEffects'
 import { changeEmailConsent, togglePushNotifications } from './actions'
 
 function* turnPushOff(): Steps {
   yield* put(setCheckPushPermissions({ checkPushPermissions: false }))
-  yield* call(localNotifications.cancelAll)
+  yield* cancelAllReminders()
   yield* put(setPushNotificationsPermission({ permissionState: 'DECLINED' }))
   yield* trackEvent('disabledPushNotifications')
 }
 
-function* turnPushOn(): Steps {
-  yield* put(setCheckPushPermissions({ checkPushPermissions: true }))
-  yield* put(requestUserPermission({ isToggled: true }))
-}
-
 function* onTogglePush(): Steps {
   const isOn = yield* select(getPushNotificationsPermissionBoolean)
-  yield* isOn ? turnPushOff() : turnPushOn()
+  yield* isOn ? turnPushOff() : put(requestUserPermission({ isToggled: true }))
 }
 
 function* onChangeEmailConsent({ payload }: ReturnType<typeof changeEmailConsent>): Steps {

@@ -2,6 +2,7 @@ import type { Steps } from '@/core/effects/steps'
 import { suggestionSaga } from '../suggestion/effects'
 import { logDaySaga } from './dayEffects'
 import { favouritesSaga } from './favouriteEffects'
+import { logLinkSaga } from './linkEffects'
 import { logPromptsSaga } from './promptEffects'
 import { submitLogSaga } from './submitEffects'
 import { symptomLogSaga } from './symptomEffects'
@@ -13,4 +14,5 @@ export function* logSaga(): Steps {
   yield* favouritesSaga()
   yield* suggestionSaga()
   yield* logPromptsSaga()
+  yield* logLinkSaga()
 }

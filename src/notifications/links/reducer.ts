@@ -1,0 +1,23 @@
+import { createReducer } from '@reduxjs/toolkit'
+
+import * as actions from './actions'
+import type { BranchState } from './types'
+
+const noRoutes = { route: false, fallbackRoute: '' } as const
+
+const initialState: BranchState = { ...noRoutes, allowedToNavigate: false }
+
+export const branchReducer = createReducer<BranchState>(initialState, (builder) =>
+  builder
+    .addCase(actions.navigateToBranchLink, (state, { payload }) => {
+      state.route = payload.route
+    })
+    .addCase(actions.allowBranchNavigation, (state, { payload }) => {
+      state.allowedToNavigate = true
+      state.fallbackRoute = payload?.fallbackRoute ?? ''
+    })
+    .addCase(actions.denyBranchNavigation, (state) => {
+      state.allowedToNavigate = false
+    })
+    .addCase(actions.clearBranchRoutes, (state) => ({ ...state, ...noRoutes })),
+)

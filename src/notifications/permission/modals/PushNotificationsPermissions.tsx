@@ -1,0 +1,42 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { finishedAskingForPermission, setModalReminderLastSeen } from '@/core/permissions/actions'
+import { toInstant } from '@/core/time/instants'
+import { BellPicture } from '@/ui/pictures/BellPicture'
+import { rem } from '@/ui/theme/units'
+import { requestUserPermission } from '../actions'
+import { Prompt } from './Prompt'
+
+export function PushNotificationsPermissions() {
+  const dispatch = useDispatch()
+
+  useEffect(() => {
+    dispatch(setModalReminderLastSeen({ lastSeen: toInstant(Date.now()) }))
+  }, [dispatch])
+
+  const finish = () => dispatch(finishedAskingForPermission('PUSH_NOTIFICATIONS'))
+  const allow = () => {
+    dispatch(requestUserPermission({ isToggled: true }))
+    finish()
+  }
+  const skip = () => {
+    dispatch(trackMixpanelEvent({ eventName: 'declinedPushNotificationsModal' }))
+    finish()
+  }
+
+  return (
+    <Prompt
+      title="app.common.pushNotificationsPermission.title"
+      paragraphs={['app.common.pushNotificationsPermission.subtitle']}
+      picture={<BellPicture size={rem(120)} />}
+      confirm={{
+        title: 'app.general.allow',
+        onPress: allow,
+        testID: 'AllowPushNotificationsPermission',
+      }}
+      skip={{ onPress: skip, testID: 'SkipPushNotificationsPermission' }}
+    />
+  )
+}

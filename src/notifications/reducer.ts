@@ -1,0 +1,33 @@
+import { createReducer } from '@reduxjs/toolkit'
+
+import { logUserOut } from '@/accounts/authentication/actions'
+import { setCheckPushPermissions } from './permission/actions'
+import { getPushNotificationsScheduleRequest } from './reminders/requests'
+import { setPushDeviceToken } from './remote/actions'
+import type { PushNotificationsState } from './types'
+
+const initialState: PushNotificationsState = {
+  schedule: [],
+  requestNumber: 0,
+  pushDeviceToken: null,
+  hasSentDeviceToken: false,
+  checkPushPermissions: true,
+}
+
+export const pushNotificationsReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(getPushNotificationsScheduleRequest.succeeded, (state, { payload, response }) => {
+      const { requestNumber = 0 } = payload
+      // A slow answer from before a change would bring a stopped medicine back.
+      if (requestNumber < state.requestNumber) return state
+      return { ...state, requestNumber, schedule: response.data }
+    })
+    .addCase(setPushDeviceToken, (state, { payload }) => {
+      state.pushDeviceToken = payload
+      state.hasSentDeviceToken = true
+    })
+    .addCase(setCheckPushPermissions, (state, { payload }) => {
+      state.checkPushPermissions = payload.checkPushPermissions
+    })
+    .addCase(logUserOut, (state) => ({ ...state, schedule: [], hasSentDeviceToken: false })),
+)

@@ -1,0 +1,9 @@
+import { createAction } from '@reduxjs/toolkit'
+
+import type { NotificationPress } from '@/platform/localNotifications/types'
+
+/** Fetches the reminders and plans them anew, where they are permitted. */
+export const getPushNotificationsSchedule = createAction('GET_PUSH_NOTIFICATIONS_SCHEDULE')
+/** Ends the run that is still handing reminders to the phone. */
+export const endReminderPlanning = createAction('END_REMINDER_PLANNING')
+export const reminderPressed = createAction<NotificationPress>('REMINDER_PRESSED')

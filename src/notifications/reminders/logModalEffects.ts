@@ -1,0 +1,56 @@
+import { trackEvent } from '@/core/analytics/trackEvent'
+import { put, select } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { setCurrentModal } from '@/core/modals/actions'
+import {
+  resetLogAppointment,
+  resetLogMedication,
+  setLogAppointment,
+  setLogMedication,
+  setLogMedicationGroup,
+} from '@/schedule/events/actions'
+import { isAppointmentItem, isMedicationItem } from '@/schedule/events/kinds'
+import { getScheduleEventRequest } from '@/schedule/events/requests'
+import { getScheduleEvents } from '@/schedule/events/selectors'
+import type { MedicationItem } from '@/schedule/events/types'
+
+const fetchAndOpen = (type: 'medication' | 'appointment', eventId: string) =>
+  put(getScheduleEventRequest({ type, eventId, logEvent: true }))
+
+const isOpen = ({ isLogged, status }: MedicationItem) => !isLogged && status !== 'SKIPPED'
+
+function* openGroup(medications: MedicationItem[]): Steps {
+  const [{ date, log }] = medications
+  const time = Date.now()
+  yield* put(
+    setLogMedicationGroup({ medications, date, time, log, isMedicationGroupLogged: false }),
+  )
+  yield* put(setCurrentModal('LOG_MEDICATION_GROUP_MODAL'))
+}
+
+function* openDose(id: string): Steps {
+  yield* trackEvent('App opened from medication push')
+  const doses = (yield* select(getScheduleEvents)).filter(isMedicationItem)
+  const dose = doses.find(({ medicationEventId }) => String(medicationEventId) === id)
+  if (!dose) return yield* fetchAndOpen('medication', id)
+  const dueTogether = doses.filter((other) => other.date === dose.date && isOpen(other))
+  if (dueTogether.length > 1) return yield* openGroup(dueTogether)
+  yield* put(setLogMedication(dose))
+  yield* put(setCurrentModal('LOG_MEDICATION_MODAL'))
+}
+
+function* openAppointment(id: string): Steps {
+  const appointments = (yield* select(getScheduleEvents)).filter(isAppointmentItem)
+  const appointment = appointments.find(({ appointmentId }) => String(appointmentId) === id)
+  if (!appointment) return yield* fetchAndOpen('appointment', id)
+  yield* put(setLogAppointment(appointment))
+  yield* put(setCurrentModal('LOG_APPOINTMENT_MODAL'))
+}
+
+/** Opens the dose of a reminder, with the open ones that are due with it, or its appointment. */
+export function* openLogModal({ eventType, itemId }: { eventType: string; itemId: string }): Steps {
+  yield* put(resetLogMedication())
+  yield* put(resetLogAppointment())
+  if (eventType === 'medication') yield* openDose(itemId)
+  if (eventType === 'appointment') yield* openAppointment(itemId)
+}

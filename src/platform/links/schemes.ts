@@ -1,0 +1,7 @@
+import { buildSettings } from '../buildSettings'
+
+/** The app's own scheme, and after it those of its earlier releases. */
+export const appSchemes = [buildSettings.BRANCH_URI_SCHEME ?? 'ostiva', 'torvanel', 'dorrowbank']
+
+export const schemeOf = (link: string) =>
+  link.slice(0, Math.max(link.indexOf(':'), 0)).toLowerCase()
