@@ -14,22 +14,27 @@ async function readAlert(page: Page, text: string) {
   await readMessage(page)
 }
 
-journey('an expired session is renewed once, however many requests find it so', async (walk) => {
-  const { control, reopen } = walk
-  await signIn(walk.page, control)
-  await control.changeTokens('access', 'expire')
-  // Slow enough for every request to be refused before there is a new token.
-  await control.fail({ path: 'auth/refresh', delay: 1000 })
-  await control.forgetRequests()
-  const page = await reopen()
-  await page.getByTestId('HomeTab').waitFor()
+journey(
+  'an expired session is renewed once, however many requests find it so',
+  async (walk) => {
+    const { control, reopen } = walk
+    // What this window still asks for must not count.
+    await walk.page.goto('about:blank')
+    await control.changeTokens('access', 'expire')
+    // Slow enough for every request to be refused before there is a new token.
+    await control.fail({ path: 'auth/refresh', delay: 1000 })
+    await control.forgetRequests()
+    const page = await reopen()
+    await page.getByTestId('HomeTab').waitFor()
 
-  const requests = await control.requests()
-  const count = (request: string) => requests.filter((one) => one === request).length
-  assert.equal(count('POST /api/v1/auth/refresh'), 1)
-  // The user's details and projects lie at one address: both are refused, then answered.
-  assert.equal(count('GET /api/v1/current'), 4)
-})
+    const requests = await control.requests()
+    const count = (request: string) => requests.filter((one) => one === request).length
+    assert.equal(count('POST /api/v1/auth/refresh'), 1)
+    // The user's details and projects lie at one address: both are refused, then answered.
+    assert.equal(count('GET /api/v1/current'), 4)
+  },
+  { signedInAs: 'demo' },
+)
 
 journey('a session that only the password renews goes on where the user was', async (walk) => {
   const { page, control } = walk

@@ -1,7 +1,7 @@
 import { strict as assert } from 'node:assert'
 
 import { demo, signIn, SignInPage } from '@e2e/accounts/pages/SignInPage'
-import { journey } from '@e2e/support/journey'
+import { journey, readMessage } from '@e2e/support/journey'
 
 journey(
   'a screen that breaks leaves the others usable, and is reported',
@@ -14,6 +14,7 @@ journey(
     await sendNumber(447700900123)
     await new SignInPage(page).submit(email, demo.password)
     await page.getByText('Sorry, there was an error').waitFor()
+    await readMessage(page)
 
     await sendNumber(phoneNumber)
     await page.getByRole('button', { name: 'Back' }).click()
