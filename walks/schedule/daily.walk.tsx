@@ -5,6 +5,7 @@ import { getCurrentModal } from '@/core/modals/selectors'
 import { Route } from '@/core/navigation/routes'
 import { TODAY_SCROLL_POSITION } from '@/schedule/calendar/geometry'
 import type { CardBody } from '@/schedule/daily/cards/CardBody'
+import { setSelectedLogDate } from '@/tracking/log/actions'
 import { carePlan } from '@e2e/schedule/carePlan'
 import type { Control } from '@e2e/support/Control'
 import { anAppointment } from '@test/scheduleRecords'
@@ -105,6 +106,23 @@ walk(
     await see('Reason: Side effects')
   },
   taking('Aspirin', 'Letrozole', 'Omeprazole'),
+)
+
+walk(
+  'a dose skipped for side effects leads to the symptoms of today',
+  async ({ dispatch, getState }) => {
+    await dispatch(setSelectedLogDate({ selectedDate: '2026-06-10' }))
+    await openSchedule()
+    await press(/Aspirin/)
+    await press('Mark as skipped')
+    await press('Side effects', 'radio')
+    await press('Confirm')
+    await press('Log symptom')
+    await see('Why log symptoms?')
+    expect(getState().log.selectedDate).toBe('2026-06-17')
+    expect(getState().modals.modalsList).toEqual([])
+  },
+  taking('Aspirin'),
 )
 
 walk(

@@ -117,6 +117,8 @@ const styles = StyleSheet.create({
   rightButton: { paddingRight: sidePadding, alignItems: 'flex-end' },
   text: {
     flex: 1,
+    // Large text leaves the button its room.
+    minWidth: 0,
     paddingVertical: vrem(20),
     paddingLeft: rem(15),
     color: appColors.primary_blue,

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { closeModal } from '@/core/modals/actions'
+import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
 import { toggled } from '@/ui/form/toggled'
 import {
   resetLogMedicationGroup,
@@ -13,7 +14,6 @@ import { logMedicationBulkRequest, unlogMedicationBulkRequest } from '../../even
 import { getLogMedicationGroup } from '../../events/selectors'
 import type { LogMedicationGroupRecord, MedicationItem } from '../../events/types'
 import { LogModal } from '../components/LogModal'
-import { useClosingWithoutRecord } from '../components/useClosingWithoutRecord'
 import { useLogTimeOfToday } from '../components/useLogTimeOfToday'
 import { takenTimeOfGroup, withSecondsOf } from '../takenTime'
 import { LogMedicationGroup } from './LogMedicationGroup'

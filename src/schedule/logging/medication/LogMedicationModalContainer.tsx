@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { closeModal } from '@/core/modals/actions'
+import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
 import { globalNavigateIn } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import {
@@ -17,7 +18,6 @@ import {
 } from '../../events/actions'
 import { getLogMedication, getSelectedScheduleDate } from '../../events/selectors'
 import { LogModal } from '../components/LogModal'
-import { useClosingWithoutRecord } from '../components/useClosingWithoutRecord'
 import { useLogTimeOfToday } from '../components/useLogTimeOfToday'
 import { SkipMedication } from '../skip/SkipMedication'
 import { takenTimeOfDose, withSecondsOf } from '../takenTime'

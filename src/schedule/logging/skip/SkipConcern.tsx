@@ -1,10 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux'
 
 import { closeModal } from '@/core/modals/actions'
-import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
-import { formatCalendarDate } from '@/core/time/dates'
-import { setSelectedLogDate } from '@/tracking/log/actions'
+import { useOpenOnToday } from '@/dashboard/tabs/useOpenOnToday'
 import { CancelButton } from '@/ui/buttons/CancelButton'
 import { Spacing } from '@/ui/theme/spacing'
 import { resetLogMedication } from '../../events/actions'
@@ -18,6 +16,7 @@ import { skipMedicationId } from './skipMedicationId'
 /** Follows a skip that may be a matter for the care team. */
 export function SkipConcern() {
   const dispatch = useDispatch()
+  const { openTrack } = useOpenOnToday()
   const { skipReasonType } = useSelector(getLogMedication)
 
   const close = () => {
@@ -26,8 +25,7 @@ export function SkipConcern() {
   }
   const logSymptom = () => {
     close()
-    dispatch(setSelectedLogDate({ selectedDate: formatCalendarDate(Date.now()) }))
-    globalNavigate(Route.LogSymptoms)
+    openTrack(Route.LogSymptoms)
   }
 
   return (

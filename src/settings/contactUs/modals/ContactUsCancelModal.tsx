@@ -1,7 +1,6 @@
-import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 
-import { closeModal } from '@/core/modals/actions'
+import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
 import { LocalisedText } from '@/ui/text/LocalisedText'
@@ -10,23 +9,22 @@ import { setContactUsText } from '../actions'
 
 /** Asks before a typed message is thrown away. */
 export function ContactUsCancelModal() {
-  const [isVisible, setIsVisible] = useState(true)
+  const { frame, close } = useQueuedModal('CONTACT_US_CANCEL_MODAL')
   const dispatch = useDispatch()
 
   const discard = () => {
     dispatch(setContactUsText(''))
     globalGoBack()
-    setIsVisible(false)
+    close()
   }
   return (
     <ConfirmModal
+      {...frame}
       cancelText="app.general.return"
       confirmText="app.general.confirm"
       description="app.contactUs.cancelModal.textMain"
-      isModalVisible={isVisible}
-      onCancel={() => setIsVisible(false)}
+      onCancel={close}
       onConfirm={discard}
-      onModalHide={() => dispatch(closeModal('CONTACT_US_CANCEL_MODAL'))}
       title="app.contactUs.cancelModal.title"
     >
       <LocalisedText

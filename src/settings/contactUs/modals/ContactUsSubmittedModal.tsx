@@ -1,8 +1,6 @@
-import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { useDispatch } from 'react-redux'
 
-import { closeModal } from '@/core/modals/actions'
+import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { LocalisedText } from '@/ui/text/LocalisedText'
@@ -12,17 +10,10 @@ import { rem } from '@/ui/theme/units'
 const texts = 'app.contactUs.submittedModal'
 
 export function ContactUsSubmittedModal() {
-  const [isVisible, setIsVisible] = useState(true)
-  const dispatch = useDispatch()
+  const { frame, close } = useQueuedModal('CONTACT_US_SUBMITTED_MODAL')
 
   return (
-    <CustomModal
-      containerStyle={styles.card}
-      isModalVisible={isVisible}
-      onModalHide={() => dispatch(closeModal('CONTACT_US_SUBMITTED_MODAL'))}
-      setIsModalVisible={setIsVisible}
-      withCloseButton
-    >
+    <CustomModal {...frame} containerStyle={styles.card} onClosePress={close} withCloseButton>
       <LocalisedText translationKey={`${texts}.title`} typography="h2" role="heading" />
       <LocalisedText
         translationKey={`${texts}.textMain`}
@@ -35,11 +26,7 @@ export function ContactUsSubmittedModal() {
         color="primary_blueOpaque"
         marginTop={Spacing.m}
       />
-      <PrimaryButton
-        externalStyles={styles.finish}
-        onPress={() => setIsVisible(false)}
-        title={`${texts}.finish`}
-      />
+      <PrimaryButton externalStyles={styles.finish} onPress={close} title={`${texts}.finish`} />
     </CustomModal>
   )
 }

@@ -4,7 +4,7 @@ import { object, string } from 'yup'
 import { formatCalendarDate, formatDate, formatTime, isDateAfter } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
 
-export type SymptomFormValues = { date: string; time: string; notes: string }
+export type SymptomFormValues = { date: string; time: string }
 
 const IN_THE_FUTURE = 'app.logs.logSymptomInformation.errors.time'
 
@@ -31,5 +31,4 @@ export const symptomInformationValidationSchema = (now: DateLike) =>
         const isLater = dayjs(withDay(time, date)).isAfter(dayjs(now), 'minute')
         return !isLater || isDateAfter(date, now)
       }),
-    notes: string().defined(),
   })

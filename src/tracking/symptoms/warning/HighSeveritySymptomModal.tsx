@@ -1,8 +1,8 @@
-import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { closeModal } from '@/core/modals/actions'
+import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
 import { Markdown } from '@/ui/markdown/Markdown'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { LocalisedText } from '@/ui/text/LocalisedText'
@@ -13,7 +13,7 @@ import type { WarningMessage } from '../../log/types'
 import { HighSeverityNotice } from './HighSeverityNotice'
 
 const texts = 'app.logs.logSymptom.highSeverityModal'
-const leaveQueue = closeModal('HIGH_SEVERITY_SYMPTOM_MODAL')
+const MODAL = 'HIGH_SEVERITY_SYMPTOM_MODAL'
 
 const Note = ({ warning }: { warning: WarningMessage }) =>
   warning.default ? (
@@ -26,12 +26,10 @@ export function HighSeveritySymptomModal() {
   const dispatch = useDispatch()
   const warnings = useSelector(getSymptomWarningMessages)
   const hasWarnings = warnings.length > 0
-  const close = () => dispatch(leaveQueue)
+  const close = () => dispatch(closeModal(MODAL))
 
   // The warnings go with the draft, which may have been emptied while the modal was waiting.
-  useEffect(() => {
-    if (!hasWarnings) dispatch(leaveQueue)
-  }, [dispatch, hasWarnings])
+  useClosingWithoutRecord(MODAL, hasWarnings)
   if (!hasWarnings) return null
 
   return (

@@ -4,6 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
+import { textSize } from '@/ui/theme/typography'
 import { rem, vrem } from '@/ui/theme/units'
 import { formatLogTime } from '../../../log/logDates'
 import type { LogEntry } from '../../../log/types'
@@ -58,14 +59,14 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center' },
   time: { minWidth: rem(80) },
-  // Beside a long name, or in large type, the grade goes below.
+  // In large type the grade goes below.
   what: {
     flex: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
-    justifyContent: 'space-between',
+    alignItems: 'center',
     columnGap: Spacing.s,
     paddingRight: Spacing.xs,
   },
-  name: { flexShrink: 1 },
+  name: { flexGrow: 1, flexBasis: textSize(110) },
 })

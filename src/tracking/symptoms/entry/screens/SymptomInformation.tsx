@@ -1,17 +1,16 @@
 import { yupResolver } from '@hookform/resolvers/yup'
+import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { StyleSheet } from 'react-native'
 
-import { buildSettings } from '@/platform/buildSettings'
 import { KeyboardDismissButton } from '@/ui/buttons/KeyboardDismissButton'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { Form } from '@/ui/form/Form'
-import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
-import { rem } from '@/ui/theme/units'
+import { NotesField } from '../../../log/components/NotesField'
 import type { SymptomDraft } from '../../../log/drafts'
 import { findLevel } from '../../grades/grades'
 import { SymptomGrade } from '../../grades/SymptomGrade'
@@ -20,7 +19,6 @@ import { symptomInformationValidationSchema } from '../symptomTime'
 import type { SymptomFormValues } from '../symptomTime'
 
 const texts = 'app.logs.logSymptomInformation'
-const LONGEST_NOTES = 500
 
 type Props = {
   symptom: SymptomDraft
@@ -34,13 +32,19 @@ type Props = {
 }
 
 export function SymptomInformation({ symptom, moment, enableNotes, ...props }: Props) {
-  const notes = symptom.data?.notes ?? ''
+  // The draft keeps only the characters that are saved; the field shows all that were typed.
+  const [typedNotes, setTypedNotes] = useState(symptom.data?.notes ?? '')
   const level = findLevel(symptom, symptom.data?.grade)
   const form = useForm<SymptomFormValues>({
-    defaultValues: { date: moment.toISOString(), time: moment.toISOString(), notes },
+    defaultValues: { date: moment.toISOString(), time: moment.toISOString() },
     mode: 'all',
     resolver: (...judged) => yupResolver(symptomInformationValidationSchema(new Date()))(...judged),
   })
+
+  const typeNotes = (text: string) => {
+    setTypedNotes(text)
+    props.onNotesChange(text)
+  }
 
   return (
     <>
@@ -58,18 +62,13 @@ export function SymptomInformation({ symptom, moment, enableNotes, ...props }: P
         {level && <SymptomGrade item={level} selectedGrade={level.id} />}
         <Form form={form}>
           <SymptomTimeFields moment={moment} onChange={props.onMomentChange} />
-          {(enableNotes || notes !== '') && (
-            <FormTextInput
-              name="notes"
-              autoCapitalize="sentences"
+          {(enableNotes || typedNotes !== '') && (
+            <NotesField
               editable={enableNotes}
               inputName={`${texts}.notes.name`}
-              maxInputHeightThreshold={rem(150)}
-              maxLength={LONGEST_NOTES}
-              multiline={!buildSettings.IS_E2E_ENV}
-              multilineBaseHeight={rem(80)}
-              onChangeEffect={props.onNotesChange}
+              onChangeText={typeNotes}
               placeholder={`${texts}.notes.placeholder`}
+              value={typedNotes}
             />
           )}
           <LocalisedText

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 
-import { closeModal } from '@/core/modals/actions'
-import type { ModalId } from '@/core/modals/modalIds'
+import { closeModal } from './actions'
+import type { ModalId } from './modalIds'
 
 /** A modal that has nothing to show would block those that wait behind it. */
 export function useClosingWithoutRecord(modal: ModalId, hasRecord: boolean) {
