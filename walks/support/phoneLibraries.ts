@@ -79,6 +79,28 @@ jest.mock('react-native-notify-kit', () => ({
   __esModule: true,
   default: require('./notificationCentre').notifyKit,
 }))
+// Both stores count the same steps on every day. The Android phone is too old for Health Connect.
+jest.mock('@kingstinct/react-native-healthkit', () => ({
+  isHealthDataAvailableAsync: async () => true,
+  requestAuthorization: async () => true,
+  queryStatisticsForQuantity: async () => ({ sumQuantity: { quantity: 4321 } }),
+}))
+jest.mock('react-native-google-fit', () => ({
+  __esModule: true,
+  default: {
+    isAvailable: (answer: (error: boolean, isThere: boolean) => void) => answer(false, true),
+    authorize: async () => ({ success: true }),
+    disconnect: () => {},
+    getDailyStepCountSamples: async ({ startDate }: { startDate: string }) => [
+      {
+        source: 'com.google.android.gms:estimated_steps',
+        steps: [{ date: startDate.slice(0, 10), value: 4321 }],
+      },
+    ],
+  },
+  BucketUnit: {},
+  Scopes: {},
+}))
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 
 // The preset's own mock of it throws.

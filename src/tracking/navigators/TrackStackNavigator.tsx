@@ -73,6 +73,32 @@ export const TrackStackNavigator = () => (
       options={useHeader('Symptom information')}
     />
     <Stack.Screen
+      name={Route.LogSteps}
+      getComponent={() => require('../activities/day/screens/LogStepsContainer').LogStepsContainer}
+      options={useHeader('Activities')}
+    />
+    <Stack.Screen
+      name={Route.SelectActivity}
+      getComponent={() =>
+        require('../activities/picker/screens/SelectActivityContainer').SelectActivityContainer
+      }
+      options={useHeader('Activities')}
+    />
+    <Stack.Screen
+      name={Route.LogStepsManually}
+      getComponent={() =>
+        require('../activities/entry/screens/LogStepActivityContainer').LogStepActivityContainer
+      }
+      options={useHeader('Activities')}
+    />
+    <Stack.Screen
+      name={Route.LogActivity}
+      getComponent={() =>
+        require('../activities/entry/screens/LogActivityContainer').LogActivityContainer
+      }
+      options={useHeader('Activities')}
+    />
+    <Stack.Screen
       name={Route.SettingsConnectedDevices}
       getComponent={() =>
         require('../healthApps/screens/ConnectDevicesAppsContainer').ConnectDevicesAppsContainer

@@ -23,6 +23,7 @@ import { SatisfactionFace } from '../pictures/SatisfactionFace'
 import { StartJourneyPicture } from '../pictures/StartJourneyPicture'
 import { ThankYouPicture } from '../pictures/ThankYouPicture'
 import { UpdatePicture } from '../pictures/UpdatePicture'
+import { WearablePicture } from '../pictures/WearablePicture'
 import { rem } from '../theme/units'
 
 const icons = [PatientPicture, CarerPicture, ClinicianPicture, FlagUkIreland, FlagUsa]
@@ -31,6 +32,7 @@ const spots = [
   CommunicationPicture,
   PatternsPicture,
   FootprintsPicture,
+  WearablePicture,
   Logo,
   InvitationPicture,
   StartJourneyPicture,

@@ -8,33 +8,43 @@ import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 
 type Props = PropsWithChildren<{
-  title: TranslationKey
+  /** Without it the page has no heading. */
+  title?: TranslationKey
   /** A finished text, such as the selected day. */
   subtitle: string
+  textAlign?: 'center'
   footer: ReactNode
 }>
 
 /** A page of the daily log with a heading, `ListBand`s across its width, and buttons below. */
-export const ListPage = ({ title, subtitle, footer, children }: Props) => (
-  <ScrollView style={styles.page}>
-    <View style={styles.heading}>
-      <LocalisedText translationKey={title} typography="h1" role="heading" />
-      <LocalisedText verbatim={subtitle} typography="description" />
-    </View>
+export const ListPage = ({ title, subtitle, textAlign, footer, children }: Props) => (
+  <ScrollView contentContainerStyle={!title && styles.withoutHeading} style={styles.page}>
+    {title && (
+      <View style={styles.heading}>
+        <LocalisedText
+          translationKey={title}
+          textAlign={textAlign}
+          typography="h1"
+          role="heading"
+        />
+        <LocalisedText verbatim={subtitle} textAlign={textAlign} typography="description" />
+      </View>
+    )}
     {children}
     <View style={styles.footer}>{footer}</View>
   </ScrollView>
 )
 
 /** One white row of such a page. */
-export const ListBand = ({ children }: PropsWithChildren) => (
-  <View role="listitem" style={styles.band}>
+export const ListBand = ({ testID, children }: PropsWithChildren<{ testID?: string }>) => (
+  <View role="listitem" style={styles.band} testID={testID}>
     {children}
   </View>
 )
 
 const styles = StyleSheet.create({
   page: { backgroundColor: appColors.background_purple_3 },
+  withoutHeading: { paddingTop: Spacing.xl },
   heading: { gap: Spacing.xs, padding: Spacing.xl },
   band: {
     flexDirection: 'row',

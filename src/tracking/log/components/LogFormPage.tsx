@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { globalGoBack } from '@/core/navigation/globalNavigation'
-import type { TranslationKey } from '@/i18n/types'
+import type { TextOptions, TranslationKey } from '@/i18n/types'
 import { CancelButton } from '@/ui/buttons/CancelButton'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { ContentWrapper } from '@/ui/screen/ContentWrapper'
@@ -12,22 +12,34 @@ import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
 
 type Props = PropsWithChildren<{
   title: TranslationKey
+  titleOptions?: TextOptions
+  saveTitle?: TranslationKey
   canSave: boolean
   onSave: () => void
   testID?: string
 }>
 
 /** The page on which a log is entered: a question, the fields, Save and Cancel. */
-export const LogFormPage = ({ title, canSave, onSave, testID, children }: Props) => (
+export const LogFormPage = ({ title, canSave, onSave, testID, children, ...texts }: Props) => (
   <View style={styles.page}>
     <ContentWrapper
       contentWrapperType="KeyboardAwareScrollView"
       styles={styles.content}
       testID={testID}
     >
-      <LocalisedText translationKey={title} role="heading" textAlign="center" typography="h1" />
+      <LocalisedText
+        translationKey={title}
+        options={texts.titleOptions}
+        role="heading"
+        textAlign="center"
+        typography="h1"
+      />
       <View style={styles.fields}>{children}</View>
-      <PrimaryButton isActive={canSave} onPress={onSave} title="app.general.save" />
+      <PrimaryButton
+        isActive={canSave}
+        onPress={onSave}
+        title={texts.saveTitle ?? 'app.general.save'}
+      />
       <CancelButton containerStyle={styles.cancel} onPress={globalGoBack} />
     </ContentWrapper>
   </View>

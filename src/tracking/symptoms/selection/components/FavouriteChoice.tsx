@@ -4,9 +4,9 @@ import { View } from 'react-native'
 import { ChoiceArea } from '@/ui/inputs/ChoiceArea'
 import { TickBox } from '@/ui/inputs/TickBox'
 import { LocalisedText } from '@/ui/text/LocalisedText'
+import { listStyles } from '../../../log/components/typeList'
 import type { LogType } from '../../../log/types'
 import { InformationButton } from './InformationButton'
-import { listStyles } from './symptomList'
 
 type Props = {
   symptom: LogType

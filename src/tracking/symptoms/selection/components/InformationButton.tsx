@@ -6,8 +6,8 @@ import { setCurrentModal } from '@/core/modals/actions'
 import { I18n } from '@/i18n/I18n'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
+import { listStyles } from '../../../log/components/typeList'
 import type { FavouriteLogType } from '../../../log/types'
-import { listStyles } from './symptomList'
 
 const kinds = {
   PROGRAM: { modal: 'PRIORITY_SYMPTOM_INFORMATION_MODAL', color: appColors.primary_plum },

@@ -7,7 +7,7 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
-import { listStyles } from './symptomList'
+import { listStyles } from '../../../log/components/typeList'
 
 type Props = { title: TranslationKey; showButton: boolean; onEdit: () => void }
 

@@ -5,9 +5,9 @@ import { TouchableOpacity, View } from 'react-native'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
+import { listStyles } from '../../../log/components/typeList'
 import type { FavouriteLogType, LogType } from '../../../log/types'
 import { InformationButton } from './InformationButton'
-import { listStyles } from './symptomList'
 
 type Props = {
   symptom: LogType

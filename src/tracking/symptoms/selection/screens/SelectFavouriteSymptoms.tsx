@@ -6,9 +6,9 @@ import { appColors } from '@/ui/theme/colors'
 import { elevationShadowStyle } from '@/ui/theme/shadow'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
+import { listStyles, typeList } from '../../../log/components/typeList'
 import type { LogType } from '../../../log/types'
 import { FavouriteChoice } from '../components/FavouriteChoice'
-import { listStyles, symptomList } from '../components/symptomList'
 import { SymptomSearch } from '../components/SymptomSearch'
 
 const texts = 'app.logs.selectFavouriteSymptom'
@@ -33,7 +33,7 @@ export const SelectFavouriteSymptoms = ({ favouriteSymptomsIds, ...props }: Prop
   <View style={listStyles.page}>
     <SymptomSearch />
     <FlatList
-      {...symptomList}
+      {...typeList}
       contentContainerStyle={styles.roomForSave}
       data={props.symptoms}
       ListHeaderComponent={<Heading withHint={favouriteSymptomsIds.length === 0} />}

@@ -1,10 +1,10 @@
 import { SectionList, View } from 'react-native'
 
+import { listStyles, typeList } from '../../../log/components/typeList'
 import { FavouriteType } from '../../../log/types'
 import type { LogType } from '../../../log/types'
 import { ListHeader } from '../components/ListHeader'
 import { SymptomItem } from '../components/SymptomItem'
-import { listStyles, symptomList } from '../components/symptomList'
 import { SymptomSearch } from '../components/SymptomSearch'
 import type { PickerSection } from '../pickerSections'
 
@@ -25,7 +25,7 @@ export function SelectSymptom({ sections, programPriorityIds, ...props }: Props)
     <View style={listStyles.page}>
       <SymptomSearch onSuggest={props.onSuggest} />
       <SectionList
-        {...symptomList}
+        {...typeList}
         renderItem={({ item, section }) => (
           <SymptomItem
             favouriteType={section.key === 'favourites' ? favouriteTypeOf(item) : undefined}

@@ -3,14 +3,14 @@ import { StyleSheet } from 'react-native'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
-import type { LogType } from '../../../log/types'
+import type { LogType } from '../types'
 
-/** What the two searched lists of symptoms have in common. */
-export const symptomList = {
+/** What the searched lists of symptoms and of activities have in common. */
+export const typeList = {
   initialNumToRender: 14,
   keyboardDismissMode: 'on-drag',
   keyboardShouldPersistTaps: 'handled',
-  keyExtractor: ({ identifier }: LogType) => identifier,
+  keyExtractor: ({ logTypeId }: LogType) => String(logTypeId),
   windowSize: 7,
 } as const
 

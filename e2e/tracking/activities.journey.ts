@@ -1,0 +1,58 @@
+import { strict as assert } from 'node:assert'
+
+import { journey, readMessage } from '@e2e/support/journey'
+import { Activities } from './pages/Activities'
+import { readLogs } from './storedLogs'
+
+journey(
+  'an activity is searched, logged and deleted, and steps are added by hand',
+  async ({ page, control }) => {
+    const activities = await new Activities(page).open()
+    await page.getByTestId('SkipActivityPermission').click()
+    await activities.add()
+    await activities.search().fill('aerobics')
+    await activities.offered().first().waitFor({ state: 'detached' })
+    await activities.search().fill('quidditch')
+    await page.getByText('No activities match this search').waitFor()
+    await activities.search().fill('OG')
+    assert.deepEqual(await activities.offered().allInnerTexts(), ['Yoga'])
+    await activities.choose('Yoga')
+    await activities.cancel()
+    await activities.choose('Gardening')
+
+    await page.getByText('How long was your gardening session?').waitFor()
+    await page.getByRole('textbox', { name: 'Mins' }).fill('12,5')
+    await page.getByPlaceholder('Notes (optional)').fill('Roses')
+    await page.getByTestId('nullMoreButton').click()
+    await control.fail({ path: 'v1/logs', status: 500, times: 1 })
+    await activities.save()
+    await page.getByRole('alert').waitFor()
+    await readMessage(page)
+    await activities.save()
+    const row = page.getByTestId('Gardening-14')
+    assert.match(await row.innerText(), /^10:0\d\sGardening\s14 mins\sRoses$/)
+
+    await activities.add()
+    await page.getByText('Suggested for you').waitFor()
+    await activities.search().fill('steps')
+    await activities.choose('Steps')
+    const steps = page.getByRole('textbox', { name: 'Other steps' })
+    await steps.fill('-200')
+    await activities.save()
+    await readMessage(page)
+    assert.equal(await steps.inputValue(), '-200')
+    assert.equal((await readLogs(control)).length, 1)
+    await steps.fill('2,500')
+    await activities.save()
+    await activities.stepsCard(/^2,500 steps Steps not connected$/).waitFor()
+
+    await row.getByRole('button').click()
+    await page.getByRole('button', { name: 'Yes, delete this log' }).click()
+    await page.getByText('Why log activities?').waitFor()
+    assert.deepEqual(
+      (await readLogs(control)).map(({ logType, data }) => [logType, data]),
+      [['STEPS_MANUAL_ADDITION', { value: '2500' }]],
+    )
+  },
+  { signedInAs: 'empty' },
+)

@@ -1,0 +1,24 @@
+import type { Page } from 'playwright-core'
+
+import { DailyLog } from './DailyLog'
+
+/** The steps and activities of a day, with the picker and the forms that it leads to. */
+export class Activities {
+  constructor(private readonly page: Page) {}
+
+  async open() {
+    const log = await new DailyLog(this.page).open()
+    await log.row('ACTIVITY').click()
+    return this
+  }
+
+  private button = (name: string | RegExp) => this.page.getByRole('button', { name, exact: true })
+
+  stepsCard = (text: RegExp = /^(No steps recorded|[\d,]+ steps?) /) => this.button(text)
+  add = () => this.button('Add an activity').click()
+  search = () => this.page.getByTestId('searchActivityInput')
+  offered = () => this.page.getByTestId('listOfActivities').getByRole('button')
+  choose = (name: string) => this.button(name).first().click()
+  save = () => this.button('Save and continue').click()
+  cancel = () => this.button('Cancel').click()
+}

@@ -1,0 +1,4 @@
+export function addButtonTitle(isPrevDate: boolean, steps: number) {
+  if (!isPrevDate) return 'Add an activity'
+  return steps > 0 ? 'Add other activities' : 'Add manually'
+}

@@ -1,0 +1,43 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { getDisableNotes } from '@/accounts/user/selectors'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { toInstant } from '@/core/time/instants'
+import { decrementActivityData, incrementActivityData, setActivityData } from '../../../log/actions'
+import { getSelectedActivity } from '../../../log/draftSelectors'
+import { getLogDate } from '../../../log/logDates'
+import { getSelectedLogDate } from '../../../log/selectors'
+import { toWholeNumber } from '../../wholeNumber'
+import { useActivityLog } from '../useActivityLog'
+import { LogActivity } from './LogActivity'
+
+export function LogActivityContainer() {
+  useScreenTracking('LogActivity')
+  const dispatch = useDispatch()
+  const { save } = useActivityLog()
+  const day = useSelector(getSelectedLogDate)
+  const activity = useSelector(getSelectedActivity)
+  const duration = toWholeNumber(activity.duration) ?? '0'
+
+  useEffect(() => {
+    dispatch(setActivityData({ fieldName: 'time', fieldValue: toInstant(Date.now()) }))
+  }, [dispatch])
+
+  return (
+    <LogActivity
+      activity={activity}
+      day={day}
+      enableNotes={!useSelector(getDisableNotes).activity}
+      minuteSteps={{
+        increment: () => dispatch(incrementActivityData({ fieldName: 'duration' })),
+        decrement: () => dispatch(decrementActivityData({ fieldName: 'duration' })),
+      }}
+      onChange={(change) => dispatch(setActivityData(change))}
+      onLeaveMinutes={() =>
+        dispatch(setActivityData({ fieldName: 'duration', fieldValue: duration }))
+      }
+      onSave={() => save({ duration, notes: activity.notes, date: getLogDate(day, activity.time) })}
+    />
+  )
+}

@@ -1,0 +1,53 @@
+import { useFocusEffect } from '@react-navigation/core'
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { setCurrentModal } from '@/core/modals/actions'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { setSuggestLogEntry } from '@/settings/feedback/actions'
+import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
+import {
+  resetSearchActivityQuery,
+  setSearchActivityQuery,
+  setSelectedActivity,
+} from '../../../log/actions'
+import { getManualStepsLogTypeId, getSearchActivityQuery } from '../../../log/catalogueSelectors'
+import { getLogTypesRequest } from '../../../log/requests'
+import type { LogType } from '../../../log/types'
+import { getActivitySections } from '../selectors'
+import { SelectActivity } from './SelectActivity'
+
+export function SelectActivityContainer() {
+  useScreenTracking()
+  const dispatch = useDispatch()
+  const manualStepsId = useSelector(getManualStepsLogTypeId)
+
+  useEffect(() => {
+    dispatch(getLogTypesRequest({ fetchRecentActivities: true }))
+  }, [dispatch])
+
+  const resetSearch = useLatestCallback(() => void dispatch(resetSearchActivityQuery()))
+  useFocusEffect(resetSearch)
+
+  const choose = useLatestCallback(({ logTypeId, name }: LogType) => {
+    dispatch(setSelectedActivity({ id: logTypeId, title: name }))
+    globalNavigate(logTypeId === manualStepsId ? Route.LogStepsManually : Route.LogActivity)
+  })
+  const suggest = () => {
+    dispatch(setSuggestLogEntry('activity'))
+    dispatch(setCurrentModal('ADD_LOG_ENTRY_MODAL'))
+  }
+
+  return (
+    <SelectActivity
+      onChoose={choose}
+      onResetSearch={resetSearch}
+      onSearch={(searchQuery) => dispatch(setSearchActivityQuery({ searchQuery }))}
+      onSuggest={suggest}
+      query={useSelector(getSearchActivityQuery)}
+      sections={useSelector(getActivitySections)}
+    />
+  )
+}

@@ -1,0 +1,119 @@
+import { anotherUserSignedIn, logUserOut } from '@/accounts/authentication/actions'
+import {
+  getFitBitPermissionState,
+  getIsFitBitBeingAuthenticated,
+} from '@/core/permissions/selectors'
+import { stateRestored } from '@/core/storedState/actions'
+import { openAuthorisationPage } from '@/platform/authorisationPage'
+import { buildSettings } from '@/platform/buildSettings'
+import { crashReporting } from '@/platform/crashReporting'
+import { fakeHttp } from '@test/fakeHttp'
+import type { Answer } from '@test/fakeHttp'
+import { forgetEverything } from '@test/phoneServices'
+import { settled } from '@test/settled'
+import { ANN, createSignedInStore } from '@test/signedInStore'
+import { authorizeFitBit, fitbitLinkOpened } from './actions'
+import { getFitbitAuthCode } from './authorisation'
+
+jest.mock('@/platform/authorisationPage')
+
+const WAY_BACK = 'https://links.test/fitbit'
+const linkBack = fitbitLinkOpened({ link: `${WAY_BACK}?code=abc#_=_` })
+
+beforeEach(() => {
+  forgetEverything()
+  Object.assign(buildSettings, {
+    FITBIT_AUTH_PAGE: 'https://fitbit.test/authorize',
+    FITBIT_CLIENT_ID: 'A1',
+    FITBIT_AUTH_LINK: WAY_BACK,
+  })
+})
+
+test.each([
+  ['ios', '?state=1&code=a%2Fb', 'a/b'],
+  ['ios', '?code=abc#_=_', 'abc'],
+  ['android', '?code=abc#_=_', 'abc'],
+  ['android', '?code=abc', null],
+  ['ios', '?error=access_denied', null],
+  ['ios', '', null],
+])('on %s the ending %j carries the code %j', (os, ending, code) =>
+  expect(getFitbitAuthCode(WAY_BACK + ending, os)).toBe(code),
+)
+
+test('no other link carries a code, nor any in a build without the setting', () => {
+  expect(getFitbitAuthCode('https://links.test/invite?code=abc')).toBeNull()
+  buildSettings.FITBIT_AUTH_LINK = ''
+  expect(getFitbitAuthCode(`${WAY_BACK}?code=abc`)).toBeNull()
+})
+
+function start(answerToCode: Answer | Promise<Answer> = {}) {
+  const calls = fakeHttp(({ path }) => {
+    if (path.endsWith('fitbit/token')) return answerToCode
+    return { body: path.includes('logs') ? [] : { email: ANN } }
+  })
+  const store = createSignedInStore()
+  const send = async (...actions: { type: string }[]) => {
+    actions.forEach((action) => store.dispatch(action))
+    await settled()
+    await settled()
+  }
+  const codes = () => calls.filter(({ path }) => path.endsWith('fitbit/token'))
+  return { calls, store, send, codes }
+}
+
+test('a consent survives the end of the app, connects once, and brings the steps', async () => {
+  await start().send(authorizeFitBit())
+  expect(openAuthorisationPage).toHaveBeenLastCalledWith(
+    'https://fitbit.test/authorize?client_id=A1&response_type=code&scope=heartrate%20weight%20activity%20profile%20sleep&redirect_uri=https%3A%2F%2Flinks.test%2Ffitbit&expires_in=31536000',
+  )
+
+  const { send, calls, store } = start()
+  await send(linkBack, linkBack)
+  expect(calls.slice(0, 4)).toMatchObject([
+    { path: 'api/v1/integrations/fitbit/token', body: { code: 'abc' } },
+    { path: 'api/v1/current', body: { stepsFitbitEnabled: true } },
+    { path: 'api/v1/integrations/fitbit/log-data' },
+    { path: 'api/v1/logs/types' },
+  ])
+  expect(getFitBitPermissionState(store.getState())).toBe('GRANTED')
+
+  await send(anotherUserSignedIn())
+  expect(getFitBitPermissionState(store.getState())).toBe('NOT_SET')
+})
+
+test('the switch is busy until the request ends, also when it ends without an answer', async () => {
+  let answer: (given: Answer) => void = () => {}
+  const { send, store } = start(new Promise((resolve) => (answer = resolve)))
+  await send(authorizeFitBit())
+  await send(linkBack)
+  expect(getIsFitBitBeingAuthenticated(store.getState())).toBe(true)
+  answer({ text: '' })
+  await send()
+  expect(getIsFitBitBeingAuthenticated(store.getState())).toBe(false)
+})
+
+test('a code is ignored unless this sign-in has asked for one', async () => {
+  const { send, codes } = start()
+  await send(linkBack)
+  await send(authorizeFitBit())
+  await send(logUserOut())
+  const next = start()
+  await next.send(linkBack)
+  await next.send(authorizeFitBit())
+  await next.send(stateRestored({ user: { isAuthenticated: false } }), linkBack)
+  expect([...codes(), ...next.codes()]).toEqual([])
+})
+
+test('a page that does not open is reported, and no code is awaited', async () => {
+  const report = jest.spyOn(crashReporting, 'captureException')
+  jest.spyOn(console, 'log').mockImplementationOnce(() => {})
+  jest.mocked(openAuthorisationPage).mockRejectedValueOnce(new Error('No browser'))
+  const { send, codes } = start()
+  await send(authorizeFitBit())
+  await send(linkBack)
+  expect(report).toHaveBeenCalledWith(new Error('No browser'), {
+    level: 'warning',
+    tags: { flow: 'FirBit auth' },
+  })
+  expect(codes()).toEqual([])
+})

@@ -1,0 +1,65 @@
+import { screen } from '@testing-library/react-native'
+
+import { Route } from '@/core/navigation/routes'
+import { setSelectedLogDate } from '@/tracking/log/actions'
+import { readLogs, seedLogs } from '@e2e/tracking/storedLogs'
+import { arriveAt, goTo, press, pressTestId, see, type, wait } from '@walks/support/person'
+import { pickDate } from '@walks/support/pickDate'
+import { walk } from '@walks/support/walk'
+
+async function choose(activity: string) {
+  await type('Search activities', activity)
+  await press(activity)
+}
+
+walk(
+  'an activity gets any time of an earlier day, but none that is still to come today',
+  async ({ control, dispatch }) => {
+    await goTo(Route.LogSteps)
+    await pressTestId('SkipActivityPermission')
+    await see('Why log activities?')
+    for (const [selectedDate, button] of [
+      ['2026-06-16', 'Add manually'],
+      ['2026-06-17', 'Add an activity'],
+    ] as const) {
+      await dispatch(setSelectedLogDate({ selectedDate }))
+      await press(button)
+      await choose('Yoga')
+      await pickDate('activityTime', '2026-06-17T21:30')
+      await press('Save and continue')
+      await arriveAt(Route.LogSteps)
+      await see('20 mins')
+      await wait(1000)
+    }
+    const times = (await readLogs(control)).map(({ date }) => date.slice(0, 16))
+    expect(times).toEqual(['2026-06-17T10:00', '2026-06-16T21:30'])
+
+    await press('Delete log: Yoga, 10:00')
+    await press('No, keep this log')
+    await wait()
+    expect(await readLogs(control)).toHaveLength(2)
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
+  "steps by hand start from the day's figure and replace it",
+  async ({ control }) => {
+    await goTo(Route.Track)
+    await see(/1.5K steps/)
+    await goTo(Route.SelectActivity)
+    await see('Suggested for you')
+    await choose('Steps')
+    expect(await screen.findByLabelText('Other steps')).toHaveDisplayValue('1500')
+    expect(screen.queryByText('FitBit steps')).toBeNull()
+    await type('Other steps', '12,6')
+    await press('Save and continue')
+    await see('13 steps')
+    expect(await readLogs(control)).toMatchObject([{ data: { value: '13' } }])
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) =>
+      seedLogs(control, ['STEPS_MANUAL_ADDITION', '2026-06-17T08:00', { value: '1500' }]),
+  },
+)
