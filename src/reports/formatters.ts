@@ -9,6 +9,16 @@ export const monthsShort = Array.from({ length: 12 }, (_, month) =>
 /** "5 Mar" */
 export const formatChartAxisDate = (date: DateLike) => formatDate(date, 'D MMM')
 
+/** "5 Mar", or "Mar 5" in the US */
+export const formatDayAndMonth = (date: DateLike, territory?: string | null) =>
+  formatDate(date, territory === territories.USA ? 'MMM D' : 'D MMM')
+
+/** "05 Mar 2024", or "Mar 05 2024" in the US */
+export const periodBoundPattern = (territory?: string | null) =>
+  territory === territories.USA ? 'MMM DD YYYY' : 'DD MMM YYYY'
+export const formatPeriodBound = (date: DateLike, territory?: string | null) =>
+  formatDate(date, periodBoundPattern(territory))
+
 /** "5 Mar 2024", or "Mar 5 2024" in the US */
 export const formatTimeDMMMYYYY = (date: DateLike, territory?: string | null) =>
   formatDate(date, territory === territories.USA ? 'MMM D YYYY' : 'D MMM YYYY')

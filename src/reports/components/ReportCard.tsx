@@ -1,6 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import type { TextStyle } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
 import type { TranslationKey } from '@/i18n/types'
@@ -14,6 +15,8 @@ type Link = { text: TranslationKey; onPress: () => void; testID?: string }
 type Props = PropsWithChildren<{
   title: TranslationKey
   subtitle?: TranslationKey
+  /** Of the subtitle's marked parts. */
+  subtitleStyles?: TextStyle[]
   /** The "See all" at the right of the title. */
   link?: Link | false
   testID?: string
@@ -34,12 +37,26 @@ const SeeAll = ({ text, onPress, testID, title }: Link & { title: TranslationKey
 )
 
 /** A white box with a header over a rule. Its body has no padding: rows and charts bring theirs. */
-export const ReportCard = ({ title, subtitle, link, testID, headerTestID, children }: Props) => (
+export const ReportCard = ({
+  title,
+  subtitle,
+  subtitleStyles,
+  link,
+  testID,
+  headerTestID,
+  children,
+}: Props) => (
   <View style={styles.card} testID={testID}>
     <View style={styles.header} testID={headerTestID}>
       <View style={styles.titles}>
         <LocalisedText translationKey={title} typography="h3" role="heading" />
-        {subtitle && <LocalisedText translationKey={subtitle} typography="extraSmallDescription" />}
+        {subtitle && (
+          <LocalisedText
+            translationKey={subtitle}
+            externalBindingStyles={subtitleStyles}
+            typography="extraSmallDescription"
+          />
+        )}
       </View>
       {link && <SeeAll {...link} title={title} />}
     </View>

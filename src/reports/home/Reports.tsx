@@ -5,6 +5,10 @@ import { Route } from '@/core/navigation/routes'
 import { CardColumn, ReportPage } from '../components/ReportPage'
 import { ReportsDatePicker } from '../period/ReportsDatePicker'
 import { usePeriodReset } from '../period/usePeriodReset'
+import { BloodPressure } from '../vitalSigns/bloodPressure/BloodPressure'
+import { Temperature } from '../vitalSigns/temperature/Temperature'
+import { Weight } from '../vitalSigns/weight/Weight'
+import { Wellbeing } from '../wellbeing/Wellbeing'
 import { Medications } from './Medications'
 import { Sleep } from './Sleep'
 import { TopActivitiesContainer } from './TopActivitiesContainer'
@@ -21,8 +25,12 @@ export function Reports() {
       <ReportsDatePicker />
       <CardColumn testID="reportsScrollView">
         <WorstSymptomsContainer />
+        <Wellbeing />
+        <Temperature />
+        <Weight />
         <TopActivitiesContainer />
         <Sleep />
+        <BloodPressure />
         <Medications />
       </CardColumn>
     </ReportPage>

@@ -24,6 +24,55 @@ export function ReportsStackNavigator() {
         getComponent={() => require('../home/Reports').Reports}
         options={useHeader('Reports', true)}
       />
+      <Stack.Screen
+        name={Route.ReportsSymptomOverview}
+        getComponent={() =>
+          require('../symptoms/screens/SymptomOverviewContainer').SymptomOverviewContainer
+        }
+        options={useHeader('Symptom overview')}
+      />
+      <Stack.Screen
+        name={Route.ReportsAllSymptoms}
+        getComponent={() => require('../symptoms/screens/AllSymptoms').AllSymptoms}
+        options={useHeader('All symptoms')}
+      />
+      <Stack.Screen
+        name={Route.ReportsTemperatureDetails}
+        getComponent={() =>
+          require('../vitalSigns/temperature/TemperatureDetailsContainer')
+            .TemperatureDetailsContainer
+        }
+        options={useHeader('All temperature logs')}
+      />
+      <Stack.Screen
+        name={Route.ReportsWeightDetails}
+        getComponent={() =>
+          require('../vitalSigns/weight/WeightDetailsContainer').WeightDetailsContainer
+        }
+        options={useHeader('app.reports.weight.screenHeader')}
+      />
+      <Stack.Screen
+        name={Route.ReportsSleepDetails}
+        getComponent={() =>
+          require('../vitalSigns/sleep/SleepDetailsContainer').SleepDetailsContainer
+        }
+        options={useHeader('app.reports.sleep.screenHeader')}
+      />
+      <Stack.Screen
+        name={Route.ReportsBloodPressureDetails}
+        getComponent={() =>
+          require('../vitalSigns/bloodPressure/BloodPressureDetailsContainer')
+            .BloodPressureDetailsContainer
+        }
+        options={useHeader('app.reports.bloodPressureDetails.screenHeader')}
+      />
+      <Stack.Screen
+        name={Route.ReportsMedicationsDetails}
+        getComponent={() =>
+          require('../medications/MedicationDetailsContainer').MedicationDetailsContainer
+        }
+        options={useHeader('Logged Medications')}
+      />
     </Stack.Navigator>
   )
 }

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getSelectedTerritory } from '@/accounts/profile/selectors'
-import { territories } from '@/accounts/profile/territories'
 import { endOfDay } from '@/core/time/days'
 import { DatePicker } from '@/ui/datePicker/DatePicker'
 import { LocalisedText } from '@/ui/text/LocalisedText'
@@ -13,6 +12,7 @@ import { RoundSansFont } from '@/ui/theme/fonts'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import { setReportsEndDate, setReportsStartDate } from '../actions'
+import { periodBoundPattern } from '../formatters'
 import { getReportsRequest } from '../requests'
 import { getReportPeriod } from '../selectors'
 import type { ReportPeriod } from '../types'
@@ -22,9 +22,9 @@ import { movedToEndOn, periodStartOn } from './reportPeriod'
 export function ReportsDatePicker() {
   const dispatch = useDispatch()
   const period = useSelector(getReportPeriod)
-  const isInUSA = useSelector(getSelectedTerritory) === territories.USA
+  const territory = useSelector(getSelectedTerritory)
   const look = {
-    dateFormat: isInUSA ? 'MMM DD YYYY' : 'DD MMM YYYY',
+    dateFormat: periodBoundPattern(territory),
     noIcon: true,
     containerStyle: styles.field,
     inputContainerStyle: styles.frame,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
-import { textScale } from '@/platform/textScale'
+import { useIsLargeText } from '@/ui/text/useIsLargeText'
 import { Spacing } from '@/ui/theme/spacing'
 
 type Props = {
@@ -11,11 +11,9 @@ type Props = {
   rightWidth?: number
 }
 
-const LARGE_TEXT = 1.2
-
 /** Two fields side by side; large text would cut a unit or a date there, and gets a row for each. */
 export function FieldRow({ left, right, rightWidth }: Props) {
-  const isRow = useWindowDimensions().fontScale * textScale < LARGE_TEXT
+  const isRow = !useIsLargeText()
   return (
     <View style={isRow && styles.row}>
       <View style={isRow && styles.share}>{left}</View>

@@ -1,0 +1,4 @@
+import type { ListenToWheelZoom } from './types'
+
+/** A phone has no wheel. */
+export const listenToWheelZoom: ListenToWheelZoom = () => undefined

@@ -1,0 +1,85 @@
+import type { ReactElement, ReactNode } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+
+import type { TranslationKey } from '@/i18n/types'
+import { appColors } from '@/ui/theme/colors'
+import { Spacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
+import { ReportPage } from '../components/ReportPage'
+import { EmptyText } from '../components/ReportRow'
+import { ReportsDatePicker } from '../period/ReportsDatePicker'
+
+type Props<Row> = {
+  /** What stands above the card, and below it. */
+  above?: ReactNode
+  below?: ReactNode
+  header: ReactNode
+  /** Figures and a chart, between the header and the rows. */
+  summary?: ReactNode
+  rows: readonly Row[]
+  keyOf: (row: Row) => string | number
+  renderRow: (row: Row, index: number) => ReactElement
+  emptyText?: TranslationKey
+  testID?: string
+}
+
+/** The period over a card of rows. A period can hold years of logs, so the card is a list. */
+export function DetailsPage<Row>(props: Props<Row>) {
+  const { above, below, header, summary, rows, keyOf, renderRow, emptyText, testID } = props
+  return (
+    <ReportPage>
+      <ReportsDatePicker />
+      <FlatList
+        data={rows}
+        keyExtractor={(row) => String(keyOf(row))}
+        renderItem={({ item, index }) => <View style={styles.card}>{renderRow(item, index)}</View>}
+        initialNumToRender={15}
+        ListHeaderComponent={
+          <View style={styles.column}>
+            {above}
+            <View style={[styles.card, styles.top]}>
+              <View style={styles.header}>{header}</View>
+              {summary}
+              {rows.length === 0 && emptyText && <EmptyText translationKey={emptyText} />}
+            </View>
+          </View>
+        }
+        ListFooterComponent={
+          <View style={[styles.column, styles.end]}>
+            <View style={[styles.card, styles.bottom]} />
+            {below}
+          </View>
+        }
+        showsVerticalScrollIndicator={false}
+        testID={testID}
+      />
+    </ReportPage>
+  )
+}
+
+const RADIUS = rem(12)
+
+const styles = StyleSheet.create({
+  column: { gap: Spacing.s },
+  end: { paddingBottom: Spacing.l },
+  card: {
+    borderLeftWidth: 1,
+    borderRightWidth: 1,
+    borderColor: appColors.border_gray_2,
+    backgroundColor: appColors.background_white,
+  },
+  top: { borderTopWidth: 1, borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
+  bottom: {
+    height: RADIUS,
+    borderBottomWidth: 1,
+    borderBottomLeftRadius: RADIUS,
+    borderBottomRightRadius: RADIUS,
+  },
+  header: {
+    marginBottom: Spacing.xs,
+    paddingHorizontal: Spacing.m,
+    paddingVertical: rem(13),
+    borderBottomWidth: 1,
+    borderBottomColor: appColors.border_gray_2,
+  },
+})

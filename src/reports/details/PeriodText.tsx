@@ -1,0 +1,27 @@
+import { useSelector } from 'react-redux'
+
+import { getSelectedTerritory } from '@/accounts/profile/selectors'
+import type { TextOptions, TranslationKey } from '@/i18n/types'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { RoundSansFont } from '@/ui/theme/fonts'
+import { formatTimeDMMMYYYY } from '../formatters'
+import { getReportPeriod } from '../selectors'
+
+type Props = { text: TranslationKey; options?: TextOptions; format?: typeof formatTimeDMMMYYYY }
+
+const marked = { fontFamily: RoundSansFont.semiBold }
+
+/** A sentence that names the first and the last day of the period. */
+export function PeriodText({ text, options, format = formatTimeDMMMYYYY }: Props) {
+  const { startDate, endDate } = useSelector(getReportPeriod)
+  const territory = useSelector(getSelectedTerritory)
+  const dates = { startDate: format(startDate, territory), endDate: format(endDate, territory) }
+  return (
+    <LocalisedText
+      translationKey={text}
+      options={{ ...options, ...dates }}
+      externalBindingStyles={[marked, marked]}
+      typography="smallDescription"
+    />
+  )
+}

@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { useIsLargeText } from '@/ui/text/useIsLargeText'
+import { Spacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
+import type { ReportMedication } from '../answers'
+import { RowText, RowValue } from '../components/ReportRow'
+import { MedicationLabel } from './MedicationLabel'
+
+const COLUMNS = [
+  { count: 'taken', width: '30%' },
+  { count: 'skipped', width: '30%' },
+  { count: 'missed', width: '40%' },
+] as const
+
+type Count = (typeof COLUMNS)[number]['count']
+
+/** "100/100" no longer fits a column beside the name. */
+const MOST_DOSES_BESIDE = 99
+
+/** Of each medication's doses, how many were taken, skipped and not logged. */
+export function ScheduledMedications({ medications }: { medications: ReportMedication[] }) {
+  const isBeside = !useIsLargeText() && medications.every(({ total }) => total <= MOST_DOSES_BESIDE)
+  const line = [styles.line, isBeside && styles.beside]
+
+  const columns = (renderCell: (count: Count) => ReactNode) => (
+    <View style={[styles.columns, isBeside && styles.columnsBeside]}>
+      {COLUMNS.map(({ count, width }) => (
+        <View key={count} style={{ width }}>
+          {renderCell(count)}
+        </View>
+      ))}
+    </View>
+  )
+
+  return (
+    <>
+      <View style={line}>
+        {columns((count) => (
+          <RowText
+            translationKey={`app.reports.medicationDetails.${count}Heading`}
+            typography="extraSmallDescription"
+            textAlign="center"
+          />
+        ))}
+      </View>
+      {medications.map((medication, index) => (
+        <View key={index} style={line}>
+          <MedicationLabel medication={medication} style={isBeside && styles.labelBeside} />
+          {columns((count) => (
+            <RowValue
+              verbatim={`${medication[count] ?? 0}/${medication.total}`}
+              textAlign="center"
+            />
+          ))}
+        </View>
+      ))}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: { rowGap: rem(2), paddingHorizontal: Spacing.m, paddingVertical: rem(8) },
+  beside: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  labelBeside: { width: '40%' },
+  columns: { flexDirection: 'row' },
+  columnsBeside: { width: '60%' },
+})

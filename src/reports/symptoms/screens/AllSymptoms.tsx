@@ -1,0 +1,24 @@
+import { useSelector } from 'react-redux'
+
+import { BackToReports } from '../../components/BackToReports'
+import { DetailsPage } from '../../details/DetailsPage'
+import { PeriodText } from '../../details/PeriodText'
+import { formatPeriodBound } from '../../formatters'
+import { getWorstSymptoms } from '../../selectors'
+import { SymptomRow } from '../components/SymptomRow'
+import { useOpenSymptom } from '../components/useOpenSymptom'
+
+export function AllSymptoms() {
+  const openSymptom = useOpenSymptom()
+  return (
+    <DetailsPage
+      header={<PeriodText text="app.reports.allSymptoms.title" format={formatPeriodBound} />}
+      rows={useSelector(getWorstSymptoms)}
+      keyOf={({ log }) => log.identifier}
+      renderRow={(symptom) => <SymptomRow symptom={symptom} onPress={() => openSymptom(symptom)} />}
+      emptyText="app.reports.worstSymptoms.empty"
+      below={<BackToReports title="app.reports.allSymptoms.back" />}
+      testID="symptomListContainer"
+    />
+  )
+}

@@ -1,0 +1,57 @@
+import { useMemo } from 'react'
+import type { ReactNode } from 'react'
+import { useSelector } from 'react-redux'
+
+import { getSelectedTerritory } from '@/accounts/profile/selectors'
+import { readLogTime } from '@/core/time/logTime'
+import type { LogEntry } from '@/tracking/log/types'
+import { oldestFirst } from '../../charts/readings'
+import { BackToReports } from '../../components/BackToReports'
+import { ReportRow, RowText } from '../../components/ReportRow'
+import { DetailsPage } from '../../details/DetailsPage'
+import { PeriodText } from '../../details/PeriodText'
+import { formatTimeDMMMYYYY, formatTimeHHmm } from '../../formatters'
+
+type Props = {
+  kind: 'temperature' | 'weight' | 'bloodPressure'
+  logs: LogEntry[]
+  /** Shown only when there are logs. */
+  summary: ReactNode
+  renderValue: (log: LogEntry) => ReactNode
+  testIDOf?: (log: LogEntry) => string
+}
+
+/** Every reading of one vital sign in the period, in the order of its chart. */
+export function ReadingsPage({ kind, logs, summary, renderValue, testIDOf }: Props) {
+  const territory = useSelector(getSelectedTerritory)
+  const rows = useMemo(() => oldestFirst(logs), [logs])
+
+  function renderRow(log: LogEntry) {
+    const time = readLogTime(log.date)
+    return (
+      <ReportRow
+        testID={testIDOf?.(log)}
+        label={
+          <>
+            <RowText verbatim={formatTimeDMMMYYYY(time, territory)} />
+            <RowText verbatim={formatTimeHHmm(time)} style={{ opacity: 0.7 }} />
+          </>
+        }
+      >
+        {renderValue(log)}
+      </ReportRow>
+    )
+  }
+
+  return (
+    <DetailsPage
+      header={<PeriodText text={`app.reports.${kind}Details.title_html`} />}
+      summary={rows.length > 0 && summary}
+      rows={rows}
+      keyOf={({ logId }) => logId}
+      renderRow={renderRow}
+      emptyText={`app.reports.${kind}Details.empty`}
+      below={<BackToReports title={`app.reports.${kind}Details.back`} />}
+    />
+  )
+}

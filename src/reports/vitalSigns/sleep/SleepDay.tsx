@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native'
+import { useSelector } from 'react-redux'
+
+import { getSelectedTerritory } from '@/accounts/profile/selectors'
+import type { CalendarDate } from '@/core/time/dates'
+import { formatLogTime } from '@/tracking/log/logDates'
+import type { Figure, LogEntry } from '@/tracking/log/types'
+import { calculateSleepTime } from '@/tracking/vitalSigns/sleep/night'
+import { Separator } from '@/ui/screen/Separator'
+import { Spacing } from '@/ui/theme/spacing'
+import { ReportRow, RowText, RowValue } from '../../components/ReportRow'
+import { formatTimeDMMMYYYY } from '../../formatters'
+import { reportedSleepQuality } from '../../sleepQuality'
+import { averageWakeupFeeling } from './averageFeeling'
+
+function Quality({ feeling }: { feeling?: Figure | null }) {
+  const { text, color } = reportedSleepQuality(feeling)
+  return (
+    <RowValue
+      translationKey="app.reports.sleepDetails.itemValue"
+      options={{ value: text }}
+      color={color}
+    />
+  )
+}
+
+function SleepRow({ log }: { log: LogEntry }) {
+  const duration = calculateSleepTime([log])
+  return (
+    <ReportRow
+      testID={`sleep-${duration}-${log.data.wakeupFeeling}`}
+      label={
+        <>
+          <RowText verbatim={formatLogTime(log.date)} />
+          <RowText verbatim={duration} />
+        </>
+      }
+    >
+      <Quality feeling={log.data.wakeupFeeling} />
+    </ReportRow>
+  )
+}
+
+/** The sleeps that ended on one day, under their total and their average quality. */
+export function SleepDay({ date, logs }: { date: CalendarDate; logs: LogEntry[] }) {
+  const territory = useSelector(getSelectedTerritory)
+  const average = averageWakeupFeeling(logs)
+  return (
+    <View style={styles.day}>
+      <ReportRow
+        label={
+          <View style={styles.heading}>
+            <RowText
+              verbatim={formatTimeDMMMYYYY(date, territory)}
+              typography="smallDescriptionSemiBold"
+            />
+            <RowText verbatim={calculateSleepTime(logs)} />
+          </View>
+        }
+      >
+        {average !== undefined && (
+          <View style={styles.average}>
+            <RowText verbatim="avg. " />
+            <Quality feeling={average} />
+          </View>
+        )}
+      </ReportRow>
+      <Separator style={styles.rule} />
+      {logs.map((log) => (
+        <SleepRow key={log.logId} log={log} />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  day: { paddingBottom: Spacing.s },
+  heading: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.s },
+  average: { flexDirection: 'row' },
+  rule: { width: 'auto', marginHorizontal: Spacing.m },
+})

@@ -1,0 +1,43 @@
+import { useSelector } from 'react-redux'
+
+import { getSelectedTemperatureUnit } from '@/accounts/user/selectors'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { ReportCard } from '../../components/ReportCard'
+import { EmptyText, ReportRow, RowText, RowValue } from '../../components/ReportRow'
+import { getTemperatureReportData } from '../../selectors'
+import { withOneDecimal } from './oneDecimal'
+import { TemperatureChart } from './TemperatureChart'
+
+export function Temperature() {
+  const { isEmpty, average, allTemperatureLogs } = useSelector(getTemperatureReportData)
+  const unit = useSelector(getSelectedTemperatureUnit)
+  return (
+    <ReportCard
+      title="app.reports.temperature.title"
+      link={
+        !isEmpty && {
+          text: 'app.reports.temperature.seeAll',
+          onPress: () => globalNavigate(Route.ReportsTemperatureDetails),
+        }
+      }
+    >
+      {isEmpty ? (
+        <EmptyText translationKey="app.reports.temperature.empty" />
+      ) : (
+        <>
+          <ReportRow
+            label={<RowText translationKey="app.reports.temperature.average" />}
+            testID={`temperatureAvg-${withOneDecimal(average)}`}
+          >
+            <RowValue
+              translationKey="app.reports.temperature.averageValue"
+              options={{ average: withOneDecimal(average) + unit.name }}
+            />
+          </ReportRow>
+          <TemperatureChart temperatureLogs={allTemperatureLogs} />
+        </>
+      )}
+    </ReportCard>
+  )
+}

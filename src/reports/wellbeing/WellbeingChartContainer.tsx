@@ -1,0 +1,18 @@
+import { useMemo } from 'react'
+import { useSelector } from 'react-redux'
+
+import { ChartFrame } from '../charts/components/ChartFrame'
+import { EmptyText } from '../components/ReportRow'
+import { getFeelingLogs, getReportPeriod } from '../selectors'
+import { wellbeingChart } from './chart'
+
+export function WellbeingChartContainer() {
+  const days = useSelector(getFeelingLogs)
+  const { startDate, endDate } = useSelector(getReportPeriod)
+  const chart = useMemo(() => wellbeingChart(days, startDate, endDate), [days, startDate, endDate])
+  return chart ? (
+    <ChartFrame chart={chart} name="app.reports.feelingSeverity.title" />
+  ) : (
+    <EmptyText translationKey="app.reports.feelingSeverity.empty" />
+  )
+}
