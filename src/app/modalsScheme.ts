@@ -58,6 +58,9 @@ export const modalsScheme: Partial<Record<ModalId, () => ComponentType>> = {
       .HealthKitPermissionsContainer,
   FITBIT_ERROR_MODAL: () =>
     require('@/tracking/healthApps/fitbit/modals/FitbitErrorModal').FitbitErrorModal,
+  DANGEROUS_TEMPERATURE_MODAL: () =>
+    require('@/tracking/vitalSigns/temperature/modals/DangerousTemperatureModal')
+      .DangerousTemperatureModal,
   TIMEZONE_MODAL: () =>
     require('@/schedule/timezone/modals/TimezoneModalContainer').TimezoneModalContainer,
   TIMEZONE_CHANGE_CONFIRMATION_MODAL: () =>

@@ -106,6 +106,65 @@ export const TrackStackNavigator = () => (
       options={useHeader('Connect devices and apps')}
     />
     <Stack.Screen
+      name={Route.LogTemperature}
+      getComponent={() =>
+        require('../vitalSigns/temperature/screens/LogTemperatureContainer').LogTemperatureContainer
+      }
+      options={useHeader('Temperature')}
+    />
+    <Stack.Screen
+      name={Route.TemperatureLogsList}
+      getComponent={() =>
+        require('../vitalSigns/temperature/screens/TemperatureLogsListContainer')
+          .TemperatureLogsListContainer
+      }
+      options={useHeader('Temperature')}
+    />
+    <Stack.Screen
+      name={Route.LogWeight}
+      getComponent={() =>
+        require('../vitalSigns/weight/screens/LogWeightContainer').LogWeightContainer
+      }
+      options={useHeader('Weight')}
+    />
+    <Stack.Screen
+      name={Route.WeightLogsList}
+      getComponent={() =>
+        require('../vitalSigns/weight/screens/WeightLogsListContainer').WeightLogsListContainer
+      }
+      options={useHeader('Weight')}
+    />
+    <Stack.Screen
+      name={Route.LogSleep}
+      getComponent={() =>
+        require('../vitalSigns/sleep/screens/LogSleepContainer').LogSleepContainer
+      }
+      options={useHeader('Sleep')}
+    />
+    <Stack.Screen
+      name={Route.SleepLogsList}
+      getComponent={() =>
+        require('../vitalSigns/sleep/screens/SleepLogsListContainer').SleepLogsListContainer
+      }
+      options={useHeader('Sleep')}
+    />
+    <Stack.Screen
+      name={Route.LogBloodPressure}
+      getComponent={() =>
+        require('../vitalSigns/bloodPressure/screens/LogBloodPressureContainer')
+          .LogBloodPressureContainer
+      }
+      options={useHeader('Blood pressure')}
+    />
+    <Stack.Screen
+      name={Route.BloodPressureLogsList}
+      getComponent={() =>
+        require('../vitalSigns/bloodPressure/screens/BloodPressureLogsListContainer')
+          .BloodPressureLogsListContainer
+      }
+      options={useHeader('Blood pressure')}
+    />
+    <Stack.Screen
       name={Route.SettingsUnits}
       getComponent={() => require('@/settings/units/UnitsContainer').UnitsContainer}
       options={useHeader('Units')}

@@ -7,6 +7,9 @@ export const formatToAlphanumericWithSymbols = (text: string) =>
 
 export const formatToDecimalsOnly = (text: string) => text.replace(/[^0-9]/g, '')
 
+/** Some keyboards have a comma for their decimal point. */
+export const formatComa = (text: string) => text.replace(',', '.')
+
 /** "WITH_FOOD" gives "With food". */
 export function formatToSentenceCase(text: string) {
   const words = text.toLowerCase().replaceAll('_', ' ')

@@ -1,3 +1,4 @@
+import { formatComa } from '../inputs/formatters'
 import { unmask } from '../inputs/mask'
 
 const DIGIT = /\d/
@@ -10,7 +11,7 @@ export const LONGEST_NUMBER = HUNDREDS.length
 
 /** Stays a text where a number would swallow what was typed last, as in "0" or "12.". */
 function parseDecimal(typed: string) {
-  const text = typed.replace(',', '.')
+  const text = formatComa(typed)
   return Number(text) && !text.endsWith('.') ? Number(text) : text
 }
 

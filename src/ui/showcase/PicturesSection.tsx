@@ -20,6 +20,7 @@ import { PatientPicture } from '../pictures/PatientPicture'
 import { PatternsPicture } from '../pictures/PatternsPicture'
 import { RatingStarsPicture } from '../pictures/RatingStarsPicture'
 import { SatisfactionFace } from '../pictures/SatisfactionFace'
+import { SleepPicture } from '../pictures/SleepPicture'
 import { StartJourneyPicture } from '../pictures/StartJourneyPicture'
 import { ThankYouPicture } from '../pictures/ThankYouPicture'
 import { UpdatePicture } from '../pictures/UpdatePicture'
@@ -31,6 +32,7 @@ const spots = [
   ChecklistPicture,
   CommunicationPicture,
   PatternsPicture,
+  SleepPicture,
   FootprintsPicture,
   WearablePicture,
   Logo,

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: appColors.background_purple_3 },
   content: {
     flexGrow: 1,
-    paddingHorizontal: Spacing.xl,
+    paddingHorizontal: Spacing.l,
     paddingTop: VerticalSpacing.xl,
     paddingBottom: VerticalSpacing.s,
   },

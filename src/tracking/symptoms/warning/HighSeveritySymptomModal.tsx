@@ -3,24 +3,15 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { closeModal } from '@/core/modals/actions'
 import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
-import { Markdown } from '@/ui/markdown/Markdown'
 import { CustomModal } from '@/ui/modal/CustomModal'
-import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
+import { WarningNote } from '../../log/components/WarningNote'
 import { getSymptomWarningMessages } from '../../log/draftSelectors'
-import type { WarningMessage } from '../../log/types'
 import { HighSeverityNotice } from './HighSeverityNotice'
 
 const texts = 'app.logs.logSymptom.highSeverityModal'
 const MODAL = 'HIGH_SEVERITY_SYMPTOM_MODAL'
-
-const Note = ({ warning }: { warning: WarningMessage }) =>
-  warning.default ? (
-    <LocalisedText translationKey={`${texts}.moreInfo`} typography="description" />
-  ) : (
-    <Markdown markdownBody={`__Note from ${warning.projectName}:__\n\n ${warning.message}`} />
-  )
 
 export function HighSeveritySymptomModal() {
   const dispatch = useDispatch()
@@ -47,7 +38,7 @@ export function HighSeveritySymptomModal() {
         texts={texts}
       >
         {warnings.map((warning, index) => (
-          <Note key={index} warning={warning} />
+          <WarningNote ownText={`${texts}.moreInfo`} key={index} warning={warning} />
         ))}
       </HighSeverityNotice>
     </CustomModal>

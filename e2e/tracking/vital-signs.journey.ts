@@ -1,0 +1,132 @@
+import { strict as assert } from 'node:assert'
+
+import type { Control } from '@e2e/support/Control'
+import { journey } from '@e2e/support/journey'
+import { VitalSigns } from './pages/VitalSigns'
+import { readLogs } from './storedLogs'
+
+const tracksAll = {
+  log: { selectedLogTypes: { SYMPTOMS: true, WEIGHT: true, SLEEP: true, BLOOD_PRESSURE: true } },
+}
+
+const savedLogs = async (control: Control) =>
+  (await readLogs(control)).map(({ date, data }) => [date.slice(0, 16), data])
+
+journey(
+  'a fever logged by holding plus warns, and its row stays red in Fahrenheit',
+  async ({ page, control }) => {
+    const vitals = new VitalSigns(page)
+    await vitals.dailyLog.open()
+    await vitals.open('TEMPERATURE')
+    await vitals.temperature().fill('45,1')
+    await vitals.shows('Please add a valid temperature reading.')
+    assert.equal(await vitals.button('Save').isEnabled(), false)
+    await vitals.button('Decrease').press('Enter')
+    assert.equal(await vitals.temperature().inputValue(), '45.0')
+
+    await vitals.temperature().fill('37.7')
+    await vitals.holdPlusUntil(/^3[89]/)
+    await vitals.pick('Time', '00:15')
+    await vitals.type('Notes (optional)', 'Shivery')
+    const fever = await vitals.temperature().inputValue()
+    await vitals.press('Save')
+    await vitals.shows('You have logged high temperature.')
+    await vitals.answer('I understand')
+    const redRow = page.getByTestId(`${fever}-Shivery-#D93912`)
+    await redRow.getByText(`${fever} °C`).waitFor()
+    assert.deepEqual(await savedLogs(control), [
+      ['2026-06-17T00:15', { value: fever, notes: 'Shivery', unit: 'celsius' }],
+    ])
+
+    await vitals.press('Log your temperature')
+    assert.equal(await vitals.temperature().inputValue(), '37')
+    await vitals.changeUnit('Temperature', 'Fahrenheit (°F)')
+    await vitals.shows('°F')
+    assert.equal(await vitals.temperature().inputValue(), '98.6')
+    await vitals.press('Save')
+    await page.getByTestId('98.6--#A20067').waitFor()
+    await redRow.getByText(/^10\d\.\d °F$/).waitFor()
+  },
+  { signedInAs: 'empty' },
+)
+
+journey(
+  'weights are logged in kilograms and in stones on an earlier day, and one is deleted',
+  async ({ page, control }) => {
+    const vitals = new VitalSigns(page)
+    await (await vitals.dailyLog.open()).chooseDay('2026-06-16')
+    await vitals.open('WEIGHT')
+    await vitals.type('Weight', '72,55')
+    await vitals.shows('One decimal only')
+    assert.equal(await vitals.input('weightInput').inputValue(), '72.55')
+    await vitals.type('Weight', '72,5')
+    await vitals.pick('Time', '23:30')
+    await control.fail({ path: 'api/v1/logs', status: 400, times: 1 })
+    await vitals.press('Save')
+    await vitals.isRefused(/Oops|Sorry/)
+    await vitals.press('Save')
+    await vitals.listed(/^23:3072.5 kg$/)
+
+    await vitals.press('Log your weight')
+    assert.equal(await vitals.input('weightInput').inputValue(), '')
+    await vitals.changeUnit('Weight', 'Stones (st, lbs)')
+    await vitals.type('Stones', '10')
+    await vitals.type('lbs', '14')
+    await vitals.shows("Can't be greater than 13")
+    await vitals.type('lbs', '13')
+    await vitals.pick('Time', '07:00')
+    await vitals.press('Save')
+    await vitals.listed(/^07:0010st 13lbs$/)
+    await vitals.listed(/^23:3011st 6lbs$/)
+
+    await vitals.press('Delete log: 23:30')
+    await vitals.answer('Yes, delete this log')
+    await vitals.button('Delete log: 23:30').waitFor({ state: 'detached' })
+    assert.deepEqual(await savedLogs(control), [
+      ['2026-06-16T07:00', { value: 153, unit: 'stones' }],
+    ])
+  },
+  { signedInAs: 'empty', stored: tracksAll },
+)
+
+journey(
+  'an impossible night and swapped blood pressures are refused in words, and can be put right',
+  async ({ page, control }) => {
+    const vitals = new VitalSigns(page)
+    await vitals.dailyLog.open()
+    await vitals.open('SLEEP')
+    await vitals.input('mood-0.25').click()
+    await vitals.pick('Wake time', '07:30')
+    await vitals.pick('Sleep start', '2026-06-15')
+    await vitals.press('Save')
+    await vitals.isRefused("Sorry, you can't log more than 24 hours of sleep at a time.")
+    await vitals.pick('Sleep start', '2026-06-16')
+    await vitals.press('Save')
+    await vitals.answer('No, thank you')
+    await vitals.listed(/^9h 30min22:00 - 07:30$/)
+    await vitals.backToLogs()
+
+    await vitals.open('BLOOD_PRESSURE')
+    await vitals.type('Higher number', '85')
+    await vitals.type('Lower number', '140')
+    await vitals.pick('Time', '09:00')
+    await vitals.press('Save')
+    await vitals.shows('You have logged low blood pressure')
+    await vitals.answer('I understand')
+    await vitals.isRefused(/the higher number must be greater than the lower number/)
+    assert.equal(await vitals.input('diastolic').inputValue(), '140')
+    await vitals.type('Higher number', '140')
+    await vitals.type('Lower number', '85')
+    await vitals.press('Save')
+    await vitals.shows('You have logged high blood pressure')
+    await vitals.answer('I understand')
+    await page.getByTestId('140/85-red').waitFor()
+
+    const night = { bedTime: '2026-06-16T21:00:00.000Z', wakeupTime: '2026-06-17T06:30:00.000Z' }
+    assert.deepEqual(await savedLogs(control), [
+      ['2026-06-17T09:00', { systolic: '140', diastolic: '85' }],
+      ['2026-06-17T07:30', { ...night, wakeupFeeling: 0.25 }],
+    ])
+  },
+  { signedInAs: 'empty', stored: tracksAll },
+)

@@ -1,0 +1,21 @@
+import { CommonActions, useNavigation } from '@react-navigation/core'
+import { useEffect } from 'react'
+
+import type { RouteName } from './types'
+
+/**
+ * For a screen that opens over a form that was just saved: takes the form out of the stack, so that
+ * no way leads back to its spent values.
+ */
+export function useDropScreenBeneath(name: RouteName) {
+  const navigation = useNavigation()
+  useEffect(() => {
+    const state = navigation.getState()
+    if (!state) return
+    const routes = state.routes.filter(
+      (route, place) => route.name !== name || place === state.index,
+    )
+    if (routes.length === state.routes.length) return
+    navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }))
+  }, [name, navigation])
+}

@@ -1,0 +1,43 @@
+import { Keyboard, StyleSheet, View } from 'react-native'
+
+import { FormTextInput } from '@/ui/inputs/FormTextInput'
+import { defaultInputHeight, defaultTopMargin, inputNameHeight } from '@/ui/inputs/inputSizes'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { Spacing } from '@/ui/theme/spacing'
+import { FieldPair } from '../../components/FieldPair'
+
+const texts = 'app.logs.logBloodPressure'
+
+const PressureField = ({ name }: { name: 'systolic' | 'diastolic' }) => (
+  <FormTextInput
+    name={name}
+    inputName={`${texts}.${name}`}
+    keyboardType="number-pad"
+    maxLength={3}
+    onSubmitEditing={Keyboard.dismiss}
+    placeholder={`${texts}.placeholder`}
+    returnKeyType="done"
+    testID={name}
+  />
+)
+
+export const PressureFields = () => (
+  <FieldPair
+    leftShare={0.51}
+    left={<PressureField name="systolic" />}
+    between={
+      <View aria-hidden style={styles.slash}>
+        <LocalisedText verbatim="/" typography="h1" />
+      </View>
+    }
+    right={<PressureField name="diastolic" />}
+  />
+)
+
+const styles = StyleSheet.create({
+  slash: {
+    height: defaultInputHeight,
+    justifyContent: 'center',
+    marginTop: defaultTopMargin + inputNameHeight + Spacing.xs,
+  },
+})

@@ -1,0 +1,70 @@
+import { useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { FRONT_END_ERROR_STATUS } from '@/core/errors/errorMapping'
+import { switchOnLoadingManually } from '@/core/loading/actions'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { getLogDate } from '../../../log/logDates'
+import { getSelectedLogDate } from '../../../log/selectors'
+import { submitLogBloodPressureRequest } from '../../../log/submitRequests'
+import { ReadingWarning } from '../../components/ReadingWarning'
+import { useQuestion } from '../../useQuestion'
+import { getBloodPressureType } from '../bloodPressureType'
+import { areNumbersSwapped } from '../validation'
+import type { BloodPressureValues } from '../validation'
+import { LogBloodPressure } from './LogBloodPressure'
+
+const texts = 'app.logs.logBloodPressure'
+
+const typeOf = ({ diastolic, systolic }: BloodPressureValues) =>
+  getBloodPressureType(diastolic, systolic)
+
+export function LogBloodPressureContainer() {
+  useScreenTracking('LogBloodPressure')
+  const dispatch = useDispatch()
+  const day = useSelector(getSelectedLogDate)
+  const [unusualReading, setUnusualReading] = useState<BloodPressureValues>()
+
+  const send = ({ time, ...value }: BloodPressureValues) => {
+    const payload = { value, date: getLogDate(day, time) }
+    if (areNumbersSwapped(value)) {
+      const message = `${texts}.errors.invalidNumbers`
+      dispatch(
+        submitLogBloodPressureRequest.failed({ payload, status: FRONT_END_ERROR_STATUS, message }),
+      )
+      return
+    }
+    dispatch(switchOnLoadingManually())
+    dispatch(submitLogBloodPressureRequest(payload))
+  }
+
+  const warning = useQuestion((isUnderstood: boolean) => {
+    if (isUnderstood && unusualReading) send(unusualReading)
+  })
+
+  const save = (reading: BloodPressureValues) => {
+    if (!typeOf(reading)) return send(reading)
+    setUnusualReading(reading)
+    warning.ask()
+  }
+
+  return (
+    <>
+      <LogBloodPressure day={day} onSave={save} />
+      <ReadingWarning
+        form="logBloodPressure"
+        isHigh={!!unusualReading && typeOf(unusualReading) === 'high'}
+        isVisible={warning.isVisible}
+        onClose={() => warning.answer(false)}
+        onHidden={warning.onHidden}
+        onUnderstood={() => warning.answer(true)}
+      >
+        <LocalisedText
+          translationKey={`${texts}.highSeverityModal.moreInfo`}
+          typography="description"
+        />
+      </ReadingWarning>
+    </>
+  )
+}

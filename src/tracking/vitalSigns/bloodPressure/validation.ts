@@ -1,0 +1,24 @@
+import { date, object } from 'yup'
+import type { AnyObjectSchema } from 'yup'
+
+import type { Instant } from '@/core/time/instants'
+import { numberField } from '../numberField'
+
+export type BloodPressureValues = { systolic: string; diastolic: string; time: Instant }
+
+const errors = 'app.logs.logBloodPressure.errors'
+
+const pressure = (name: 'systolic' | 'diastolic') =>
+  numberField(`${errors}.${name}.isNumber`)
+    .required(`${errors}.${name}.required`)
+    .positive(`${errors}.${name}.positive`)
+
+export const bloodPressureValidationSchema = (latest: Date): AnyObjectSchema =>
+  object({
+    systolic: pressure('systolic'),
+    diastolic: pressure('diastolic'),
+    time: date().max(latest, `${errors}.time`),
+  })
+
+export const areNumbersSwapped = ({ systolic, diastolic }: Omit<BloodPressureValues, 'time'>) =>
+  Number(diastolic) > Number(systolic)

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native'
+
+import { I18n } from '@/i18n/I18n'
+import { ChoiceArea } from '@/ui/inputs/ChoiceArea'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { VerticalSpacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
+import { MOODS } from '../moods'
+import { getSleepQualityRate } from '../quality'
+import { MoodFace } from './MoodFace'
+
+const title = 'app.logs.wakeUpMood.title'
+
+type Props = { value: number | null; onChange: (value: number) => void }
+
+export const WakeUpMood = ({ value, onChange }: Props) => (
+  <View style={styles.question}>
+    <LocalisedText translationKey={title} role="heading" textAlign="center" typography="h3" />
+    <View accessibilityLabel={I18n.t(title)} role="radiogroup" style={styles.faces}>
+      {MOODS.map((mood) => (
+        <ChoiceArea
+          key={mood.value}
+          accessibilityLabel={getSleepQualityRate(mood.value).text}
+          isChosen={mood.value === value}
+          onPress={() => onChange(mood.value)}
+          role="radio"
+          testID={`mood-${mood.value}`}
+        >
+          <MoodFace isChosen={mood.value === value} mood={mood} size={rem(54)} />
+        </ChoiceArea>
+      ))}
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  question: { gap: VerticalSpacing.l, marginTop: VerticalSpacing.xxxl },
+  faces: { flexDirection: 'row', justifyContent: 'space-between' },
+})

@@ -1,0 +1,48 @@
+import { yupResolver } from '@hookform/resolvers/yup'
+import { useForm } from 'react-hook-form'
+
+import type { CalendarDate } from '@/core/time/dates'
+import { toInstant } from '@/core/time/instants'
+import { Form } from '@/ui/form/Form'
+import { LogFormPage } from '../../../log/components/LogFormPage'
+import { NightFields } from '../components/NightFields'
+import { WakeUpMood } from '../components/WakeUpMood'
+import { getStartTime } from '../night'
+import { sleepValidationSchema } from '../validation'
+import type { SleepValues } from '../validation'
+
+const nightBefore = (day: CalendarDate): SleepValues => ({
+  sleepStart: getStartTime(day),
+  startTime: getStartTime(day),
+  sleepEnd: toInstant(day),
+  wakeUpTime: '',
+})
+
+type Props = {
+  day: CalendarDate
+  mood: number | null
+  onMoodChange: (mood: number) => void
+  onSave: (values: SleepValues) => void
+}
+
+export function LogSleep({ day, mood, onMoodChange, onSave }: Props) {
+  const form = useForm<SleepValues>({
+    defaultValues: nightBefore(day),
+    mode: 'all',
+    resolver: yupResolver(sleepValidationSchema),
+  })
+  const { isValid } = form.formState
+
+  return (
+    <LogFormPage
+      canSave={isValid && mood !== null}
+      onSave={() => void form.handleSubmit(onSave)()}
+      title="app.logs.logSleep.title"
+    >
+      <Form form={form}>
+        <NightFields />
+      </Form>
+      <WakeUpMood onChange={onMoodChange} value={mood} />
+    </LogFormPage>
+  )
+}

@@ -1,0 +1,85 @@
+import { useLayoutEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { getUserId } from '@/accounts/user/selectors'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { FRONT_END_ERROR_STATUS } from '@/core/errors/errorMapping'
+import { toLogTime } from '@/core/time/logTime'
+import {
+  resetSleepData,
+  setShouldNotAskToShowSleepCourse,
+  setSleepData,
+} from '../../../log/actions'
+import { getLogSleep } from '../../../log/draftSelectors'
+import { getModalToSeeSleepCourseIsShownToCurrentUser } from '../../../log/promptSelectors'
+import { getSelectedLogDate } from '../../../log/selectors'
+import { submitLogSleepRequest } from '../../../log/submitRequests'
+import type { SleepData } from '../../../log/types'
+import { useQuestion } from '../../useQuestion'
+import { SleepCourseOffer } from '../modals/SleepCourseOffer'
+import type { OfferAnswer } from '../modals/SleepCourseOffer'
+import { formatSleepData } from '../night'
+import { isBadSleep } from '../quality'
+import { findRefusal } from '../validation'
+import type { SleepValues } from '../validation'
+import { LogSleep } from './LogSleep'
+
+const logOf = (night: SleepData) => ({
+  shouldNavigate: true,
+  value: night,
+  date: toLogTime(night.wakeupTime),
+})
+
+export function LogSleepContainer() {
+  useScreenTracking('LogSleep')
+  const dispatch = useDispatch()
+  const { mood } = useSelector(getLogSleep)
+  const userId = useSelector(getUserId)
+  const wasCourseOffered = useSelector(getModalToSeeSleepCourseIsShownToCurrentUser)
+  const [badNight, setBadNight] = useState<SleepData>()
+
+  useLayoutEffect(() => {
+    dispatch(resetSleepData())
+  }, [dispatch])
+
+  const send = (night: SleepData) => dispatch(submitLogSleepRequest(logOf(night)))
+
+  const refuse = (night: SleepData, message: string) =>
+    dispatch(
+      submitLogSleepRequest.failed({
+        payload: logOf(night),
+        status: FRONT_END_ERROR_STATUS,
+        message,
+      }),
+    )
+
+  const offer = useQuestion((answer: OfferAnswer) => {
+    if (userId !== null) dispatch(setShouldNotAskToShowSleepCourse(userId))
+    if (badNight && answer !== 'dismissed') send(badNight)
+  })
+
+  const save = (values: SleepValues) => {
+    const night = formatSleepData({ ...values, mood })
+    const refusal = findRefusal(night)
+    if (refusal) return refuse(night, refusal)
+    if (wasCourseOffered || !isBadSleep(mood)) return send(night)
+    setBadNight(night)
+    offer.ask()
+  }
+
+  return (
+    <>
+      <LogSleep
+        day={useSelector(getSelectedLogDate)}
+        mood={mood}
+        onMoodChange={(fieldValue) => dispatch(setSleepData({ fieldName: 'mood', fieldValue }))}
+        onSave={save}
+      />
+      <SleepCourseOffer
+        isVisible={offer.isVisible}
+        onAnswer={offer.answer}
+        onHidden={offer.onHidden}
+      />
+    </>
+  )
+}

@@ -1,0 +1,66 @@
+import { useLayoutEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { getDisableNotes, getSelectedTemperatureUnit } from '@/accounts/user/selectors'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { switchOnLoadingManually } from '@/core/loading/actions'
+import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
+import {
+  decrementTemperatureValue,
+  incrementTemperatureValue,
+  setTemperatureData,
+} from '../../../log/actions'
+import { getLogTemperatureData } from '../../../log/draftSelectors'
+import { momentOfLog, timeOfLog } from '../../../log/logDates'
+import { getSelectedLogDate } from '../../../log/selectors'
+import { submitLogTemperatureRequest } from '../../../log/submitRequests'
+import type { Figure } from '../../../log/types'
+import { isNormalTemperature } from '../normalRange'
+import { temperatureDataMap } from '../temperatureData'
+import { isPossibleTemperature, tidyTemperature, withoutOpenDecimal } from '../validation'
+import { LogTemperature } from './LogTemperature'
+
+export function LogTemperatureContainer() {
+  useScreenTracking('LogTemperature')
+  const dispatch = useDispatch()
+  const day = useSelector(getSelectedLogDate)
+  const draft = useSelector(getLogTemperatureData)
+  const unit = temperatureDataMap[useSelector(getSelectedTemperatureUnit).id]
+
+  const setValue = (fieldValue: Figure) =>
+    dispatch(setTemperatureData({ fieldName: 'value', fieldValue }))
+
+  const startFrom = useLatestCallback((value: Figure) => {
+    dispatch(setTemperatureData({ fieldName: 'time', fieldValue: momentOfLog(day) }))
+    setValue(value)
+  })
+  // Before anything is drawn: the stored value may be one of the other unit.
+  useLayoutEffect(() => startFrom(unit.defaultValue), [startFrom, unit.defaultValue])
+
+  const save = () => {
+    dispatch(switchOnLoadingManually())
+    dispatch(
+      submitLogTemperatureRequest({
+        value: withoutOpenDecimal(draft.value),
+        date: timeOfLog(day, draft.time),
+        notes: draft.notes,
+        showDefaultTemperatureWarning: !isNormalTemperature(draft.value, unit.id),
+      }),
+    )
+  }
+
+  return (
+    <LogTemperature
+      day={day}
+      draft={draft}
+      hasNotes={!useSelector(getDisableNotes).temperature}
+      isPossible={isPossibleTemperature(draft.value, unit.id)}
+      onChange={(change) => dispatch(setTemperatureData(change))}
+      onDecrement={() => dispatch(decrementTemperatureValue())}
+      onIncrement={() => dispatch(incrementTemperatureValue())}
+      onSave={save}
+      onValueLeft={() => setValue(tidyTemperature(draft.value, unit.id))}
+      unitName={unit.name}
+    />
+  )
+}

@@ -1,0 +1,33 @@
+import { object, string } from 'yup'
+import type { AnyObjectSchema } from 'yup'
+
+import type { WeightUnitId } from '@/accounts/user/units'
+import type { Instant } from '@/core/time/instants'
+import { numberField } from '../numberField'
+
+/** `value` in kilograms or pounds; `stLbs` are the pounds beside the `stones`. */
+export type WeightValues = { value: string; stones: string; stLbs: string; time: Instant }
+
+const errors = 'app.logs.logWeight.errors'
+
+const kilograms = numberField(`${errors}.numerical`)
+  .required(`${errors}.required`)
+  .min(3, `${errors}.minKg`)
+  .test('oneDecimal', `${errors}.oneDecimal`, (value) => /^\d+(\.\d)?$/.test(String(value)))
+
+const pounds = string().required(`${errors}.required`).matches(/^\d+$/, `${errors}.integer`)
+
+const stonesOrTheirPounds = numberField(`${errors}.integer`)
+  .required(`${errors}.required`)
+  .min(0, `${errors}.positive`)
+
+const schemas: Record<WeightUnitId, AnyObjectSchema> = {
+  kilograms: object({ value: kilograms }),
+  pounds: object({ value: pounds }),
+  stones: object({
+    stones: stonesOrTheirPounds,
+    stLbs: stonesOrTheirPounds.max(13, `${errors}.maxStonesPounds`),
+  }),
+}
+
+export const getWeightValidationScheme = (unit: WeightUnitId) => schemas[unit]

@@ -1,0 +1,143 @@
+import { screen } from '@testing-library/react-native'
+
+import { Route } from '@/core/navigation/routes'
+import { setSelectedLogDate } from '@/tracking/log/actions'
+import { patients } from '@backend/accounts/patients'
+import type { Account } from '@backend/core/state'
+import type { Control } from '@e2e/support/Control'
+import { readLogs } from '@e2e/tracking/storedLogs'
+import { arriveAt, goTo, press, pressTestId, see, type, wait } from '@walks/support/person'
+import { pickDate } from '@walks/support/pickDate'
+import { walk } from '@walks/support/walk'
+
+const { email } = patients.empty
+const TEMPERATURE = 'What is your temperature?'
+
+const patientWith = (record: Partial<Account['record']>) => ({
+  signedInAs: 'empty' as const,
+  prepare: (control: Control) => control.changeAccount(email, { record: { email, ...record } }),
+})
+
+async function answer(button: string) {
+  await press(button)
+  await wait(1000)
+}
+
+const saveButton = () => screen.getByRole('button', { name: 'Save' })
+const shownWarning = () => ['low', 'high'].find((level) => screen.queryByText(level))
+
+for (const [temperatureUnit, readings] of [
+  ['celsius', ['36', '36.1', '37.4', '37.5']],
+  ['fahrenheit', ['96.8', '96.9', '99.4', '99.5']],
+] as const) {
+  walk(
+    `a temperature in ${temperatureUnit} warns from each line outwards`,
+    async () => {
+      const warnings = []
+      for (const reading of readings) {
+        await goTo(Route.LogTemperature)
+        await type(TEMPERATURE, reading)
+        await answer('Save')
+        await arriveAt(Route.TemperatureLogsList)
+        warnings.push(shownWarning())
+        if (shownWarning()) await answer('I understand')
+      }
+      expect(warnings).toEqual(['low', undefined, undefined, 'high'])
+    },
+    patientWith({ temperatureUnit }),
+  )
+}
+
+walk(
+  'a fever brings the note of a consented project, and abandoned notes wait for the next visit',
+  async ({ control }) => {
+    await goTo(Route.LogTemperature)
+    await type('Notes (optional)', 'Shivery')
+    await answer('Cancel')
+    await goTo(Route.LogTemperature)
+    await type(TEMPERATURE, '39')
+    await answer('Save')
+    await see('Note from Fever study:')
+    expect(screen.queryByText(/not monitored/)).toBeNull()
+    expect(await readLogs(control)).toMatchObject([{ data: { notes: 'Shivery' } }])
+  },
+  patientWith({ projects: [{ projectId: 'fever', name: 'Fever study', consentGiven: true }] }),
+)
+
+walk(
+  'a weight in stones is logged for now when a time to come was picked',
+  async ({ control }) => {
+    await goTo(Route.LogWeight)
+    await type('Stones', '10')
+    await wait()
+    expect(saveButton()).toBeDisabled()
+    await type('lbs', '3')
+    await pickDate('weightTimePicker', '2026-06-17T15:00-04:00')
+    await screen.findByRole('button', { name: 'Time, 10:00' })
+    await answer('Save')
+    await see('10st 3lbs')
+    expect((await readLogs(control))[0].date).toMatch(/^2026-06-17T10:00/)
+  },
+  patientWith({ weightUnit: 'stones' }),
+)
+
+walk(
+  'a bad night is offered the course once, and belongs to the day of waking',
+  async ({ control, dispatch }) => {
+    await dispatch(setSelectedLogDate({ selectedDate: '2026-06-15' }))
+    for (const reply of ['Yes, please', undefined]) {
+      await goTo(Route.LogSleep)
+      await pressTestId('mood-0.5')
+      expect(saveButton()).toBeDisabled()
+      await pickDate('sleepWakeUpTime', '2026-06-15T06:05-04:00')
+      await answer('Save')
+      if (reply) await answer(reply)
+      await arriveAt(Route.SleepLogsList)
+    }
+    await see('8h 05min')
+    const dates = (await readLogs(control)).map(({ date }) => date)
+    expect(dates).toEqual(['2026-06-15T06:05:00.000Z', '2026-06-15T06:05:00.000Z'])
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
+  'a new end date fills the wake time with the present one, and a good night is offered nothing',
+  async () => {
+    await goTo(Route.LogSleep)
+    await pressTestId('mood-0.75')
+    await pickDate('sleepEnd', '2026-06-16T00:00-04:00')
+    await screen.findByRole('button', { name: 'Wake time, 10:00' })
+    await answer('Save')
+    await see("Sorry, you can't log negative amount of sleep hours.")
+    await pickDate('sleepEnd', '2026-06-17T00:00-04:00')
+    await answer('Save')
+    await see('12h 00min')
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
+  'a blood pressure is not sent for a time to come, nor when its warning is closed',
+  async ({ control }) => {
+    await goTo(Route.LogBloodPressure)
+    await type('Higher number', '140')
+    await type('Lower number', '89')
+    await pickDate('time', '2026-06-17T10:30-04:00')
+    await screen.findByText("Event can't be logged in the future", { includeHiddenElements: true })
+    expect(saveButton()).toBeDisabled()
+    await pickDate('time', '2026-06-17T09:30-04:00')
+    await answer('Save')
+    await answer('Close')
+    expect(await readLogs(control)).toEqual([])
+
+    await type('Higher number', '139')
+    await answer('Save')
+    await screen.findByTestId('139/89-green')
+    await press('Delete log: 09:30')
+    await see(/about to remove Blood pressure from/i)
+    await answer('No, keep this log')
+    expect(await readLogs(control)).toHaveLength(1)
+  },
+  { signedInAs: 'empty' },
+)
