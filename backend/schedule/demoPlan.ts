@@ -110,6 +110,7 @@ function appointmentsOf(start: Start) {
     visit('SCAN', -75, 11),
     visit('ONCOLOGIST_APPOINTMENT', -28, 14, { contact: 'Dr Anand' }),
     visit('BLOOD_TES', -7, 10),
+    visit('BLOOD_TES', 0, 15, { notes: 'Bring the treatment diary.' }),
     visit('NURSE_APPOINTMENT', 2, 11, { contact: 'Grace Whitlock' }),
     visit('ONCOLOGIST_APPOINTMENT', 14, 14, {
       contact: 'Dr Anand',

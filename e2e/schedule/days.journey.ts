@@ -2,9 +2,7 @@ import assert from 'node:assert/strict'
 
 import { journey, leaveAndReturn } from '@e2e/support/journey'
 import { carePlan } from './carePlan'
-import { DailySchedule } from './pages/DailySchedule'
-
-const ALERT = 'rgb(217, 57, 18)'
+import { ALERT, DailySchedule } from './pages/DailySchedule'
 
 journey(
   'days change quickly while answers come late: the right list, missed days marked, a way back',

@@ -24,6 +24,7 @@ import { pushNotificationsSaga } from '@/notifications/effects'
 import { deepLinkSaga } from '@/notifications/links/effects'
 import { programsSaga } from '@/programmes/effects'
 import { reportsSaga } from '@/reports/effects'
+import { calendarSaga } from '@/schedule/calendar/effects'
 import { myCareSaga } from '@/schedule/effects'
 import { loggingSaga } from '@/schedule/logging/effects'
 import { leaveGuardSaga } from '@/schedule/medicationSetup/leaveGuard/effects'
@@ -47,6 +48,7 @@ const routines = [
   codeSaga,
   signOutSaga,
   myCareSaga,
+  calendarSaga,
   storageSaga,
   passwordResetSaga,
   settingsSaga,

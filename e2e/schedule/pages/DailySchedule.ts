@@ -2,6 +2,8 @@ import type { Page } from 'playwright-core'
 
 import type { CardState } from '@/schedule/daily/cards/cardState'
 
+export const ALERT = 'rgb(217, 57, 18)'
+
 /** The day's list, its strip of days, and the modals that its cards open. */
 export class DailySchedule {
   constructor(private readonly page: Page) {}
@@ -28,6 +30,15 @@ export class DailySchedule {
     await this.page.getByTestId('LogMedicationTimeDatePicker').fill(time)
     await this.press('Done')
   }
+
+  marksAsMissed = (day: string) =>
+    this.page.waitForFunction(
+      ([id, alert]) =>
+        [...document.querySelectorAll(`[data-testid="${id}"] *`)].some(
+          (text) => getComputedStyle(text).color === alert,
+        ),
+      [`mycare-date-${day}`, ALERT],
+    )
 
   /** Towards the past for a positive number. */
   swipe = (days: number) =>

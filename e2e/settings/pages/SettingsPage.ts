@@ -35,6 +35,11 @@ export class SettingsPage {
 
   async pick(field: string | RegExp, choice: string) {
     await this.button(field).click()
+    // Scrolling to a row of a sheet that is still below the screen would shift the whole page.
+    await this.page.waitForFunction(() => {
+      const row = document.querySelector('[role=dialog] [role=radio]')
+      return row && row.getBoundingClientRect().bottom < innerHeight
+    })
     await this.page.getByRole('radio', { name: choice }).click()
     await this.sheetCloses()
   }

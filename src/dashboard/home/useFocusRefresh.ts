@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux'
 import { useAppState } from '@/core/activity/useAppState'
 import { resetCurrentFlow, resetPendingRoute } from '@/core/navigation/flow/actions'
 import { triggerCSATModal } from '@/core/reviewPrompt/actions'
+import { checkForNewDay } from '@/schedule/calendar/actions'
 import { getScheduleEventsRequest } from '@/schedule/events/requests'
 import { windowOfDays } from '@/schedule/events/windows'
 import { getFavouriteLogTypesRequest } from '@/tracking/log/requests'
@@ -17,6 +18,7 @@ export function useFocusRefresh() {
   useFocusEffect(
     useCallback(() => {
       if (!isActive) return
+      dispatch(checkForNewDay())
       dispatch(getScheduleEventsRequest({ ...windowOfDays(Date.now()), isBackgroundAction: true }))
       dispatch(getFavouriteLogTypesRequest({ logClass: 'SYMPTOMS' }))
       dispatch(resetCurrentFlow())

@@ -1,8 +1,9 @@
+import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { formatCalendarDate } from '@/core/time/dates'
 import { setSelectedScheduleDate } from '../events/actions'
-import { requestCaledarDateChange, setCurrentDate } from './actions'
+import { checkForNewDay, requestCaledarDateChange, setCurrentDate } from './actions'
 import { getCurrentDate } from './selectors'
 
 /** The first return to the app on a new day leads to that day; later ones keep the day chosen. */
@@ -12,4 +13,8 @@ export function* rollOverToToday(): Steps {
   yield* put(setCurrentDate())
   yield* put(requestCaledarDateChange({ date: today }))
   yield* put(setSelectedScheduleDate({ selectedDate: today }))
+}
+
+export function* calendarSaga(): Steps {
+  yield* onEvery(checkForNewDay, rollOverToToday)
 }

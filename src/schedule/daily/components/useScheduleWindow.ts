@@ -1,4 +1,5 @@
-import { useCallback, useEffect } from 'react'
+import { useFocusEffect } from '@react-navigation/core'
+import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
 
 import { useAppState } from '@/core/activity/useAppState'
@@ -12,7 +13,7 @@ import { ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE } from '../../limits'
 // The strip marks missed doses on the days that it shows before the selected one.
 const DAYS_BEFORE = Math.floor(AMOUNT_OF_FULL_ITEMS_PER_VIEWPORT / 2)
 
-/** Fetches the days around a day, anew on each return to the app; gives the fetch for a refresh. */
+/** Fetches the days around a day, anew on each return to it; gives the fetch for a refresh. */
 export function useScheduleWindow(day: CalendarDate) {
   const dispatch = useDispatch()
   const isActive = useAppState() === 'active'
@@ -27,9 +28,12 @@ export function useScheduleWindow(day: CalendarDate) {
     )
   }, [day, dispatch])
 
-  useEffect(() => {
-    if (isActive) fetchWindow()
-  }, [fetchWindow, isActive])
+  // Home replaces the events with today's alone.
+  useFocusEffect(
+    useCallback(() => {
+      if (isActive) fetchWindow()
+    }, [fetchWindow, isActive]),
+  )
 
   return fetchWindow
 }

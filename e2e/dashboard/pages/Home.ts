@@ -1,0 +1,20 @@
+import type { Page } from 'playwright-core'
+
+import type { DailyLogClass } from '@/tracking/log/types'
+
+/** The home screen. */
+export class Home {
+  constructor(private readonly page: Page) {}
+
+  list = () => this.page.getByTestId('homeScreen')
+  card = (name: string | RegExp) => this.list().getByRole('button', { name })
+  logCard = (logClass: DailyLogClass) => this.page.getByTestId(`dailyLogListItem_${logClass}`)
+  greets = (name: string) => this.page.getByRole('heading', { name }).waitFor()
+  scrollTo = (top: number) => this.list().evaluate((list, to) => void (list.scrollTop = to), top)
+
+  async open() {
+    await this.page.getByTestId('HomeTab').click()
+    await this.card('Track your well-being').waitFor()
+    return this
+  }
+}

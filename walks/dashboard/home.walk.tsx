@@ -1,0 +1,120 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { Linking, Platform, Share } from 'react-native'
+
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { breathingCards } from '@/dashboard/breathing/breathingCards'
+import { buildSettings } from '@/platform/buildSettings'
+import { crashReporting } from '@/platform/crashReporting'
+import { carePlan } from '@e2e/schedule/carePlan'
+import type { Control } from '@e2e/support/Control'
+import {
+  arriveAt,
+  goTo,
+  leaveAndReturn,
+  press,
+  pressTestId,
+  see,
+  wait,
+} from '@walks/support/person'
+import { walk } from '@walks/support/walk'
+
+const count = async (control: Control, path: string) =>
+  (await control.requests()).filter((request) => request.includes(path)).length
+
+walk(
+  'Home opens its cards, writes about the data and shows the instructions',
+  async () => {
+    await see('Good Morning, Maya!')
+    await pressTestId('scheduledMedications')
+    await see('Omeprazole 20mg')
+    await pressTestId('scheduledAppointment')
+    await see('Bring the treatment diary.')
+
+    const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValueOnce(new Error('No mail app'))
+    await press(/how your data is used/, 'link')
+    expect(openURL).toHaveBeenCalledWith(`mailto:${buildSettings.DATA_PROTECTION_MAILBOX}`)
+
+    await press(/^Learn about the app, its benefits/)
+    await see('What the app is for')
+  },
+  { signedInAs: 'demo' },
+)
+
+walk(
+  'a return to the app refreshes Home only while it is shown, and its logs only on a new day',
+  async ({ control }) => {
+    const asked = async () => {
+      await wait()
+      const counts = [await count(control, 'logs/favourite'), await count(control, 'current/logs')]
+      await control.forgetRequests()
+      return counts
+    }
+    await asked()
+    await leaveAndReturn()
+    expect(await asked()).toEqual([1, 0])
+
+    jest.setSystemTime(new Date('2026-06-18T00:01'))
+    await leaveAndReturn()
+    expect(await asked()).toEqual([1, 1])
+
+    await goTo(Route.ContactUs)
+    await leaveAndReturn()
+    expect(await asked()).toEqual([0, 0])
+  },
+  { signedInAs: 'empty', startsAt: '2026-06-17T23:58-04:00' },
+)
+
+walk(
+  'who comes back to Home after midnight, without leaving the app, sees the doses of the new day',
+  async () => {
+    await see('1 medication taken today')
+    await goTo(Route.ContactUs)
+    jest.setSystemTime(new Date('2026-06-18T00:01'))
+    await pressTestId('HomeTab')
+    await see('1 medication scheduled today')
+  },
+  {
+    signedInAs: 'empty',
+    startsAt: '2026-06-17T23:58-04:00',
+    async prepare(control) {
+      const plan = carePlan(control)
+      await plan.addMedication({ name: 'Letrozole' })
+      await plan.logDose((await plan.doses('2026-06-17'))[0])
+    },
+  },
+)
+
+walk(
+  'each breathing exercise is drawn, and the short one ends by itself',
+  async () => {
+    for (const { id } of breathingCards) {
+      await pressTestId(id)
+      await see('Breathe in')
+      await press('Close')
+      await arriveAt(StackNavigatorRoute.Dashboard)
+    }
+    await pressTestId('anxietyBreathing')
+    await wait(35_000)
+    expect(screen.getByText('Breathe out')).toBeOnTheScreen()
+    await wait(1000)
+    expect(screen.queryByTestId('breathing-modal')).toBeNull()
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
+  'a share sheet that fails is reported on iOS only',
+  async () => {
+    const report = jest.spyOn(crashReporting, 'captureMessage').mockImplementation()
+    jest.spyOn(Share, 'share').mockRejectedValueOnce({ code: 'BUSY' })
+    // The menu is uncovered on the UI thread, which a walk does not run.
+    fireEvent.press(await screen.findByTestId('shareButton', { includeHiddenElements: true }))
+    await wait()
+    expect(report.mock.calls).toEqual(
+      Platform.OS === 'ios'
+        ? [['Couldn\'t share the app! Error: {"code":"BUSY"}', { level: 'warning' }]]
+        : [],
+    )
+  },
+  { signedInAs: 'empty' },
+)
