@@ -7,6 +7,7 @@ import { addCodeRoutes } from './accounts/codeRoutes'
 import { codeSender } from './accounts/codes'
 import type { OnCode } from './accounts/codes'
 import { addPasswordRoutes } from './accounts/passwordRoutes'
+import { addArticleRoutes } from './articles/articleRoutes'
 import { addMediaRoutes } from './content/mediaRoutes'
 import { addPageRoutes } from './content/pageRoutes'
 import { addAnalyticsRoutes } from './core/analyticsRoutes'
@@ -71,6 +72,7 @@ export function createServer({ start = hereAndNow(), onCode }: Options = {}) {
   addMedicationSearchRoutes(server, state)
   addReportRoutes(server, state)
   addReminderRoutes(server, state)
+  addArticleRoutes(server, state)
   addPageRoutes(server)
   addFeedbackRoutes(server, state)
   addLogRoutes(server, state)

@@ -6,6 +6,7 @@ import { onboardingReducer } from '@/accounts/onboarding/reducer'
 import { cancerTypesReducer } from '@/accounts/profile/cancerTypes/reducer'
 import { completeProfileReducer } from '@/accounts/profile/reducer'
 import { userReducer } from '@/accounts/user/reducer'
+import { articlesReducer } from '@/content/articles/reducer'
 import { contentReducer } from '@/content/pages/reducer'
 import { downTimeReducer } from '@/core/downtime/reducer'
 import { errorReducer } from '@/core/errors/reducer'
@@ -45,6 +46,7 @@ export const rootReducer = combineReducers({
   log: restorable('log', logReducer),
   myCare: restorable('myCare', myCareReducer),
   navigation: restorable('navigation', navigationReducer),
+  articles: restorable('articles', articlesReducer, { articleOpenedExternallyTimestamp: '' }),
   content: restorable('content', contentReducer),
   reports: restorable('reports', reportsReducer, { isReportsSummaryNotificationVisible: false }),
   settings: restorable('settings', settingsReducer),

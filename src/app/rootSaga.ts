@@ -11,6 +11,7 @@ import { personalDetailsSecuritySaga } from '@/accounts/personalDetailsSecurity/
 import { completeProfileSaga } from '@/accounts/profile/effects'
 import { signUpSaga } from '@/accounts/signUp/effects'
 import { userSaga } from '@/accounts/user/effects'
+import { articlesSaga } from '@/content/articles/effects'
 import { contentSaga } from '@/content/pages/effects'
 import { mixpanelSaga } from '@/core/analytics/effects'
 import { downTimeSaga } from '@/core/downtime/effects'
@@ -68,6 +69,7 @@ const routines = [
   programsSaga,
   feedbackSaga,
   contactUsSaga,
+  articlesSaga,
   contentSaga,
   leaveGuardSaga,
   timezoneSaga,

@@ -1,4 +1,5 @@
 import { userStateMigration } from '@/accounts/user/migration'
+import { articlesStateMigration } from '@/content/articles/migration'
 import { permissionsStateMigration } from '@/core/permissions/migration'
 import { reviewPromptStateMigration } from '@/core/reviewPrompt/migration'
 import type { StoredSlices } from '@/core/storedState/types'
@@ -40,6 +41,7 @@ export const storedSlices: StoredSlices = {
   timezone: { steps: timezoneStateMigration },
   feedback: {},
   contactUs: { keep: ['text'] },
+  articles: { steps: articlesStateMigration, leaveOut: ['isConfirmationDisplayed', 'listQuery'] },
   content: { keep: ['videoKQVT', 'dateSeenKQVTVideoComponent'] },
   security: {},
   downTime: {},

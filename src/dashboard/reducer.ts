@@ -1,6 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit'
 
 import { logUserOut } from '@/accounts/authentication/actions'
+import { markFavourite } from '@/content/articles/favourites'
+import { getTopArticlesRequest, setFavouriteArticleRequest } from '@/content/articles/requests'
 import { isEndOf } from '@/core/requests/runs'
 import { dailyLogOrder } from '@/tracking/log/dailyLogOrder'
 import { filterLogByClass } from '@/tracking/log/lists'
@@ -15,6 +17,7 @@ const byClass = (logs: LogEntry[]) =>
   ) as LogsByClass
 
 const initialState: DashboardState = {
+  topArticles: [],
   logs: byClass([]),
   areLogsFetched: false,
   answeredLogsRequest: 0,
@@ -32,6 +35,12 @@ export const dashboardReducer = createReducer(initialState, (builder) =>
       if (number < state.answeredLogsRequest) return
       state.answeredLogsRequest = number
       state.logs = byClass(response.data)
+    })
+    .addCase(getTopArticlesRequest.succeeded, (state, { response }) => {
+      state.topArticles = response.data.articles
+    })
+    .addCase(setFavouriteArticleRequest.succeeded, (state, { response }) => {
+      markFavourite(state.topArticles, response.data)
     })
     .addCase(setDateFirstSeenWeeklyEmails, (state, { payload }) => {
       state.dateFirstSeenWeeklyEmails = payload

@@ -1,0 +1,161 @@
+import type { Text } from './text'
+
+/** Articles on treatment, and by people who have been through it. */
+export const treatment: Text[] = [
+  {
+    header: 'Questions worth asking',
+    snippet: 'It is hard to think in the consulting room. A list does the remembering for you.',
+    author: 'Harbour Light Trust',
+    picture: 'books',
+    tags: ['PRE_TREATMENT', 'TO_DO'],
+    tips: [
+      'What is this treatment meant to do?',
+      'Which side effects should I call about?',
+      'Whom do I call at night and at weekends?',
+    ],
+  },
+  {
+    header: 'Packing for chemotherapy',
+    snippet: 'A few comforts make a long day in the chair pass more easily.',
+    author: 'Harbour Light Trust',
+    picture: 'tea',
+    tags: ['CHEMOTHERAPY', 'PRE_TREATMENT'],
+    tips: [
+      'Wear layers and warm socks.',
+      'Bring a snack, a drink and a charger.',
+      'Take your list of medicines.',
+    ],
+  },
+  {
+    header: 'Putting pain into words',
+    snippet: 'The better you can describe it, the better your team can help.',
+    author: 'Harbour Light Trust',
+    picture: 'books',
+    tags: ['PAIN', 'TREATMENT'],
+    tips: [
+      'Say where it is and what it feels like.',
+      'Note what eases it and what makes it worse.',
+      'Report new or worsening pain straight away.',
+    ],
+  },
+  {
+    header: 'Comfort on sore days',
+    snippet: 'Small things that can help alongside the plan from your team.',
+    author: 'Harbour Light Trust',
+    picture: 'night',
+    tags: ['PAIN', 'SLEEP'],
+    tips: [
+      'Support aching places with pillows.',
+      'Change your position now and then.',
+      'Do not wait to ask for more help.',
+    ],
+  },
+  {
+    header: 'Getting ready for surgery',
+    snippet: 'A little preparation at home makes the return easier.',
+    author: 'Harbour Light Trust',
+    picture: 'houses',
+    tags: ['SURGERY', 'PRE_TREATMENT'],
+    tips: [
+      'Move everyday things to waist height.',
+      'Arrange a lift home.',
+      'Read the hospital’s instructions a few days early.',
+    ],
+  },
+  {
+    header: 'The first weeks after an operation',
+    snippet: 'Healing takes energy, even when you seem to be doing nothing.',
+    author: 'Harbour Light Trust',
+    picture: 'plant',
+    tags: ['SURGERY', 'POST_TREATMENT', 'PAIN'],
+    tips: [
+      'Move a little and often, as you were shown.',
+      'Let others do the lifting.',
+      'Call the ward if your wound changes or you feel feverish.',
+    ],
+  },
+  {
+    header: 'Your skin during radiotherapy',
+    snippet: 'Treated skin likes to be handled gently.',
+    author: 'Harbour Light Trust',
+    picture: 'waves',
+    tags: ['RADIOTHERAPY', 'TREATMENT'],
+    tips: [
+      'Wash with lukewarm water and pat dry.',
+      'Wear loose cotton.',
+      'Ask your radiographer which cream to use.',
+    ],
+  },
+  {
+    header: 'Starting immunotherapy',
+    snippet: 'Why your team wants to hear about even small changes.',
+    author: 'Harbour Light Trust',
+    picture: 'sunrise',
+    tags: ['IMMUNOTHERAPY', 'TREATMENT', 'TO_READ'],
+    tips: [
+      'Carry your alert card with you.',
+      'Report new symptoms early, however mild.',
+      'Tell every doctor you see about your treatment.',
+    ],
+  },
+  {
+    header: 'Keeping infections at bay',
+    snippet: 'Simple habits for seeing people while your defences are low.',
+    author: 'Harbour Light Trust',
+    picture: 'houses',
+    tags: ['COVID_19', 'TREATMENT'],
+    tips: [
+      'Ask visitors to stay away when they are unwell.',
+      'Meet outdoors, or open a window.',
+      'Call your team at once if you feel feverish or shivery.',
+    ],
+  },
+  {
+    header: 'Must I always stay positive?',
+    snippet: 'No. Sad and angry days are part of it, and they do not undo your treatment.',
+    author: 'Willow Support',
+    picture: 'waves',
+    tags: ['MYTH_BUSTER', 'MOOD', 'STRESS'],
+    tips: [
+      'Let feelings come and go.',
+      'Find one person with whom you need not be brave.',
+      'Tell your team if the low days run together.',
+    ],
+  },
+  {
+    header: 'Ruth’s story: my Tuesday bench',
+    snippet: 'How a seat by the river became the best part of a difficult spring.',
+    author: 'Willow Support',
+    picture: 'path',
+    tags: ['PATIENT_STORIES', 'EXERCISE', 'TO_READ'],
+    tips: [
+      'I began with the end of my road.',
+      'Some weeks I only got as far as my coat.',
+      'The ducks never asked how I was, and I liked that.',
+    ],
+  },
+  {
+    header: 'Sam’s story: after the last session',
+    snippet: 'Everyone expected a party. What I needed was time.',
+    author: 'Tom Adeyemi',
+    picture: 'sunrise',
+    tags: ['PATIENT_STORIES', 'POST_TREATMENT'],
+    tips: [
+      'I missed the routine more than I had expected.',
+      'Talking to others who had finished helped most.',
+      'Ordinary days came back one at a time.',
+    ],
+  },
+  {
+    header: 'Travel sickness on treatment days',
+    snippet: 'Making the ride to the hospital and home a little smoother.',
+    author: 'Willow Support',
+    picture: 'path',
+    tags: ['NAUSEA', 'RADIOTHERAPY'],
+    tips: [
+      'Sit in the front and look far ahead.',
+      'Open the window a little.',
+      'Tell your nurse: there is often more that can be done.',
+    ],
+  },
+]

@@ -1,0 +1,61 @@
+import { delay } from 'redux-saga/effects'
+
+import { trackEvent } from '@/core/analytics/trackEvent'
+import { onEvery } from '@/core/effects/listeners'
+import { put, select } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import {
+  incrementCurrentPage,
+  resetSelectedTags,
+  setIsConfirmationDisplayed,
+  setSearchArticlesQuery,
+  setSelectedTags,
+} from './actions'
+import { getArticlesRequest, getSingleArticleRequest, setFavouriteArticleRequest } from './requests'
+import { getCurrentPage, getListQuery, getSearchQuery, getSelectedTags } from './selectors'
+import { getUrlParameters } from './tagFilter'
+
+const TYPING_PAUSE = 1000
+const CONFIRMATION_TIME = 1000
+
+function* loadFirstPage(): Steps {
+  const tags = getUrlParameters(yield* select(getSelectedTags))
+  yield* put(getArticlesRequest({ tags, page: 1, searchQuery: yield* select(getSearchQuery) }))
+}
+
+function* loadNextPage(): Steps {
+  const query = yield* select(getListQuery)
+  if (query) yield* put(getArticlesRequest({ ...query, page: yield* select(getCurrentPage) }))
+}
+
+function* search({ payload }: ActionOf<typeof setSearchArticlesQuery>): Steps {
+  const tags = getUrlParameters(yield* select(getSelectedTags))
+  if (payload.searchQuery !== '') yield delay(TYPING_PAUSE)
+  yield* put(getArticlesRequest({ ...payload, tags, page: 1 }))
+}
+
+function* confirmFavourite({
+  payload: { articleId, isFavourite },
+}: ActionOf<typeof setFavouriteArticleRequest.succeeded>): Steps {
+  yield* put(setIsConfirmationDisplayed(true))
+  yield delay(CONFIRMATION_TIME)
+  yield* put(setIsConfirmationDisplayed(false))
+  yield* trackEvent(
+    isFavourite ? 'articleFavouritedSuccessfully' : 'articleUnfavouritedSuccessfully',
+    { 'Article ID': articleId },
+  )
+}
+
+function* showArticle(): Steps {
+  globalNavigate(Route.SingleArticle)
+}
+
+export function* articlesSaga(): Steps {
+  yield* onEvery([setSelectedTags, resetSelectedTags], loadFirstPage)
+  yield* onEvery(incrementCurrentPage, loadNextPage)
+  yield* onEvery(setSearchArticlesQuery, search)
+  yield* onEvery(setFavouriteArticleRequest.succeeded, confirmFavourite)
+  yield* onEvery(getSingleArticleRequest.succeeded, showArticle)
+}

@@ -1,0 +1,19 @@
+import type { Article, FavouriteMark, FavouriteWish } from './types'
+
+export const addedArticleMessage = 'app.articles.message.add'
+export const removedArticleMessage = 'app.articles.message.remove'
+
+export const oppositeOf = ({ articleId, favourite }: Article): FavouriteWish => ({
+  articleId,
+  isFavourite: !favourite,
+})
+
+/** For reducers: gives the articles of a draft the mark that the backend has confirmed. */
+export function markFavourite(
+  articles: Partial<Article>[],
+  { articleId, favourite }: FavouriteMark,
+) {
+  for (const article of articles) {
+    if (article.articleId === articleId) article.favourite = favourite
+  }
+}

@@ -1,0 +1,9 @@
+import type { StoredSlice } from '@/core/storedState/types'
+
+export const articlesStateMigration: StoredSlice['steps'] = {
+  0: (stored) => ({
+    ...stored,
+    isArticleOpenedExternally: false,
+    articleOpenedExternallyTimestamp: null,
+  }),
+}

@@ -1,0 +1,105 @@
+import { createReducer } from '@reduxjs/toolkit'
+
+import { logUserOut } from '@/accounts/authentication/actions'
+import { requestEndedWithoutAnswer } from '@/core/requests/actions'
+import {
+  incrementCurrentPage,
+  resetCurrentArticle,
+  resetCurrentPage,
+  resetSelectedTags,
+  setArticleOpenedExternallyTimestamp,
+  setIsArticleOpenedExternally,
+  setIsConfirmationDisplayed,
+  setSearchArticlesQuery,
+  setSelectedArticle,
+  setSelectedTags,
+} from './actions'
+import { addedArticleMessage, markFavourite, removedArticleMessage } from './favourites'
+import { continuesList, startsWantedList } from './paging'
+import {
+  getArticlesRequest,
+  getSingleArticleRequest,
+  namesAnArticle,
+  setFavouriteArticleRequest,
+} from './requests'
+import { withTagPressed } from './tagFilter'
+import type { ArticlesState, PageQuery } from './types'
+
+const emptyList = { articleList: [], listQuery: null, currentPage: 1, isLastPage: false }
+
+const initialState: ArticlesState = {
+  ...emptyList,
+  totalCount: 0,
+  selectedTags: {},
+  searchQuery: '',
+  selectedArticleId: null,
+  currentArticle: {},
+  isConfirmationDisplayed: false,
+  confirmationMessage: addedArticleMessage,
+  isArticleOpenedExternally: false,
+  articleOpenedExternallyTimestamp: null,
+}
+
+function takeCountBack(state: ArticlesState, missed: PageQuery) {
+  if (!continuesList(state, missed)) return
+  state.currentPage = missed.page - 1
+  state.isLastPage = false
+}
+
+export const articlesReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(getArticlesRequest.succeeded, (state, { payload, response }) => {
+      if (startsWantedList(state, payload)) {
+        const { page, ...listQuery } = payload
+        state.listQuery = listQuery
+        state.currentPage = page
+        state.articleList = response.data
+      } else if (continuesList(state, payload)) state.articleList.push(...response.data)
+      else return
+      state.isLastPage = response.data.length === 0
+      state.totalCount = Number(response.headers['x-total-count']) || 0
+    })
+    .addCase(getArticlesRequest.failed, (state, { payload }) => takeCountBack(state, payload))
+    .addCase(requestEndedWithoutAnswer, (state, { payload: request }) => {
+      if (getArticlesRequest.match(request)) takeCountBack(state, request.payload)
+    })
+    .addCase(resetCurrentPage, (state) => ({ ...state, ...emptyList }))
+    .addCase(incrementCurrentPage, (state) => {
+      state.currentPage += 1
+    })
+    .addCase(setSelectedTags, (state, { payload }) => {
+      state.selectedTags = withTagPressed(state.selectedTags, payload.tag)
+    })
+    .addCase(resetSelectedTags, (state) => ({ ...state, selectedTags: {}, searchQuery: '' }))
+    .addCase(setSearchArticlesQuery, (state, { payload }) => {
+      state.searchQuery = payload.searchQuery
+    })
+    .addCase(setSelectedArticle, (state, { payload }) => {
+      state.selectedArticleId = payload.articleId
+    })
+    .addCase(getSingleArticleRequest.succeeded, (state, { response }) => {
+      state.currentArticle = response.data
+    })
+    .addCase(getSingleArticleRequest.failed, (state, { response }) => {
+      const gone = response?.data
+      if (!namesAnArticle(gone)) return
+      state.articleList = state.articleList.filter(({ articleId }) => articleId !== gone.articleId)
+    })
+    .addCase(resetCurrentArticle, (state) => {
+      state.currentArticle = {}
+    })
+    .addCase(setFavouriteArticleRequest.succeeded, (state, { response: { data } }) => {
+      state.confirmationMessage = data.favourite ? addedArticleMessage : removedArticleMessage
+      markFavourite([...state.articleList, state.currentArticle], data)
+    })
+    .addCase(setIsConfirmationDisplayed, (state, { payload }) => {
+      state.isConfirmationDisplayed = payload
+    })
+    .addCase(setIsArticleOpenedExternally, (state, { payload }) => {
+      state.isArticleOpenedExternally = payload
+    })
+    .addCase(setArticleOpenedExternallyTimestamp, (state, { payload }) => {
+      state.articleOpenedExternallyTimestamp = payload
+    })
+    .addCase(logUserOut, () => initialState),
+)

@@ -1,0 +1,47 @@
+import { isRecord } from '@/core/conform'
+import { defineRequest } from '@/core/requests/defineRequest'
+import { numbered } from '@/core/requests/numbered'
+import { api } from '@/core/requests/url'
+import type { Article, ArticleId, FavouriteMark, FavouriteWish, PageQuery } from './types'
+
+export const namesAnArticle = (body: unknown): body is { articleId: ArticleId } =>
+  isRecord(body) && ['string', 'number'].includes(typeof body.articleId)
+
+// The tags repeat one name, which `params` cannot.
+const pageAddress = ({ page, tags, searchQuery, searchBy }: PageQuery) =>
+  api`api/v1/articles?page=${page}` +
+  `${tags}&search=${encodeURIComponent(searchQuery)}` +
+  (searchBy ? `&searchBy=${searchBy}` : '')
+
+export const getArticlesRequest = numbered(
+  defineRequest<PageQuery, Article[]>(
+    'GET_ARTICLES_REQUEST',
+    (query) => ({ method: 'get', url: pageAddress(query) }),
+    { isSound: Array.isArray },
+  ),
+)
+
+export const getSingleArticleRequest = defineRequest<{ articleId: ArticleId }, Article>(
+  'GET_SINGLE_ARTICLE_REQUEST',
+  ({ articleId }) => ({ method: 'get', url: api`api/v1/articles/${articleId}` }),
+  { isSound: namesAnArticle },
+)
+
+/** `projectId` is not sent: it tells a programme's own list that the answer is for it too. */
+export const setFavouriteArticleRequest = defineRequest<
+  FavouriteWish & { projectId?: string },
+  FavouriteMark
+>(
+  'SET_FAVOURITE_ARTICLE_REQUEST',
+  ({ articleId, isFavourite }) => ({
+    method: 'post',
+    url: api`api/v1/articles/${articleId}/favourite/${isFavourite ? 1 : 0}`,
+  }),
+  { isSound: namesAnArticle },
+)
+
+export const getTopArticlesRequest = defineRequest<void, { articles: Article[] }>(
+  'GET_TOP_ARTICLES_REQUEST',
+  () => ({ method: 'get', url: api`api/v1/current/feed` }),
+  { fallbacks: { articles: [] } },
+)

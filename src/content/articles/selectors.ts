@@ -1,0 +1,49 @@
+import { createSelector } from '@reduxjs/toolkit'
+
+import { formatDate, readDate } from '@/core/time/dates'
+import { recentArticlesTagId } from './tags'
+import type { Article, WithArticles } from './types'
+
+const PAGE_SIZE = 10
+
+export const getSelectedTags = ({ articles }: WithArticles) => articles.selectedTags
+export const getSearchQuery = ({ articles }: WithArticles) => articles.searchQuery
+export const getListQuery = ({ articles }: WithArticles) => articles.listQuery
+export const getCurrentPage = ({ articles }: WithArticles) => articles.currentPage
+export const getIsLastPage = ({ articles }: WithArticles) => articles.isLastPage
+export const getCurrentArticle = ({ articles }: WithArticles) => articles.currentArticle
+export const getIsConfirmationDisplayed = ({ articles }: WithArticles) =>
+  articles.isConfirmationDisplayed
+export const getConfirmationMessage = ({ articles }: WithArticles) => articles.confirmationMessage
+export const getIsArticleOpenedExternally = ({ articles }: WithArticles) =>
+  articles.isArticleOpenedExternally
+export const getArticleOpenedExternallyTimestamp = ({ articles }: WithArticles) =>
+  articles.articleOpenedExternallyTimestamp
+export const getIsRecentArticlesSelected = ({ articles }: WithArticles) =>
+  recentArticlesTagId in articles.selectedTags
+
+/** Pages shift when the library changes between them, so that an article can come twice. */
+export const getArticleList = createSelector(
+  [({ articles }: WithArticles) => articles.articleList],
+  (loaded) =>
+    loaded.filter(
+      ({ articleId }, index) => loaded.findIndex((one) => one.articleId === articleId) === index,
+    ),
+)
+
+/** A first page that was not full has no second. */
+export const getHasFurtherPage = (state: WithArticles) =>
+  getArticleList(state).length >= PAGE_SIZE && !getIsLastPage(state)
+
+export type ReadingDay = { title: string; data: Article[] }
+
+export const getRecentArticleList = createSelector([getArticleList], (articles): ReadingDay[] => {
+  const days = new Map<string, Article[]>()
+  for (const article of articles) {
+    const read = readDate(article.read)
+    if (!read) continue
+    const title = formatDate(read, 'D MMM YYYY')
+    days.set(title, [...(days.get(title) ?? []), article])
+  }
+  return [...days].map(([title, data]) => ({ title, data }))
+})
