@@ -20,6 +20,7 @@ import { createState } from './core/state'
 import { addMedicationSearchRoutes } from './medicationSetup/searchRoutes'
 import { addReminderRoutes } from './notifications/reminderRoutes'
 import { addProgrammeRoutes } from './programmes/programmeRoutes'
+import { addQuestionnaireRoutes } from './questionnaires/questionnaireRoutes'
 import { addReportRoutes } from './reports/reportRoutes'
 import { addScheduleRoutes } from './schedule/scheduleRoutes'
 import { addFeedbackRoutes } from './settings/feedbackRoutes'
@@ -69,6 +70,7 @@ export function createServer({ start = hereAndNow(), onCode }: Options = {}) {
   addAccountRoutes(server, state)
   addProgrammeRoutes(server)
   addScheduleRoutes(server, state)
+  addQuestionnaireRoutes(server, state)
   addMedicationSearchRoutes(server, state)
   addReportRoutes(server, state)
   addReminderRoutes(server, state)

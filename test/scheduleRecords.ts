@@ -61,6 +61,19 @@ export const aQuestionnaire = (
   ...fields,
 })
 
-/** One answer to each of the questions named by the letters. */
+const logTypes: Record<string, string> = {
+  a: 'MOBILITY',
+  b: 'SELF_CARE',
+  c: 'USUAL_ACTIVITIES',
+  d: 'PAIN_DISCOMFORT',
+  e: 'ANXIETY_DEPRESSION',
+  f: 'HEALTH_TODAY',
+}
+
+/** One answer for each letter: "a" to "f" are the questions of EQ-5D, and any other is of none. */
 export const answersTo = (questions: string, time: string) =>
-  [...questions].map((logType) => ({ logType, data: { value: 1 }, date: toInstant(time) }))
+  [...questions].map((letter) => ({
+    logType: logTypes[letter] ?? letter,
+    data: { value: 1 },
+    date: toInstant(time),
+  }))

@@ -7,6 +7,7 @@ import { accountData } from '@backend/core/accountData'
 import { now } from '@backend/core/state'
 import type { Account, State } from '@backend/core/state'
 import { accountOf } from '@backend/core/tokens'
+import { questionnairesOf, withProgress } from '@backend/questionnaires/store'
 import { demoPlan, emptyPlan } from './demoPlan'
 import { dosesWithin } from './doses'
 import { recordOf } from './medications'
@@ -47,9 +48,10 @@ function isOpenWithin(span: Span, zone: string, { date, responseWindow }: Questi
 /** All of an account's events between two moments, each kind in time order. */
 export function eventsOf(state: State, account: Account, span: Span): ScheduleData {
   const plan = carePlanOf(state, account)
-  const questionnaires = plan.questionnaires.filter((one) =>
-    isOpenWithin(span, zoneOf(state, account), one),
-  )
+  const kept = questionnairesOf(state, account)
+  const questionnaires = kept.events
+    .filter((one) => isOpenWithin(span, zoneOf(state, account), one))
+    .map((one) => withProgress(kept, one))
   return {
     medication_events: withMedications(state, account, dosesWithin(plan, span)),
     appointments: appointmentsWithin(state, account, span),

@@ -15,7 +15,6 @@ export const emptyPlan = (): CarePlan => ({
   medications: [],
   doses: new Map(),
   appointments: [],
-  questionnaires: [],
   idsGiven: 0,
 })
 

@@ -3,16 +3,15 @@ import type { FastifyInstance } from 'fastify'
 import type { AnswerTo } from '@/core/requests/defineRequest'
 import { momentIn } from '@/core/time/zones'
 import type { getScheduleEventsRequest } from '@/schedule/events/requests'
-import type { QuestionnaireEvent } from '@/schedule/events/types'
 import type { patchUpdateScheduleRequest } from '@/schedule/timezone/requests'
-import { findAccount, now } from '@backend/core/state'
+import { now } from '@backend/core/state'
 import type { State } from '@backend/core/state'
 import { addAppointmentRoutes } from './appointmentRoutes'
-import { carePlanOf, eventsOf, patientOf, withMedications, zoneOf } from './carePlan'
+import { eventsOf, patientOf, withMedications, zoneOf } from './carePlan'
 import { addDoseRoutes } from './doseRoutes'
 import { unloggedDoses } from './doses'
 import { addMedicationRoutes } from './medicationRoutes'
-import { found, readInstant } from './rules'
+import { readInstant } from './rules'
 import type { CarePlan } from './types'
 
 // No two zones lie further apart.
@@ -57,21 +56,4 @@ export function addScheduleRoutes(server: FastifyInstance, state: State) {
       typeof patchUpdateScheduleRequest
     >
   })
-
-  server.get<{ Params: { id: string } }>('/api/v1/questionnaire-events/:id', async (request) =>
-    found(
-      patientOf(state, request).plan.questionnaires.find(
-        (one) => one.questionnaireUserEventId === request.params.id,
-      ),
-      'questionnaire',
-    ),
-  )
-
-  server.post<{ Params: { email: string }; Body: QuestionnaireEvent }>(
-    '/control/questionnaire-events/:email',
-    async ({ params, body }) => {
-      carePlanOf(state, findAccount(state, params.email)!).questionnaires.push(body)
-      return body
-    },
-  )
 }

@@ -1,5 +1,5 @@
 import type { Appointment, MedicationRecord } from '@/schedule/carePlan/types'
-import type { MedicationEvent, QuestionnaireEvent } from '@/schedule/events/types'
+import type { MedicationEvent } from '@/schedule/events/types'
 
 export type Medication = Omit<MedicationRecord, 'recurringSchedule'> & {
   treatment?: {
@@ -18,7 +18,6 @@ export type CarePlan = {
   /** Only logged and one-off doses are kept, by their ids; all others follow from the medications. */
   doses: Map<string, Dose>
   appointments: Appointment[]
-  questionnaires: QuestionnaireEvent[]
   idsGiven: number
 }
 

@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify'
 
 import type { AnswerTo } from '@/core/requests/defineRequest'
+import type { AnswerLog } from '@/questionnaires/types'
 import { filterLogByClass } from '@/tracking/log/lists'
 import type { getLogsRequest, getLogTypesRequest } from '@/tracking/log/requests'
 import { STEPS_TYPES_IDS } from '@/tracking/log/steps'
@@ -8,6 +9,7 @@ import type { LogClass, NewLogEntry } from '@/tracking/log/types'
 import { findAccount } from '@backend/core/state'
 import type { State } from '@backend/core/state'
 import { accountOf } from '@backend/core/tokens'
+import { addAnswerLogs, isAnswerLog, questionnairesOf } from '@backend/questionnaires/store'
 import { addLogs, deleteLog, editLog, logsOf } from './logStore'
 import type { LogChange } from './logStore'
 import { isStepsType, logTypeOf, logTypes } from './logTypes'
@@ -43,9 +45,14 @@ export function addLogRoutes(server: FastifyInstance, state: State) {
     ) satisfies AnswerTo<typeof getLogsRequest>
   })
 
-  server.post<{ Body: NewLogEntry[] }>('/api/v1/logs', async (request) => {
+  server.post<{ Body: (NewLogEntry | AnswerLog)[] }>('/api/v1/logs', async (request) => {
     const account = accountOf(state, request)
-    return addLogs(state, account, request.body).map((log) => withWarnings(log, account))
+    // Answers to questionnaires come the same way, and belong in no day's list or report.
+    if (request.body.every(isAnswerLog))
+      return addAnswerLogs(questionnairesOf(state, account), request.body)
+    return addLogs(state, account, request.body as NewLogEntry[]).map((log) =>
+      withWarnings(log, account),
+    )
   })
 
   server.patch<OneLog & { Body: LogChange }>('/api/v1/logs/:logId', async (request) => {

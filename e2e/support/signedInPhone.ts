@@ -8,9 +8,10 @@ import type { Control } from './Control'
 export type StoredFields = Record<string, object>
 
 /** A phone on which the patient has signed in before, and answered all that the app asks once. */
-const settledPhone = ({ id, record }: Account): StoredFields => ({
+const settledPhone = ({ id, record }: Account, now: number): StoredFields => ({
   onboarding: { isFirstRun: false },
   permissions: { batteryOptimisation: { permissionState: 'GRANTED' } },
+  modalPrompt: { pushNotificationModal: { lastShownDate: new Date(now).toISOString() } },
   log: { lastLog: record.dateCreated },
   user: { id, email: record.email, isAuthenticated: true, defaultUnitsSet: true },
 })
@@ -39,7 +40,7 @@ export async function leftBySignIn(control: Control, email: string, stored: Stor
     [getKeyName(email, 'access')]: accessToken,
     [getKeyName(email, 'refresh')]: refreshToken,
   }
-  const settled = settledPhone(await control.account(email))
+  const settled = settledPhone(await control.account(email), await control.now())
   const records = Object.keys({ ...settled, ...stored }).map((slice) => {
     const state = { ...settled[slice], ...stored[slice] }
     return [slice, JSON.stringify({ version: LATEST, state })] as const

@@ -68,6 +68,19 @@ export const modalsScheme: Partial<Record<ModalId, () => ComponentType>> = {
       .TimezoneChangeConfirmationModalContainer,
   MISSED_MEDICATIONS_MODAL: () =>
     require('@/schedule/timezone/modals/MissedMedicationsModal').MissedMedicationsModal,
+  EQ5D_MODAL: () =>
+    require('@/questionnaires/standard/modals/ModalQuestionnaireContainer')
+      .EQ5DQuestionnaireContainer,
+  BN20_MODAL: () =>
+    require('@/questionnaires/standard/modals/ModalQuestionnaireContainer')
+      .BN20QuestionnaireContainer,
+  QUIT_QUESTIONNAIRE_MODAL: () =>
+    require('@/questionnaires/leaving/QuitQuestionnaireModal').QuitQuestionnaireModal,
+  QUESTIONNAIRE_THANK_YOU_MODAL: () =>
+    require('@/questionnaires/leaving/QuestionnaireThankYouModal').QuestionnaireThankYouModal,
+  QUESTIONNAIRE_NOTIFICATION_MODAL: () =>
+    require('@/questionnaires/reminderPrompt/QuestionnaireNotificationModal')
+      .QuestionnaireNotificationModal,
   APP_VERSION_MODAL: () => require('@/core/version/modals/AppVersionModal').AppVersionModal,
   ERROR_PROGRAM_CODE_MODAL: () =>
     require('@/programmes/modals/ErrorProgramCodeModal').ErrorProgramCodeModal,

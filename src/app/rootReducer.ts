@@ -24,6 +24,8 @@ import { localisationReducer } from '@/i18n/reducer'
 import { branchReducer } from '@/notifications/links/reducer'
 import { pushNotificationsReducer } from '@/notifications/reducer'
 import { programmesReducer } from '@/programmes/reducer'
+import { questionnaireReducer } from '@/questionnaires/reducer'
+import { modalPromptReducer } from '@/questionnaires/reminderPrompt/reducer'
 import { reportsReducer } from '@/reports/reducer'
 import { calendarReducer } from '@/schedule/calendar/reducer'
 import { myCareReducer } from '@/schedule/reducer'
@@ -53,6 +55,8 @@ export const rootReducer = combineReducers({
   permissions: restorable('permissions', permissionsReducer),
   pushNotifications: restorable('pushNotifications', pushNotificationsReducer),
   branch: restorable('branch', branchReducer),
+  questionnaire: restorable('questionnaire', questionnaireReducer),
+  modalPrompt: restorable('modalPrompt', modalPromptReducer),
   error: errorReducer,
   modals: modalsReducer,
   localisation: restorable('localisation', localisationReducer, { currentLocale: 'en' }),

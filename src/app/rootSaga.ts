@@ -24,6 +24,8 @@ import { localisationSaga } from '@/i18n/effects'
 import { pushNotificationsSaga } from '@/notifications/effects'
 import { deepLinkSaga } from '@/notifications/links/effects'
 import { programsSaga } from '@/programmes/effects'
+import { questionnaireSaga } from '@/questionnaires/effects'
+import { reminderPromptSaga } from '@/questionnaires/reminderPrompt/effects'
 import { reportsSaga } from '@/reports/effects'
 import { calendarSaga } from '@/schedule/calendar/effects'
 import { myCareSaga } from '@/schedule/effects'
@@ -67,6 +69,8 @@ const routines = [
   reviewPromptSaga,
   localisationSaga,
   programsSaga,
+  questionnaireSaga,
+  reminderPromptSaga,
   feedbackSaga,
   contactUsSaga,
   articlesSaga,

@@ -38,6 +38,9 @@ const changes: Record<string, object> = {
     },
   },
   'reports.unversioned.json': { stepsTotal: { dailyAvg: 0, total: 0 } },
+  'questionnaire.0.json': {
+    customQuestionnaireSpec: expect.objectContaining({ imageUrl: '', questions: [] }),
+  },
   'reviewPrompt.unversioned.json': {
     appLaunchCount: 0,
     lastReviewPromptDate: null,

@@ -4,6 +4,7 @@ import { permissionsStateMigration } from '@/core/permissions/migration'
 import { reviewPromptStateMigration } from '@/core/reviewPrompt/migration'
 import type { StoredSlices } from '@/core/storedState/types'
 import { programmesStateMigration } from '@/programmes/migration'
+import { questionnaireStateMigration } from '@/questionnaires/migration'
 import { reportsStateMigration } from '@/reports/migration'
 import { myCareStateMigration } from '@/schedule/migration'
 import { timezoneStateMigration } from '@/schedule/timezone/migration'
@@ -37,6 +38,8 @@ export const storedSlices: StoredSlices = {
   branch: { leaveOut: ['allowedToNavigate'] },
   localisation: {},
   reviewPrompt: { steps: reviewPromptStateMigration },
+  questionnaire: { steps: questionnaireStateMigration },
+  modalPrompt: {},
   session: {},
   timezone: { steps: timezoneStateMigration },
   feedback: {},

@@ -8,6 +8,7 @@ import type { PlainRoute } from '@/core/navigation/types'
 import { applyTerritoryLocale } from '@/i18n/effects'
 import { allowBranchNavigation } from '@/notifications/links/actions'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
+import { getAllQuestionnairesRequest } from '@/questionnaires/requests'
 import { setReadyToShowBiometricsModal } from '../biometrics/actions'
 import { followAddress } from '../tokens/effects'
 import {
@@ -31,12 +32,13 @@ type RoleChosen = ReturnType<typeof submitUserSelectedRole>
 export const openRoleChoice = () =>
   globalNavigate(Route.SelectRoleInviteFlow, { isInviteFlow: true })
 
-/** Brings the profile and the event analytics up to date with the account. */
+/** Brings the profile, the answered questionnaires and the event analytics up to date with the account. */
 export function* followRecord(record: CurrentUserRecord): Steps {
   const isEmployee = yield* select(getIsEmployee)
   const firstName = yield* select(getUserFirstName)
   MixpanelTracker.set(userProperties(record, { isEmployee, firstName, now: new Date() }))
   yield* put(setCompleteProfileData(profileOf(record)))
+  yield* put(getAllQuestionnairesRequest())
 }
 
 /** Only a patient has a diagnosis to complete. */

@@ -47,6 +47,14 @@ export function DrawerStackNavigator() {
         options={useStackScreenOptions({ headerShown: false })}
       />
       <DrawerStack.Screen
+        name={StackNavigatorRoute.Questionnaire}
+        getComponent={() =>
+          require('@/questionnaires/navigators/QuestionnaireStackNavigator')
+            .QuestionnaireStackNavigator
+        }
+        options={useStackScreenOptions({ headerShown: false, swipeEnabled: false })}
+      />
+      <DrawerStack.Screen
         name={Route.SelectRoleInviteFlow}
         getComponent={() =>
           require('@/accounts/signUp/screens/SelectRoleContainer').SelectRoleContainer

@@ -6,6 +6,8 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setModal } from '@/core/modals/actions'
 import { deepLinks } from '@/platform/deepLinks'
 import { openLink } from '@/platform/links'
+import { setCurrentQuestionnaireEventId } from '@/questionnaires/actions'
+import { defaultQuestionnaireEventId } from '@/questionnaires/standard/registry'
 import { getScheduleEventsRequest } from '@/schedule/events/requests'
 import { windowOfDays } from '@/schedule/events/windows'
 import { navigateToBranchLink } from '../links/actions'
@@ -17,6 +19,7 @@ type PushClicked = ActionOf<typeof receivedRemotePushNotification>
 
 function* prepareQuestionnaire(): Steps {
   yield* put(getScheduleEventsRequest({ ...windowOfDays(Date.now()), isBackgroundAction: true }))
+  yield* put(setCurrentQuestionnaireEventId(defaultQuestionnaireEventId))
 }
 
 function* processDeepLinksToQuestionnaires({ modal, screen }: Targets): Steps {

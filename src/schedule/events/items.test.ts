@@ -61,6 +61,7 @@ test('broken events are reported, and the rest of the schedule stands in time or
 
 test.each<[string, Partial<QuestionnaireEvent>, boolean]>([
   ['all six answers', { logs: answersTo('abcdef', '2026-06-17T09:00') }, true],
+  ['five answers and a stranger', { logs: answersTo('abcdez', '2026-06-17T09:00') }, false],
   ['three answers, each sent twice', { logs: answersTo('abcabc', '2026-06-17T09:00') }, false],
   [
     'an unknown type',

@@ -2,7 +2,7 @@ import { readDate } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { startOfDay } from '@/core/time/days'
 import { crashReporting } from '@/platform/crashReporting'
-import { questionsAmountScheme } from '@/questionnaires/questionsAmountScheme'
+import { questionnaireStepIndexToLogTypeIdScheme } from '@/questionnaires/standard/registry'
 import { getAppointmentTitle } from '../carePlan/appointmentTypes'
 import type { Appointment } from '../carePlan/types'
 import { sortScheduleItemsByTime } from './order'
@@ -66,8 +66,9 @@ function completionOf(event: QuestionnaireEvent) {
   }
   const logs = event.logs ?? []
   // A question that is answered again, after "Back", has several logs.
-  const answered = new Set(logs.map(({ logType }) => logType)).size
-  const isCompleted = answered >= (questionsAmountScheme[event.questionnaireType] ?? Infinity)
+  const answered = new Set(logs.map(({ logType }) => logType))
+  const asked = questionnaireStepIndexToLogTypeIdScheme[event.questionnaireType]
+  const isCompleted = !!asked && [...asked.keys()].every((logType) => answered.has(logType))
   return { isCompleted, time: isCompleted ? logs[0].date : undefined }
 }
 

@@ -1,4 +1,4 @@
-import { questionsAmountScheme } from '@/questionnaires/questionsAmountScheme'
+import { questionsAmountScheme } from '@/questionnaires/standard/registry'
 
 /** "2/6" for a standard questionnaire that has answers; with `force` also "0/6". */
 export function generateProgress(

@@ -22,8 +22,9 @@ type Props = PropsWithChildren<{
   onConfirm: () => void
   confirmTestID?: string
   cancelText?: TranslationKey
-  /** The cancel text, the close button or a press beside the modal. */
   onCancel: () => void
+  /** The close button or a press beside the modal, where they don't mean the same as the cancel text. */
+  onClose?: () => void
   onModalHide?: () => void
   testID?: string
 }>
@@ -35,7 +36,7 @@ export function ConfirmModal(props: Props) {
     <CustomModal
       containerStyle={styles.card}
       isModalVisible={isModalVisible}
-      onClosePress={props.onCancel}
+      onClosePress={props.onClose ?? props.onCancel}
       onModalHide={props.onModalHide}
       shouldAvoidKeyboard
       testID={props.testID}

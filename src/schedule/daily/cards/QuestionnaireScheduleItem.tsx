@@ -1,8 +1,13 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSelector } from 'react-redux'
 
+import { Route } from '@/core/navigation/routes'
 import type { CalendarDate } from '@/core/time/dates'
 import { I18n } from '@/i18n/I18n'
+import { getAllQuestionnairesAnswers } from '@/questionnaires/selectors'
+import type { WithQuestionnaire } from '@/questionnaires/types'
+import { useOpenQuestionnaire } from '@/questionnaires/useOpenQuestionnaire'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import type { LocalisedTextProps } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
@@ -30,7 +35,11 @@ function nameOf({ questionnaireType, questionnaireTypeId }: QuestionnaireItem) {
     : { verbatim: questionnaireType }
 }
 
-function progressOf(item: QuestionnaireItem, time: string): LocalisedTextProps | undefined {
+function progressOf(
+  item: QuestionnaireItem,
+  time: string,
+  answers?: object,
+): LocalisedTextProps | undefined {
   const isCustom = !!item.questionnaireTypeId
   if (item.isCompleted) {
     return isCustom
@@ -41,7 +50,7 @@ function progressOf(item: QuestionnaireItem, time: string): LocalisedTextProps |
     const value = Math.trunc(Number(item.percentComplete ?? 0))
     return { translationKey: 'app.questionnaire.custom.percentComplete', options: { value } }
   }
-  const progress = generateProgress(item.answers, item.questionnaireType) ?? 0
+  const progress = generateProgress(answers, item.questionnaireType) ?? 0
   return { translationKey: 'app.mycare.bn20ScheduleItem.progress', options: { progress } }
 }
 
@@ -50,19 +59,24 @@ export const QuestionnaireScheduleItem = memo(function QuestionnaireScheduleItem
   const { isCompleted, questionnaireType, projectName } = item
   const { isActive, warning, count } = questionnaireStanding(item, selectedDate, new Date())
   const isOpen = isActive && !isCompleted
+  const answers = useSelector(
+    (state: WithQuestionnaire) => getAllQuestionnairesAnswers(state)[item.questionnaireEventId],
+  )
+  const open = useOpenQuestionnaire(Route.DailySchedule)
 
   return (
     <View style={[cardStyles.frame, !isActive && styles.over]}>
       {isActive && (
         <CardHeader
           mark={<StateMark isPulsing state={isCompleted ? 'taken' : 'logged'} />}
-          stateText={progressOf(item, time)}
+          stateText={progressOf(item, time, answers)}
           time={time}
         />
       )}
       <CardBody
         disabled={!isOpen || isNextDaySelected}
         hasArrow={isOpen}
+        onPress={() => open(item)}
         testID={`scheduledQue-${questionnaireType}-status_${isCompleted}`}
         type="questionnaire"
       >

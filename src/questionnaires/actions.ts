@@ -1,0 +1,25 @@
+import { createAction } from '@reduxjs/toolkit'
+
+import type { ReturnScreen } from './types'
+
+type OfEvent = { questionnaireEventId: string }
+
+/** Of every standard questionnaire, whatever its type says. */
+export const setQuestionnaireAnswerValue = createAction<
+  OfEvent & { questionIndex: number; answer: number }
+>('SET_EQ5D_ANSWER_VALUE')
+
+export const setBN20AnswerValue = createAction<
+  OfEvent & { questionIndex: number; answerIndex: number; logTypeIdentifier: string }
+>('SET_BN20_ANSWER_VALUE')
+
+export const setStep = createAction<OfEvent & { step: number }>('SET_STEP')
+
+/** The default event starts afresh each time; a scheduled one goes on where it was left. */
+export const setCurrentQuestionnaireEventId = createAction<string>(
+  'SET_CURRENT_QUESTIONNAIRE_EVENT_ID',
+)
+
+export const setQuestionnaireLoadedFromScreen = createAction<ReturnScreen>(
+  'SET_QUESTIONNAIRE_LOADED_FROM_SCREEN',
+)

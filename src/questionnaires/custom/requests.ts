@@ -1,0 +1,71 @@
+import { defineRequest } from '@/core/requests/defineRequest'
+import { hasText } from '@/core/requests/hasText'
+import { api } from '@/core/requests/url'
+import { emptySpec } from './emptyRecords'
+import type {
+  CustomQuestionnaireAnswer,
+  CustomQuestionnaireEvent,
+  CustomQuestionnaireSpec,
+  QuestionPageReporter,
+} from './types'
+
+type Opening = { onNavigateToQuestion: QuestionPageReporter }
+type Saving = { onSuccess?: () => void }
+
+export const getCustomQuestionnaireEventRequest = defineRequest<
+  Opening & { questionnaireEventId: string },
+  CustomQuestionnaireEvent
+>(
+  'GET_CUSTOM_QUESTIONNAIRE_EVENT_REQUEST',
+  ({ questionnaireEventId }) => ({
+    method: 'get',
+    url: api`api/v1/questionnaire-events/custom/${questionnaireEventId}`,
+  }),
+  { isSound: hasText('questionnaireTypeId'), fallbacks: { answers: [] } },
+)
+
+export const getCustomQuestionnaireSpecRequest = defineRequest<
+  Opening & Pick<CustomQuestionnaireEvent, 'questionnaireTypeId' | 'answers'>,
+  CustomQuestionnaireSpec
+>(
+  'GET_CUSTOM_QUESTIONNAIRE_SPEC_REQUEST',
+  ({ questionnaireTypeId }) => ({
+    method: 'get',
+    url: api`api/v1/questionnaires/types/${questionnaireTypeId}`,
+  }),
+  { fallbacks: emptySpec },
+)
+
+export const submitCustomQuestionnaireAnswerRequest = defineRequest<
+  Saving & { questionId: string; questionnaireUserEventId: string; answer: string | null },
+  CustomQuestionnaireAnswer
+>(
+  'SUBMIT_CUSTOM_QUESTIONNAIRE_ANSWER_REQUEST',
+  ({ answer, questionId, questionnaireUserEventId }) => ({
+    method: 'post',
+    url: api`api/v1/questionnaires/answers`,
+    data: { answer, questionId, questionnaireUserEventId },
+  }),
+  { isSound: hasText('questionId') },
+)
+
+export const patchCustomQuestionnaireAnswerRequest = defineRequest<
+  Saving & { answerId: string; answer: string | null },
+  CustomQuestionnaireAnswer
+>(
+  'PATCH_CUSTOM_QUESTIONNAIRE_ANSWER_REQUEST',
+  ({ answerId, answer }) => ({
+    method: 'patch',
+    url: api`api/v1/questionnaires/answers/${answerId}`,
+    data: { answer },
+  }),
+  { isSound: hasText('questionId') },
+)
+
+export const deleteCustomQuestionnaireAnswerRequest = defineRequest<
+  Saving & { answerId: string; questionId: string },
+  object
+>('DELETE_CUSTOM_QUESTIONNAIRE_ANSWER_REQUEST', ({ answerId }) => ({
+  method: 'delete',
+  url: api`api/v1/questionnaires/answers/${answerId}`,
+}))

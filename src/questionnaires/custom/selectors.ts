@@ -1,0 +1,20 @@
+import { createSelector } from '@reduxjs/toolkit'
+
+import type { WithQuestionnaire } from '../types'
+
+export const getCustomQuestionnaireSpec = ({ questionnaire }: WithQuestionnaire) =>
+  questionnaire.customQuestionnaireSpec
+export const getCustomQuestionnaireSpecQuestionsMap = (state: WithQuestionnaire) =>
+  getCustomQuestionnaireSpec(state).questionsMap
+export const getCustomQuestionnaireEvent = ({ questionnaire }: WithQuestionnaire) =>
+  questionnaire.customQuestionnaireEvent
+export const getCustomQuestionnaireEventAnswersMap = (state: WithQuestionnaire) =>
+  getCustomQuestionnaireEvent(state).answersMap
+
+export const getIsBranchingEnabledInCustomQuestionnaire = createSelector(
+  [getCustomQuestionnaireSpec],
+  ({ questions }) =>
+    questions.some(
+      ({ data }) => Array.isArray(data?.answers) && data.answers.some((one) => one?.nextQuestion),
+    ),
+)

@@ -1,0 +1,84 @@
+import type { Instant } from '@/core/time/instants'
+
+export type CustomQuestionType =
+  'choice' | 'multipleStringChoice' | 'date' | 'freeText' | 'range' | 'helpText'
+
+export type CustomQuestionnaireAnswerOption = {
+  label: string
+  value: string | number
+  /** The `index` of the question that follows; 0 and null mean the next in order. */
+  nextQuestion?: number | null
+}
+
+export type CustomQuestionnaireRangeBound = { label: string; value: number }
+
+export type CustomQuestionnaireQuestion = {
+  id: string
+  /** Its place in the list, from 1. */
+  index: number
+  type: CustomQuestionType
+  title: string
+  subtitle?: string
+  required: boolean
+  data?: {
+    answers?: CustomQuestionnaireAnswerOption[]
+    minimum?: CustomQuestionnaireRangeBound
+    maximum?: CustomQuestionnaireRangeBound
+    /** Markdown. */
+    text?: string[]
+    imageUrl?: string
+  }
+}
+
+/** A questionnaire that the backend defines. */
+export type CustomQuestionnaireSpec = {
+  id: string
+  title: string
+  /** Markdown. */
+  introductionText: string
+  completionText: string
+  imageUrl: string
+  questions: CustomQuestionnaireQuestion[]
+}
+
+export type CustomQuestionnaireAnswer = { id: string; questionId: string; answer: string | null }
+
+export type CustomQuestionnaireEvent = {
+  questionnaireUserEventId: string
+  questionnaireTypeId: string
+  /** In the order in which they were saved. */
+  answers: CustomQuestionnaireAnswer[]
+  percentComplete: number
+  date: string
+  day: number
+  responseWindow: number
+  status: string
+  description: string
+  questionnaireType: string
+  projectName: string
+  projectUuid: string
+  projectDescription: string | null
+  projectImageUrl: string
+  dateConsentRevoked: Instant | null
+}
+
+export type OpenCustomSpec = CustomQuestionnaireSpec & {
+  questionsMap: Partial<Record<string, CustomQuestionnaireQuestion>>
+}
+
+/** Only `answersMap` and `path` follow what the user saves and removes. */
+export type OpenCustomEvent = CustomQuestionnaireEvent & {
+  answersMap: Partial<Record<string, CustomQuestionnaireAnswer>>
+  /** The ids of the answered questions in the user's order, which a record would not keep. */
+  path: string[]
+}
+
+export type QuestionPageProperties = {
+  'Questionnaire name': string
+  'Questionnaire number': number
+}
+
+export type QuestionPageReporter = (
+  type: CustomQuestionType,
+  properties: QuestionPageProperties,
+) => void

@@ -1,0 +1,50 @@
+import type { Action } from 'redux'
+import { take } from 'redux-saga/effects'
+
+import { logUserOut } from '@/accounts/authentication/actions'
+import { onEvery } from '@/core/effects/listeners'
+import { put } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
+import { Route } from '@/core/navigation/routes'
+import { requestEndedWithoutAnswer } from '@/core/requests/actions'
+import { isEndOf } from '@/core/requests/runs'
+import { navigateToBranchLink } from '@/notifications/links/actions'
+import { getScheduleEventsRequest } from '@/schedule/events/requests'
+import { windowOfDays } from '@/schedule/events/windows'
+import { setCurrentQuestionnaireEventId } from './actions'
+import { submitQuestionnaireLogRequest } from './requests'
+import { defaultQuestionnaireEventId } from './standard/registry'
+
+/** The answer is stored, so the user goes on even if the schedule can't show it yet. */
+function* submitQuestionnaireLogSuccess({
+  payload,
+}: ActionOf<typeof submitQuestionnaireLogRequest.succeeded>): Steps {
+  yield* put(getScheduleEventsRequest({ ...windowOfDays(Date.now()), isBackgroundAction: true }))
+  const ending: Action = yield take([isEndOf([getScheduleEventsRequest]), logUserOut.match])
+  if (!logUserOut.match(ending)) payload.onSuccess?.()
+}
+
+function* submitQuestionnaireLogFailed({
+  payload,
+}: ActionOf<typeof submitQuestionnaireLogRequest.failed>): Steps {
+  payload.onFail?.()
+}
+
+function* onEndedWithoutAnswer({
+  payload: request,
+}: ActionOf<typeof requestEndedWithoutAnswer>): Steps {
+  if (submitQuestionnaireLogRequest.match(request)) request.payload.onFail?.()
+}
+
+/** A link names no event, and must not go on with that of the questionnaire before. */
+function* onLink({ payload }: ActionOf<typeof navigateToBranchLink>): Steps {
+  if (payload?.route === Route.QuestionnaireEQ5D)
+    yield* put(setCurrentQuestionnaireEventId(defaultQuestionnaireEventId))
+}
+
+export function* questionnaireSaga(): Steps {
+  yield* onEvery(navigateToBranchLink, onLink)
+  yield* onEvery(submitQuestionnaireLogRequest.succeeded, submitQuestionnaireLogSuccess)
+  yield* onEvery(submitQuestionnaireLogRequest.failed, submitQuestionnaireLogFailed)
+  yield* onEvery(requestEndedWithoutAnswer, onEndedWithoutAnswer)
+}

@@ -1,0 +1,45 @@
+import { useDispatch, useSelector } from 'react-redux'
+
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { closeModal } from '@/core/modals/actions'
+import { addDays, formatCalendarDate, formatDate } from '@/core/time/dates'
+import { ConfirmModal } from '@/ui/modal/ConfirmModal'
+import { getCurrentQuestionnaireDaysLeft } from '../selectors'
+import { useLeaveQuestionnaire } from './useLeaveQuestionnaire'
+
+type State = Parameters<typeof getCurrentQuestionnaireDaysLeft>[0]
+
+const texts = 'app.questionnaire.general.quitModal'
+
+export function QuitQuestionnaireModal() {
+  const dispatch = useDispatch()
+  const leave = useLeaveQuestionnaire()
+  const today = formatCalendarDate(new Date())
+  const daysLeft = useSelector((state: State) => getCurrentQuestionnaireDaysLeft(state, today))
+  const lastDay = addDays(today, Math.max(daysLeft - 1, 0))
+
+  const close = () => dispatch(closeModal('QUIT_QUESTIONNAIRE_MODAL'))
+  const stay = () => {
+    close()
+    dispatch(trackMixpanelEvent({ eventName: 'QuestionnaireQuitDismissed' }))
+  }
+  const quit = () => {
+    close()
+    dispatch(trackMixpanelEvent({ eventName: 'QuestionnaireQuitted' }))
+    requestAnimationFrame(leave)
+  }
+
+  return (
+    <ConfirmModal
+      isModalVisible
+      title={`${texts}.title`}
+      description={`${texts}.description`}
+      options={{ date: formatDate(lastDay, 'DD MMM YYYY') }}
+      confirmText={`${texts}.returnButton`}
+      onConfirm={stay}
+      cancelText={`${texts}.quitButton`}
+      onCancel={quit}
+      onClose={close}
+    />
+  )
+}

@@ -1,0 +1,18 @@
+import { useCallback } from 'react'
+import { useSelector } from 'react-redux'
+
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { getQuestionnaireLoadedFromScreen } from '../selectors'
+
+/** Returns to the tabs: as they stand after a card has opened a questionnaire, else to Home. */
+export function useLeaveQuestionnaire() {
+  const from = useSelector(getQuestionnaireLoadedFromScreen)
+  return useCallback(
+    () =>
+      globalNavigate(
+        from === StackNavigatorRoute.Dashboard ? from : StackNavigatorRoute.BottomTabs,
+      ),
+    [from],
+  )
+}

@@ -1,0 +1,104 @@
+import { StyleSheet, View } from 'react-native'
+
+import { I18n } from '@/i18n/I18n'
+import { ScrollControls } from '@/ui/scroll/ScrollControls'
+import { VerticalSliderContainer } from '@/ui/slider/VerticalSliderContainer'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { appColors } from '@/ui/theme/colors'
+import { Spacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
+import type { SeverityDegree, StandardQuestion } from '../types'
+import { pagePadding } from './StepPage'
+import { StepsFooter } from './StepsFooter'
+import { StepsHeader } from './StepsHeader'
+
+const texts = 'app.questionnaire.EQ5D.questions.HEALTH_TODAY'
+const MIDDLE = 50
+
+type Props = {
+  question: StandardQuestion
+  amountOfSteps: number
+  /** Nothing until the user has chosen. */
+  currentAnswerValue?: number
+  isLoading: boolean
+  onChange: (value: number) => void
+  onSubmit: () => void
+  goToPreviousStep: () => void
+  setShouldRecalculateSliderPosition: () => void
+}
+
+const EndOfScale = ({ degree }: { degree?: SeverityDegree }) =>
+  degree?.text && (
+    <LocalisedText translationKey={degree.text} typography="smallDescription" textAlign="center" />
+  )
+
+export function EQ5DHealthToday({ question, currentAnswerValue: value, ...props }: Props) {
+  const { severityDegrees = [] } = question
+  const isActive = value !== undefined
+  return (
+    <ScrollControls customStylesContent={pagePadding}>
+      <StepsHeader question={question} amountOfSteps={props.amountOfSteps} />
+      <LocalisedText
+        translationKey={`${texts}.description`}
+        typography="description"
+        textAlign="center"
+        marginVertical={Spacing.m}
+      />
+      <View style={styles.row}>
+        <View style={styles.legend}>
+          <EndOfScale degree={severityDegrees[0]} />
+          <View style={styles.valueBox}>
+            <LocalisedText
+              translationKey={`${texts}.subtitle`}
+              typography="smallDescription"
+              color="primary_white"
+              textAlign="center"
+            />
+            <LocalisedText
+              verbatim={isActive ? `${value}%` : '_'}
+              typography="screenTitle"
+              color="primary_white"
+              textAlign="center"
+            />
+          </View>
+          <EndOfScale degree={severityDegrees.at(-1)} />
+        </View>
+        <VerticalSliderContainer
+          accessibilityLabel={I18n.t(`${texts}.subtitle`)}
+          width={rem(130)}
+          height={rem(340)}
+          cursorSize={50}
+          minValue={0}
+          maxValue={100}
+          numberOfDegrees={severityDegrees.length}
+          unit="%"
+          value={value ?? MIDDLE}
+          disabled={props.isLoading}
+          hideSliderLabels
+          disableValueLabelStyles
+          onChange={props.onChange}
+          setShouldRecalculateSliderPosition={props.setShouldRecalculateSliderPosition}
+        />
+      </View>
+      <StepsFooter
+        isLastStep
+        isLoading={props.isLoading}
+        isNextButtonActive={isActive}
+        onNextPress={props.onSubmit}
+        onBackPress={props.goToPreviousStep}
+      />
+    </ScrollControls>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  legend: { width: '55%', alignItems: 'center', justifyContent: 'space-between' },
+  valueBox: {
+    width: rem(130),
+    padding: Spacing.m,
+    gap: Spacing.xs,
+    borderRadius: rem(12),
+    backgroundColor: appColors.primary_plum,
+  },
+})

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native'
+
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { Spacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
+import type { StandardQuestion } from '../types'
+
+type Props = { question: StandardQuestion; amountOfSteps: number }
+
+export const StepsHeader = ({ question: { index, title, subtitle }, amountOfSteps }: Props) => (
+  <View aria-live="polite" style={styles.header}>
+    <LocalisedText
+      verbatim={`${index}/${amountOfSteps}`}
+      typography="smallDescriptionSemiBold"
+      color="primary_plum"
+    />
+    <LocalisedText translationKey={title} typography="h2" textAlign="center" role="heading" />
+    {subtitle && <LocalisedText translationKey={subtitle} typography="h2" textAlign="center" />}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  header: { alignSelf: 'center', alignItems: 'center', maxWidth: rem(300), gap: Spacing.s },
+})

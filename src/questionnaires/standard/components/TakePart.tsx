@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native'
+
+import type { TranslationKey } from '@/i18n/types'
+import { ChecklistPicture } from '@/ui/pictures/ChecklistPicture'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { Spacing } from '@/ui/theme/spacing'
+import { vrem } from '@/ui/theme/units'
+import type { StepProps } from '../types'
+import { StartButton } from './StartButton'
+import { StepPage } from './StepPage'
+
+type Props = Pick<StepProps, 'onNextPress'> & { subtitle: TranslationKey }
+
+export const TakePart = ({ subtitle, onNextPress }: Props) => (
+  <StepPage style={styles.page}>
+    <ChecklistPicture size={vrem(190)} />
+    <LocalisedText
+      translationKey="app.questionnaire.general.takePart.title"
+      typography="h1"
+      textAlign="center"
+      marginTop={Spacing.xl}
+      role="heading"
+    />
+    <LocalisedText
+      translationKey={subtitle}
+      typography="description"
+      textAlign="center"
+      marginTop={Spacing.m}
+    />
+    <StartButton title="app.questionnaire.general.participate" onPress={onNextPress} />
+  </StepPage>
+)
+
+const styles = StyleSheet.create({ page: { alignItems: 'center', justifyContent: 'center' } })

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native'
+
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { Spacing } from '@/ui/theme/spacing'
+import type { StepProps, WelcomeTexts } from '../types'
+import { StartButton } from './StartButton'
+import { StepPage } from './StepPage'
+import { WelcomeLogo } from './WelcomeLogo'
+
+type Props = Pick<StepProps, 'onNextPress'> & WelcomeTexts
+
+export const Welcome = ({ logo, title, instructions, notice, onNextPress }: Props) => (
+  <StepPage style={styles.page}>
+    <View style={styles.texts}>
+      {logo && <WelcomeLogo logo={logo} />}
+      <LocalisedText translationKey={title} typography="h1" textAlign="center" role="heading" />
+      {instructions.map((key) => (
+        <LocalisedText key={key} translationKey={key} typography="description" textAlign="center" />
+      ))}
+      <LocalisedText
+        translationKey={notice}
+        typography="extraSmallDescription"
+        textAlign="center"
+      />
+    </View>
+    <StartButton title="app.general.start" onPress={onNextPress} />
+  </StepPage>
+)
+
+const styles = StyleSheet.create({
+  page: { justifyContent: 'center' },
+  texts: { alignItems: 'center', gap: Spacing.l },
+})

@@ -1,0 +1,29 @@
+import type { QuestionnaireEvent } from '@/schedule/events/types'
+import type { QuestionnaireState } from '../types'
+import { answerOfLog } from './answerLogs'
+import { questionnaireStepIndexToLogTypeIdScheme } from './registry'
+
+const isGiven = (value: unknown) => !!value || value === 0
+
+/** Takes what the backend holds of an event into a draft of the slice. */
+export function restoreAnswers({ steps, answers }: QuestionnaireState, event: QuestionnaireEvent) {
+  const { questionnaireUserEventId: id, questionnaireType, logs } = event
+  const stepOf = questionnaireStepIndexToLogTypeIdScheme[questionnaireType]
+  steps[id] ??= 0
+  if (!stepOf || !Array.isArray(logs) || logs.length > stepOf.size) return
+
+  const logged = logs.flatMap(({ logType, data }) => {
+    const step = stepOf.get(logType)
+    return step === undefined ? [] : [{ step, logType, value: data?.value }]
+  })
+  // Of a question that was answered again only the last answer is written, so that a schedule
+  // without news leaves the slice as it is.
+  const latest = Object.fromEntries(
+    logged
+      .filter(({ value }) => isGiven(value))
+      .map(({ step, logType, value }) => [step, answerOfLog(logType, value)]),
+  )
+  answers[id] ??= {}
+  Object.assign(answers[id], latest)
+  steps[id] ||= Math.max(0, ...logged.map(({ step }) => step))
+}

@@ -1,0 +1,50 @@
+import type { QuestionnaireScheme, QuestionStep } from '../types'
+import { optionsOf } from './optionsOf'
+
+const texts = 'app.questionnaire.FACTG'
+
+const logTypes = [
+  '1_LACK_OF_ENERGY',
+  '2_NAUSEA',
+  '3_TROUBLE_MEETING_FAMILY_NEEDS',
+  '4_PAIN',
+  '5_SIDE_EFFECTS',
+  '6_FEELING_ILL',
+  '7_SPEND_TIME_IN_BED',
+] as const
+
+const FACTGAnswers = optionsOf([
+  `${texts}.answers.notAtAll`,
+  `${texts}.answers.aLittle`,
+  `${texts}.answers.somewhat`,
+  `${texts}.answers.quiteABit`,
+  `${texts}.answers.veryMuch`,
+])
+
+const questionStep = (
+  logTypeIdentifier: (typeof logTypes)[number],
+  place: number,
+): QuestionStep => ({
+  kind: 'question',
+  question: {
+    index: place + 1,
+    logTypeIdentifier,
+    title: `${texts}.questions.${logTypeIdentifier}.title_html`,
+  },
+  answersList: FACTGAnswers,
+})
+
+export const FACTGQuestionnaireScheme: QuestionnaireScheme = [
+  { kind: 'takePart', subtitle: `${texts}.takePart.subtitle` },
+  {
+    kind: 'welcome',
+    logo: 'leaf',
+    title: `${texts}.welcome.title`,
+    instructions: [
+      `${texts}.welcome.description.first`,
+      `${texts}.welcome.description.second_html`,
+    ],
+    notice: `${texts}.welcome.copyright`,
+  },
+  ...logTypes.map(questionStep),
+]

@@ -1,0 +1,83 @@
+import { useDispatch, useSelector, useStore } from 'react-redux'
+
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { setCurrentModal } from '@/core/modals/actions'
+import { ScreenContainer } from '@/ui/screen/ScreenContainer'
+import { setQuestionnaireAnswerValue, setStep } from '../../actions'
+import { useQuestionnaireBackHandler } from '../../leaving/useQuitPrompt'
+import { getAllQuestionnairesRequest, submitQuestionnaireLogRequest } from '../../requests'
+import { getAnswerOf, getStepOf } from '../../selectors'
+import type { WithQuestionnaire } from '../../types'
+import { toAnswerLog } from '../answerLogs'
+import { QuestionnaireStep } from '../components/QuestionnaireStep'
+import { getQuestionnaireLastIndex, questionOf, supportedQuestionnaires } from '../registry'
+import type { StandardQuestionnaireId } from '../types'
+import { useOwnEventId } from './useOwnEventId'
+
+const FULL_WIDTH = { paddingHorizontal: 0 }
+
+function StandardQuestionnaireContainer({ id }: { id: StandardQuestionnaireId }) {
+  const dispatch = useDispatch()
+  const store = useStore<WithQuestionnaire>()
+  const eventId = useOwnEventId()
+  const step = useSelector((state: WithQuestionnaire) => getStepOf(state, eventId))
+  const answer = useSelector((state: WithQuestionnaire) => getAnswerOf(state, eventId, step))
+  const scheme = supportedQuestionnaires[id]
+  useQuestionnaireBackHandler()
+  useScreenTracking()
+
+  const goToStep = (next: number) =>
+    dispatch(setStep({ step: next, questionnaireEventId: eventId }))
+
+  function moveOn() {
+    // While the answer was on its way, a push or a link may have begun the default event anew.
+    if (getStepOf(store.getState(), eventId) !== step) return
+    if (step === getQuestionnaireLastIndex(scheme)) {
+      dispatch(setCurrentModal('QUESTIONNAIRE_THANK_YOU_MODAL'))
+    } else {
+      dispatch(getAllQuestionnairesRequest())
+      goToStep(step + 1)
+    }
+  }
+
+  function onNextPress(onDone?: () => void) {
+    const question = questionOf(scheme[step])
+    const onSuccess = () => {
+      onDone?.()
+      moveOn()
+    }
+    if (step === 0) dispatch(trackMixpanelEvent({ eventName: `started_${id}_Questionnaire` }))
+    if (!question) return onSuccess()
+    if (answer === undefined) return onDone?.()
+    const answersList = [toAnswerLog(question, answer, eventId, new Date())]
+    dispatch(submitQuestionnaireLogRequest({ answersList, onSuccess, onFail: onDone }))
+  }
+
+  return (
+    <ScreenContainer containerStyles={FULL_WIDTH}>
+      <QuestionnaireStep
+        scheme={scheme}
+        currentStep={step}
+        selectedAnswer={answer}
+        onNextPress={onNextPress}
+        onBackPress={() => goToStep(step - 1)}
+        onSelectAnswer={(value) =>
+          dispatch(
+            setQuestionnaireAnswerValue({
+              questionIndex: step,
+              answer: value,
+              questionnaireEventId: eventId,
+            }),
+          )
+        }
+        onDismissPress={() => dispatch(setCurrentModal('QUIT_QUESTIONNAIRE_MODAL'))}
+      />
+    </ScreenContainer>
+  )
+}
+
+export const EQ5DContainer = () => <StandardQuestionnaireContainer id="EQ5D" />
+export const BN20Container = () => <StandardQuestionnaireContainer id="BN20" />
+export const QLQC30Container = () => <StandardQuestionnaireContainer id="QLQC30" />
+export const FACTGContainer = () => <StandardQuestionnaireContainer id="FACTG" />
