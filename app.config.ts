@@ -71,7 +71,7 @@ const remotePush: Plugins = ONESIGNAL_APP_ID
   : []
 const linkService: Plugins = BRANCH_KEY
   ? [['@config-plugins/react-native-branch', { apiKey: BRANCH_KEY, iosAppDomain: BRANCH_DOMAIN }]]
-  : []
+  : ['./native/withoutLinkService']
 const linkDomains = BRANCH_KEY && BRANCH_DOMAIN ? [BRANCH_DOMAIN] : []
 
 const config: ExpoConfig = {

@@ -1,22 +1,30 @@
 import { strict as assert } from 'node:assert'
 
-import { dayIn, formatTimeWithTimezone } from '@/core/time/zones'
+import { formatTimeWithTimezone } from '@/core/time/zones'
+import { inLondon, Phone } from '@e2e/notifications/pages/Phone'
 import { carePlan } from '@e2e/schedule/carePlan'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
-import type { Control } from '@e2e/support/Control'
+import type { Journey } from '@e2e/support/journey'
 import { journey } from '@e2e/support/journey'
 import { eventsOf, waitForTold } from '@e2e/support/told'
 import { Wizard } from './pages/Wizard'
 
-const LONDON = 'Europe/London'
 const options = { signedInAs: 'empty' } as const
 
-/** As "06-17 08:00", from today, a Wednesday, until a day. */
-async function dosesOf(control: Control, name: string, lastDay: string) {
+/** The schedule and the phone's reminders agree on these times, from today, a Wednesday, until a day. */
+async function isDueAt(
+  { page, control }: Pick<Journey, 'page' | 'control'>,
+  name: string,
+  lastDay: string,
+  times: string[],
+) {
   const doses = await carePlan(control).doses('2026-06-17', lastDay)
-  return doses
-    .filter(({ medication }) => medication.name === name)
-    .map(({ date }) => `${dayIn(LONDON, date).slice(5)} ${formatTimeWithTimezone(date, LONDON)}`)
+  const ofMedicine = doses.filter(({ medication }) => medication.name === name)
+  assert.deepEqual(
+    ofMedicine.map(({ date }) => inLondon(date)),
+    times,
+  )
+  await new Phone(page).remindsOf(name, times, lastDay)
 }
 
 journey(
@@ -38,7 +46,7 @@ journey(
     await wizard.button('Done').dblclick()
     await wizard.hasClosed()
     await schedule.card('Dexamethasone').nth(1).waitFor()
-    assert.deepEqual(await dosesOf(control, 'Dexamethasone', '2026-06-30'), [
+    await isDueAt({ page, control }, 'Dexamethasone', '2026-06-30', [
       '06-17 11:00',
       '06-17 20:30',
       '06-18 11:00',
@@ -52,7 +60,7 @@ journey(
     await wizard.summarises('Goserelin, 3.6 mg per dose, Every month, 1 time a day (09:00)')
     await wizard.pick('Start date', '2026-06-20')
     await wizard.finish()
-    assert.deepEqual(await dosesOf(control, 'Goserelin', '2026-08-31'), [
+    await isDueAt({ page, control }, 'Goserelin', '2026-08-31', [
       '06-20 09:00',
       '07-20 09:00',
       '08-20 09:00',
@@ -81,7 +89,7 @@ journey(
     await wizard.type('Number of cycles (optional)', '2')
     await wizard.finish()
     await schedule.card('Capecitabine').waitFor()
-    assert.deepEqual(await dosesOf(control, 'Capecitabine', '2026-07-31'), [
+    await isDueAt({ page, control }, 'Capecitabine', '2026-07-31', [
       '06-17 12:00',
       '06-25 12:00',
       '06-27 12:00',
@@ -102,10 +110,7 @@ journey(
     await wizard.remindAt('18:00')
     await wizard.summarises('Methotrexate, 10 mg per dose, Every Friday, 1 time a day (18:00)')
     await wizard.finish()
-    assert.deepEqual(await dosesOf(control, 'Methotrexate', '2026-06-30'), [
-      '06-19 18:00',
-      '06-26 18:00',
-    ])
+    await isDueAt({ page, control }, 'Methotrexate', '2026-06-30', ['06-19 18:00', '06-26 18:00'])
 
     const told = await waitForTold(
       walk,
@@ -186,7 +191,7 @@ journey(
 
     const doses = await carePlan(control).doses('2026-06-17')
     assert.deepEqual(
-      doses.map(({ log }) => log && formatTimeWithTimezone(log.date, LONDON)),
+      doses.map(({ log }) => log && formatTimeWithTimezone(log.date, 'Europe/London')),
       ['07:15', '09:45'],
     )
   },

@@ -1,5 +1,6 @@
 import { strict as assert } from 'node:assert'
 
+import { Phone } from '@e2e/notifications/pages/Phone'
 import { carePlan } from '@e2e/schedule/carePlan'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
 import { journey } from '@e2e/support/journey'
@@ -39,6 +40,8 @@ journey(
     await form.hasClosed()
     const [edited] = await plan.medications()
     assert.deepEqual([edited.dosage, edited.schedule?.times], ['12.5', ['08:00:00', '21:00:00']])
+    const phone = new Phone(page)
+    await phone.remindsOf('Tamoxifen', ['06-17 21:00', '06-18 08:00', '06-18 21:00'], '2026-06-18')
 
     await form.open('Tamoxifen')
     await form.type('Dosage (mg)', '999')
@@ -47,6 +50,7 @@ journey(
     await form.hasClosed()
     assert.deepEqual(await plan.medications(), [{ ...edited, endDate: '2026-06-17' }])
     assert.deepEqual(await plan.doses('2026-06-18', '2026-06-30'), [])
+    await phone.remindsOf('Tamoxifen', ['06-17 21:00'])
   },
   {
     signedInAs: 'empty',

@@ -6,8 +6,12 @@ import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { isEndOf } from '@/core/requests/runs'
+import { endOfRun, isEndOf } from '@/core/requests/runs'
+import { addDays } from '@/core/time/dates'
 import { getScheduleEventsRequest } from '@/schedule/events/requests'
+import { getLatestScheduleRequest } from '@/schedule/events/selectors'
+import { windowOfDays } from '@/schedule/events/windows'
+import { ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE } from '@/schedule/limits'
 import { allowBranchNavigation, navigateToBranchLink } from '../links/actions'
 import { BRANCH_PREFIX, substituteDeeplinkPrefix } from '../links/linkForms'
 import { getRouteNameFromLinkParam } from '../links/linkRoutes'
@@ -15,22 +19,39 @@ import { getIsBranchAllowedToNavigate } from '../links/selectors'
 import { reminderPressed } from './actions'
 import { openLogModal } from './logModalEffects'
 
-const LONGEST_WAIT_FOR_SCHEDULE = 3000
+const LONGEST_WAIT_FOR_SCHEDULE = 10_000
 
 const textOf = (value: unknown) => String(value ?? '')
 
-function* waitUntilStarted(): Steps {
-  if (yield* select(getIsBranchAllowedToNavigate)) return
-  yield* takeFirst(allowBranchNavigation, logUserOut)
-  // The stored schedule may be days old, and lack the doses that are due with the pressed one.
-  yield race([take(isEndOf([getScheduleEventsRequest])), delay(LONGEST_WAIT_FOR_SCHEDULE)])
+/** The stored schedule may be days old, and lack the doses that are due with the pressed one. */
+function* refreshSchedule(): Steps {
+  // Last night's reminder may be pressed in the morning.
+  const window = windowOfDays(
+    addDays(Date.now(), -1),
+    addDays(Date.now(), ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE),
+  )
+  yield* put(getScheduleEventsRequest({ ...window, isBackgroundAction: true }))
+  // The first screens ask too, and only the answer to the latest request is kept.
+  while (true) {
+    const end = yield take(isEndOf([getScheduleEventsRequest]))
+    const latest = yield* select(getLatestScheduleRequest)
+    const isLatest = (sent: object) => 'requestNumber' in sent && sent.requestNumber === latest
+    if (endOfRun(getScheduleEventsRequest, isLatest).match(end)) return
+  }
+}
+
+/** Waits until the app has started, and tells whether its user is signed in then. */
+function* isReadyToOpen(): Steps<boolean> {
+  if (!(yield* select(getIsAuthenticated))) return false
+  if (yield* select(getIsBranchAllowedToNavigate)) return true
+  if (logUserOut.match(yield* takeFirst(allowBranchNavigation, logUserOut))) return false
+  yield race([refreshSchedule(), delay(LONGEST_WAIT_FOR_SCHEDULE)])
+  return yield* select(getIsAuthenticated)
 }
 
 function* onReminderPressed({ payload: { data } }: ActionOf<typeof reminderPressed>): Steps {
   yield* trackEvent('$app_open_by_notification')
-  if (!data?.deepLink || !(yield* select(getIsAuthenticated))) return
-  yield* waitUntilStarted()
-  if (!(yield* select(getIsAuthenticated))) return
+  if (!data?.deepLink || !(yield* isReadyToOpen())) return
 
   const deepLink = substituteDeeplinkPrefix(textOf(data.deepLink))
   const item = { eventType: textOf(data.eventType), itemId: textOf(data.itemId) }

@@ -47,6 +47,6 @@ export function Prompt({ title, paragraphs, picture, confirm, skip }: Props) {
 
 const styles = StyleSheet.create({
   card: { paddingTop: VerticalSpacing.xxl, paddingBottom: VerticalSpacing.m },
-  picture: { marginTop: VerticalSpacing.l },
+  picture: { alignItems: 'center', marginTop: VerticalSpacing.l },
   confirm: { width: '100%', marginBottom: VerticalSpacing.s },
 })

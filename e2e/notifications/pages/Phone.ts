@@ -1,0 +1,69 @@
+import { strict as assert } from 'node:assert'
+import { setTimeout } from 'node:timers/promises'
+import { isDeepStrictEqual } from 'node:util'
+import type { Page } from 'playwright-core'
+
+import { dayIn, formatTimeWithTimezone } from '@/core/time/zones'
+import type { TimedNotification } from '@/platform/localNotifications/types'
+
+const LONDON = 'Europe/London'
+const LOOKS = 200
+const PAUSE = 150
+
+/** As "06-17 08:00". */
+export const inLondon = (moment: string | number) =>
+  `${dayIn(LONDON, moment).slice(5)} ${formatTimeWithTimezone(moment, LONDON)}`
+
+/** The phone around the app: its notifications, and what reaches the app from outside. */
+export class Phone {
+  constructor(private readonly page: Page) {}
+
+  /** Those to come, and those that are shown. */
+  reminders = (): Promise<TimedNotification[]> =>
+    this.page.evaluate(
+      () =>
+        new Promise((resolve) => {
+          const opening = indexedDB.open('notifications')
+          opening.onsuccess = () => {
+            const reading = opening.result.transaction('items').objectStore('items').get('planned')
+            reading.onsuccess = () => resolve(JSON.parse(reading.result ?? '[]'))
+          }
+        }),
+    )
+
+  /** Planning takes seconds, and begins anew with every fetch. */
+  async holds<Seen>(look: (reminders: TimedNotification[]) => Seen, expected: Seen) {
+    let seen = look(await this.reminders())
+    for (let looks = 0; looks < LOOKS && !isDeepStrictEqual(seen, expected); looks += 1) {
+      await setTimeout(PAUSE)
+      seen = look(await this.reminders())
+    }
+    assert.deepEqual(seen, expected)
+  }
+
+  holdsCount = (count: number) => this.holds(({ length }) => length, count)
+
+  /** Waits until the reminders of a medicine, up to a day, are at these times. */
+  remindsOf = (name: string, times: string[], lastDay = '9999') =>
+    this.holds(
+      (reminders) =>
+        reminders
+          .filter(
+            ({ body, timestamp }) => body.includes(name) && dayIn(LONDON, timestamp) <= lastDay,
+          )
+          .map(({ timestamp }) => inLondon(timestamp)),
+      times,
+    )
+
+  pressBanner = (name: string) =>
+    this.page.getByRole('region', { name: 'Notifications' }).getByRole('button', { name }).click()
+
+  private send = (type: string, detail: unknown) =>
+    this.page.evaluate((event) => dispatchEvent(new CustomEvent(event.type, event)), {
+      type,
+      detail,
+    })
+
+  openLink = (link: string) => this.send('link', link)
+  clickPush = (additionalData: unknown) => this.send('push', additionalData)
+}

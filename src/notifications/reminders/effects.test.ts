@@ -1,0 +1,140 @@
+import {
+  anotherUserSignedIn,
+  logUserOut,
+  userAskedToSignOut,
+} from '@/accounts/authentication/actions'
+import { setPushNotificationsPermission } from '@/core/permissions/actions'
+import { getPushNotificationsPermissionState } from '@/core/permissions/selectors'
+import { toInstant } from '@/core/time/instants'
+import { crashReporting } from '@/platform/crashReporting'
+import { localNotifications } from '@/platform/localNotifications'
+import { togglePushNotifications } from '@/settings/notifications/actions'
+import { fakeHttp } from '@test/fakeHttp'
+import type { Answer } from '@test/fakeHttp'
+import { forgetEverything } from '@test/phoneServices'
+import { createSignedInStore } from '@test/signedInStore'
+import { requestUserPermission } from '../permission/actions'
+import { getPushNotificationsSchedule } from './actions'
+
+const NOW = Date.parse('2026-06-17T10:00Z')
+const HOUR = 3_600_000
+const WHOLE_RUN = 10_000
+
+const reminder = (item: string, hours: number) => ({
+  date: toInstant(NOW + hours * HOUR),
+  message: 'It is time',
+  links: { default: 'torvanel://mycare', taken: `torvanel://mycare/${item}` },
+})
+const doses = (name: string, length: number, firstHour = 1) =>
+  Array.from({ length }, (_, index) => reminder(`medication/${name}${index}`, firstHour + index))
+
+const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds)
+const pendingItems = async () =>
+  (await localNotifications.getPendingIds()).map((id) => id.split('-')[1])
+
+let answer: Answer | Promise<Answer>
+let store: ReturnType<typeof createSignedInStore>
+
+async function fetchSchedule(next: typeof answer, time = WHOLE_RUN) {
+  answer = next
+  store.dispatch(getPushNotificationsSchedule())
+  await pass(time)
+}
+
+beforeEach(async () => {
+  forgetEverything()
+  jest.restoreAllMocks()
+  jest.useFakeTimers({ now: NOW, doNotFake: ['nextTick', 'queueMicrotask'] })
+  answer = { body: doses('old', 2) }
+  fakeHttp(({ path }) => (path.includes('notifications') ? answer : {}))
+  store = createSignedInStore()
+  store.dispatch(setPushNotificationsPermission({ permissionState: 'GRANTED' }))
+  await pass(WHOLE_RUN)
+})
+
+test.each<[string, Answer, string[]]>([
+  ['an empty schedule cancels all', { body: [] }, []],
+  ['a failure changes nothing', { status: 400 }, ['old0', 'old1']],
+  ['an answer that is no list changes nothing', { body: { msg: 'ok' } }, ['old0', 'old1']],
+  [
+    'damaged records cost only themselves',
+    { body: [null, { date: 'soon' }, ...doses('a', 1)] },
+    ['a0'],
+  ],
+  [
+    'reminders with one item id stand side by side',
+    {
+      body: [
+        reminder('medication/7', 1),
+        reminder('appointment/7', 1),
+        reminder('medication/7', 2),
+      ],
+    },
+    ['7', '7', '7'],
+  ],
+  [
+    'past records do not use up the limit',
+    { body: [...doses('past', 10, -10), ...doses('a', 70)] },
+    Array.from({ length: 63 }, (_, index) => `a${index}`),
+  ],
+])('%s', async (_, next, items) => {
+  await fetchSchedule(next)
+  expect(await pendingItems()).toEqual(items)
+})
+
+test.each([0, 50, 100, 950])(
+  'a run that is %i ms old puts nothing back after the next',
+  async (age) => {
+    await fetchSchedule({ body: doses('stopped', 30) }, age)
+    await fetchSchedule({ body: doses('new', 2) })
+    expect(await pendingItems()).toEqual(['new0', 'new1'])
+  },
+)
+
+test('an answer that was overtaken is not planned', async () => {
+  let arrive: (late: Answer) => void = () => {}
+  await fetchSchedule(new Promise((resolve) => (arrive = resolve)), 50)
+  await fetchSchedule({ body: doses('new', 2) }, 50)
+  arrive({ body: doses('stopped', 2) })
+  await pass(WHOLE_RUN)
+  expect(await pendingItems()).toEqual(['new0', 'new1'])
+})
+
+test.each([
+  [userAskedToSignOut(), 0],
+  [anotherUserSignedIn(), 0],
+  [togglePushNotifications(), 0],
+  [logUserOut(), 30],
+])('%j in the middle of a run leaves %i reminders', async (action, count) => {
+  await fetchSchedule({ body: doses('a', 30) }, 450)
+  store.dispatch(action)
+  await pass(WHOLE_RUN)
+  expect(await pendingItems()).toHaveLength(count)
+})
+
+test('a reminder that the phone refuses or drops is tried three times, and the rest go on', async () => {
+  const report = jest.spyOn(crashReporting, 'captureMessage').mockImplementation()
+  jest
+    .spyOn(localNotifications, 'schedule')
+    .mockRejectedValueOnce(new Error('Busy'))
+    .mockResolvedValueOnce()
+    .mockResolvedValueOnce()
+    .mockRejectedValueOnce(new Error('Busy'))
+    .mockResolvedValueOnce()
+  await fetchSchedule({ body: doses('a', 3) })
+  expect(await pendingItems()).toEqual(['a1', 'a2'])
+  expect(report).toHaveBeenCalledTimes(1)
+})
+
+test('reminders that were turned off stay off at the next start, until they are asked for', async () => {
+  store.dispatch(togglePushNotifications())
+  await pass(WHOLE_RUN)
+  store.dispatch(requestUserPermission({ isToggled: false }))
+  await fetchSchedule(answer)
+  expect(getPushNotificationsPermissionState(store.getState())).toBe('DECLINED')
+  expect(await pendingItems()).toEqual([])
+
+  store.dispatch(requestUserPermission({ isToggled: true }))
+  await pass(WHOLE_RUN)
+  expect(await pendingItems()).toEqual(['old0', 'old1'])
+})

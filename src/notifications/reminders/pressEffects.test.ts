@@ -1,0 +1,109 @@
+import { logUserOut } from '@/accounts/authentication/actions'
+import { getUserDetailsRequest } from '@/accounts/user/requests'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { resetMyCare } from '@/schedule/actions'
+import { getScheduleEventsRequest } from '@/schedule/events/requests'
+import { windowOfDays } from '@/schedule/events/windows'
+import { fakeHttp } from '@test/fakeHttp'
+import { forgetEverything } from '@test/phoneServices'
+import { aDose, anAppointment } from '@test/scheduleRecords'
+import { createSignedInStore } from '@test/signedInStore'
+import { allowBranchNavigation } from '../links/actions'
+import { reminderPressed } from './actions'
+
+jest.mock('@/core/navigation/globalNavigation')
+
+const MORNING = '2026-06-17T08:00'
+const NOON = '2026-06-17T12:00'
+
+const answers: Record<string, object> = {
+  'api/v1/current/schedule': {
+    medication_events: [
+      aDose('a', MORNING),
+      aDose('b', MORNING),
+      aDose('skipped', MORNING, { status: 'SKIPPED' }),
+      aDose('taken', MORNING, { status: 'LOGGED' }),
+      aDose('tomorrow', '2026-06-18T08:00'),
+      aDose('alone', NOON),
+      aDose('skippedAtNoon', NOON, { status: 'SKIPPED' }),
+    ],
+    appointments: [anAppointment('a', NOON)],
+  },
+  'api/v1/medication-events/far': aDose('far', '2026-07-17T08:00'),
+  'api/v1/appointments/far': anAppointment('far', '2026-07-17T08:00'),
+}
+
+let store: ReturnType<typeof createSignedInStore>
+
+async function act(...actions: Parameters<typeof store.dispatch>[0][]) {
+  for (const action of actions) {
+    store.dispatch(action)
+    await jest.advanceTimersByTimeAsync(5000)
+  }
+}
+
+const press = (eventType: string, itemId: string) =>
+  reminderPressed({ data: { deepLink: 'dorrowbank://mycare', eventType, itemId } })
+
+function opened() {
+  const { modals, myCare } = store.getState()
+  const shown: Record<string, unknown> = {
+    LOG_MEDICATION_MODAL: `dose ${myCare.logMedication.medicationEventId}`,
+    LOG_MEDICATION_GROUP_MODAL: myCare.logMedicationGroup.medications.map(({ title }) => title),
+    LOG_APPOINTMENT_MODAL: `appointment ${myCare.logAppointment.appointmentId}`,
+  }
+  return shown[modals.currentModal ?? '']
+}
+
+beforeEach(async () => {
+  forgetEverything()
+  jest.clearAllMocks()
+  jest.useFakeTimers({ now: new Date(NOON), doNotFake: ['nextTick', 'queueMicrotask'] })
+  fakeHttp(({ path }) => {
+    const body = answers[path.split('?')[0]]
+    return body ? { body } : { status: 404 }
+  })
+  store = createSignedInStore()
+  await act(getScheduleEventsRequest(windowOfDays(NOON)))
+})
+
+test.each([
+  ['medication', 'b', ['a', 'b']],
+  ['medication', 'alone', 'dose alone'],
+  ['medication', 'tomorrow', 'dose tomorrow'],
+  ['medication', 'far', 'dose far'],
+  ['medication', 'deleted', undefined],
+  ['appointment', 'a', 'appointment a'],
+  ['appointment', 'far', 'appointment far'],
+  ['questionnaire', 'a', undefined],
+])('the reminder of %s %s opens %j above the schedule', async (type, id, expected) => {
+  await act(allowBranchNavigation(), press(type, id))
+  expect(opened()).toEqual(expected)
+  expect(globalNavigate).toHaveBeenCalledWith('ScheduleStackNavigator')
+})
+
+test('a press waits for the start, and opens even when the account cannot be fetched', async () => {
+  await act(press('medication', 'alone'))
+  expect(opened()).toBeUndefined()
+  await act(getUserDetailsRequest())
+  expect(opened()).toBe('dose alone')
+})
+
+test('at a start the group is taken from a fresh schedule, whatever else is fetched', async () => {
+  const fetchDay = () => store.dispatch(getScheduleEventsRequest(windowOfDays(NOON)))
+  await act(resetMyCare(), press('medication', 'b'))
+  fetchDay()
+  store.dispatch(allowBranchNavigation())
+  fetchDay()
+  await jest.advanceTimersByTimeAsync(100)
+  expect(opened()).toEqual(['a', 'b'])
+})
+
+test.each([
+  ['before', [press('medication', 'far'), logUserOut(), allowBranchNavigation()]],
+  ['after', [allowBranchNavigation(), logUserOut(), press('medication', 'far')]],
+])('a press %s a sign-out opens nothing', async (_, actions) => {
+  await act(...actions)
+  expect(opened()).toBeUndefined()
+  expect(globalNavigate).not.toHaveBeenCalled()
+})

@@ -1,0 +1,143 @@
+import { act, screen } from '@testing-library/react-native'
+import { AppState, Platform } from 'react-native'
+
+import { Route } from '@/core/navigation/routes'
+import { setShouldAskForPermissions } from '@/core/permissions/actions'
+import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
+import { patients } from '@backend/accounts/patients'
+import { carePlan } from '@e2e/schedule/carePlan'
+import type { Control } from '@e2e/support/Control'
+import {
+  notifyKit,
+  notificationCentre as phone,
+  pressNotification,
+} from '@walks/support/notificationCentre'
+import { arriveAt, press, pressTestId, see, wait } from '@walks/support/person'
+import { walk } from '@walks/support/walk'
+
+const isAndroid = Platform.OS === 'android'
+const DENIED = 0
+const NOT_ASKED = isAndroid ? DENIED : -1
+
+const addLetrozole = (control: Control) =>
+  carePlan(control).addMedication({
+    name: 'Letrozole',
+    endDate: '2026-06-17',
+    schedule: { times: ['11:00'] },
+  })
+
+/** A patient with one dose to come, on a phone that is set so. */
+const onPhone = (settings: Partial<typeof phone>) => ({
+  signedInAs: 'empty' as const,
+  prepare: (control: Control) => {
+    Object.assign(phone, settings)
+    return addLetrozole(control)
+  },
+})
+
+const planned = () => [...phone.planned.values()]
+
+async function leaveAndReturn() {
+  for (const state of ['background', 'active'] as const) {
+    const listeners = jest.mocked(AppState.addEventListener).mock.calls
+    await act(async () =>
+      listeners.forEach(([type, listener]) => type === 'change' && listener(state)),
+    )
+  }
+}
+
+walk(
+  'the phone holds the first reminders of the backend, as many as it can; one to log opens the symptoms',
+  async ({ control }) => {
+    await wait(8000)
+    const path = 'api/v1/current/notifications'
+    const schedule: { date: string }[] = await control.sendAs(patients.demo.email, 'GET', path)
+    expect(schedule.length).toBeGreaterThan(64)
+    expect(planned().map(({ trigger }) => trigger.timestamp)).toEqual(
+      schedule.slice(0, isAndroid ? 49 : 63).map(({ date }) => Date.parse(date)),
+    )
+    expect(phone.channels).toEqual(isAndroid ? [planned()[0].notification.android?.channelId] : [])
+
+    const toLog = planned().find(({ notification }) => notification.data?.itemId === 'symptoms')!
+    await act(async () => pressNotification(toLog.notification))
+    await leaveAndReturn()
+    await arriveAt(Route.SelectSymptom)
+  },
+  { signedInAs: 'demo' },
+)
+
+walk(
+  'a phone that has not asked yet does so at the start, and a press opens its dose once',
+  async ({ getState }) => {
+    await wait(1500)
+    await act(async () => pressNotification(planned()[0].notification))
+    await leaveAndReturn()
+    await press('Mark as taken')
+    await wait(1500)
+    expect(planned()).toEqual([])
+    await leaveAndReturn()
+    await wait()
+    expect(getState().modals.modalsList).not.toContain('LOG_MEDICATION_MODAL')
+
+    phone.status = DENIED
+    await leaveAndReturn()
+    expect(getState().permissions.notifications.permissionState).toBe('DECLINED')
+  },
+  onPhone({ status: NOT_ASKED }),
+)
+
+walk(
+  'after a refusal the prompt is put off; the battery prompt follows only where it helps, and once',
+  async ({ dispatch, getState }) => {
+    await dispatch(
+      setShouldAskForPermissions({
+        permissionsToAskFor: ['PUSH_NOTIFICATIONS', 'BATTERY_OPTIMISATION'],
+      }),
+    )
+    await see('Get reminded on time')
+    await press('Not now')
+    if (isAndroid) {
+      await see('Battery management')
+      await press('Not now')
+    }
+    await wait()
+    await dispatch(setShouldAskForPermissions({ permissionsToAskFor: ['BATTERY_OPTIMISATION'] }))
+    await wait()
+    expect(getState().modals.modalsList).toEqual([])
+    expect(getState().permissions.notifications).toEqual({
+      permissionState: 'DECLINED',
+      modalReminderLastSeen: expect.stringContaining('2026-06-17T14:00'),
+    })
+    expect(planned()).toEqual([])
+  },
+  onPhone({ status: NOT_ASKED, answer: DENIED, isBatteryOptimised: true }),
+)
+
+walk(
+  'Android is asked for exact alarms until it allows them, and to spare the app its battery saving',
+  async ({ dispatch, getState }) => {
+    await press('Go to settings')
+    expect(notifyKit.openAlarmPermissionSettings).toHaveBeenCalled()
+    await leaveAndReturn()
+    expect(screen.queryByRole('button', { name: /Dismiss|Close/ })).toBeNull()
+    expect(planned()).toEqual([])
+
+    phone.canSetExactAlarms = true
+    await leaveAndReturn()
+    await see('You have successfully enabled alarm permissions.')
+    await press('Dismiss')
+    await dispatch(getPushNotificationsSchedule())
+    await wait()
+    expect(planned()).toHaveLength(1)
+
+    await dispatch(setShouldAskForPermissions({ permissionsToAskFor: ['BATTERY_OPTIMISATION'] }))
+    await pressTestId(/BatteryGoToSettings/)
+    expect(notifyKit.openBatteryOptimizationSettings).toHaveBeenCalled()
+    expect(getState().permissions.batteryOptimisation.permissionState).toBe('GRANTED')
+  },
+  {
+    ...onPhone({ canSetExactAlarms: false, isBatteryOptimised: true }),
+    onlyOn: 'android',
+    stored: { permissions: { batteryOptimisation: { permissionState: 'NOT_SET' } } },
+  },
+)
