@@ -1,6 +1,8 @@
 import { screen } from '@testing-library/react-native'
 
+import { GENERAL_INPUT_ERROR_MESSAGE } from '@/core/errors/messages'
 import { Route } from '@/core/navigation/routes'
+import { I18n } from '@/i18n/I18n'
 import { setSelectedLogDate } from '@/tracking/log/actions'
 import { readLogs, seedLogs } from '@e2e/tracking/storedLogs'
 import { arriveAt, goTo, press, pressTestId, see, type, wait } from '@walks/support/person'
@@ -49,9 +51,17 @@ walk(
     await see(/1.5K steps/)
     await goTo(Route.SelectActivity)
     await see('Suggested for you')
+    await pressTestId('plusButton')
+    await see(/find your activity on the list/)
+    await press('Close')
+    await wait()
     await choose('Steps')
     expect(await screen.findByLabelText('Other steps')).toHaveDisplayValue('1500')
     expect(screen.queryByText('FitBit steps')).toBeNull()
+    await type('Other steps', 'lots')
+    await press('Save and continue')
+    await see(I18n.t(GENERAL_INPUT_ERROR_MESSAGE))
+    await wait(1000)
     await type('Other steps', '12,6')
     await press('Save and continue')
     await see('13 steps')

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native'
 import { PermissionsAndroid, Platform } from 'react-native'
 
-import { setCurrentModal, setModal } from '@/core/modals/actions'
+import { setModal } from '@/core/modals/actions'
 import { globalIsInside } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { getNativeHealthKitPermissionState } from '@/core/permissions/selectors'
@@ -57,21 +57,19 @@ walk(
   { signedInAs: 'empty' },
 )
 
-walk(
-  "away from the daily log, the prompt and Fitbit's error lead into the settings",
-  async ({ dispatch }) => {
-    const ways = [
-      [prompt, 'Yes, please'],
-      [setCurrentModal('FITBIT_ERROR_MODAL'), 'Go to settings'],
-    ] as const
-    for (const [modal, button] of ways) {
-      await goTo(StackNavigatorRoute.Dashboard)
-      await dispatch(modal)
+for (const [modal, button] of [
+  ['HEALTH_KIT_PERMISSION_MODAL', 'Yes, please'],
+  ['FITBIT_ERROR_MODAL', 'Go to settings'],
+] as const) {
+  walk(
+    `on the home screen, "${button}" leads to the switches in the settings`,
+    async ({ dispatch, getState }) => {
+      await dispatch(setModal(modal))
       await press(button)
       await arriveAt(Route.SettingsConnectedDevices)
       expect(globalIsInside(StackNavigatorRoute.Settings)).toBe(true)
-      await wait()
-    }
-  },
-  { signedInAs: 'empty' },
-)
+      expect(getState().modals.currentModal).toBeNull()
+    },
+    { signedInAs: 'empty' },
+  )
+}

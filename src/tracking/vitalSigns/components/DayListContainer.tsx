@@ -1,6 +1,5 @@
-import { useState } from 'react'
 import type { ComponentType } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
@@ -8,9 +7,9 @@ import type { PlainRoute } from '@/core/navigation/types'
 import { useDropScreenBeneath } from '@/core/navigation/useDropScreenBeneath'
 import type { TranslationKey } from '@/i18n/types'
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
-import { deleteLogRequest } from '../../log/requests'
 import { getSelectedLogDate } from '../../log/selectors'
 import type { LogEntry } from '../../log/types'
+import { useLogDeletion } from '../../log/useLogDeletion'
 import { DayList } from './DayList'
 import type { DayListTexts } from './DayList'
 import type { RowProps } from './ReadingRow'
@@ -26,19 +25,7 @@ type Props = {
 /** The logs of one vital sign on the selected day, with the ways to add and to delete one. */
 export function DayListContainer({ texts, deleteDescription, logs, Row, formRoute }: Props) {
   useDropScreenBeneath(formRoute)
-  const dispatch = useDispatch()
-  const [isModalVisible, setIsModalVisible] = useState(false)
-  // Outlasts the question, which names it while it fades.
-  const [entryToDelete, setEntryToDelete] = useState<LogEntry>()
-
-  const askToDelete = (log: LogEntry) => {
-    setEntryToDelete(log)
-    setIsModalVisible(true)
-  }
-  const deleteEntry = () => {
-    if (entryToDelete) dispatch(deleteLogRequest({ logId: entryToDelete.logId }))
-    setIsModalVisible(false)
-  }
+  const { askToDelete, question } = useLogDeletion()
 
   return (
     <>
@@ -53,13 +40,10 @@ export function DayListContainer({ texts, deleteDescription, logs, Row, formRout
         ))}
       </DayList>
       <ConfirmModal
+        {...question}
         cancelText={`${texts}.keepLog`}
         confirmText={`${texts}.deleteButton`}
         description={deleteDescription}
-        isModalVisible={isModalVisible}
-        onCancel={() => setIsModalVisible(false)}
-        onConfirm={deleteEntry}
-        options={{ log: entryToDelete?.logTypeName ?? '' }}
         title={`${texts}.deleteTitle`}
       />
     </>

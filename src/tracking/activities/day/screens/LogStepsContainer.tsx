@@ -1,14 +1,12 @@
-import { useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { getNativeHealthKitPermissionState } from '@/core/permissions/selectors'
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
-import { deleteLogRequest } from '../../../log/requests'
 import { getActivities, getIsPrevDate, getSelectedLogDate } from '../../../log/selectors'
-import type { LogEntry } from '../../../log/types'
+import { useLogDeletion } from '../../../log/useLogDeletion'
 import { useMaxStepsData } from '../../../steps/useMaxStepsData'
 import { useStepsRefresh } from '../useStepsRefresh'
 import { LogSteps } from './LogSteps'
@@ -16,19 +14,7 @@ import { LogSteps } from './LogSteps'
 export function LogStepsContainer() {
   useScreenTracking('LogSteps')
   useStepsRefresh()
-  const dispatch = useDispatch()
-  // It is kept apart from the question, which still names it while it fades out.
-  const [logToDelete, setLogToDelete] = useState<LogEntry>()
-  const [isAsking, setIsAsking] = useState(false)
-
-  const askToDelete = (log: LogEntry) => {
-    setLogToDelete(log)
-    setIsAsking(true)
-  }
-  const deleteLog = () => {
-    if (logToDelete) dispatch(deleteLogRequest({ logId: logToDelete.logId }))
-    setIsAsking(false)
-  }
+  const { askToDelete, question } = useLogDeletion()
 
   return (
     <>
@@ -46,13 +32,10 @@ export function LogStepsContainer() {
         }}
       />
       <ConfirmModal
+        {...question}
         cancelText="app.logs.activitiesLogsList.keepLog"
         confirmText="app.logs.activitiesLogsList.deleteButton"
         description="app.logs.activitiesLogsList.deleteDescription_html"
-        isModalVisible={isAsking}
-        onCancel={() => setIsAsking(false)}
-        onConfirm={deleteLog}
-        options={{ log: logToDelete?.logTypeName }}
         title="app.logs.activitiesLogsList.deleteTitle"
       />
     </>
