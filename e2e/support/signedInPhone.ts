@@ -13,6 +13,7 @@ const settledPhone = ({ id, record }: Account, now: number): StoredFields => ({
   permissions: { batteryOptimisation: { permissionState: 'GRANTED' } },
   modalPrompt: { pushNotificationModal: { lastShownDate: new Date(now).toISOString() } },
   log: { lastLog: record.dateCreated },
+  reports: { isReportsSummaryNotificationVisible: false },
   user: { id, email: record.email, isAuthenticated: true, defaultUnitsSet: true },
 })
 

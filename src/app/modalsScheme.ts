@@ -51,6 +51,8 @@ export const modalsScheme: Partial<Record<ModalId, () => ComponentType>> = {
   FAVORITE_SYMPTOM_INFORMATION_MODAL: () =>
     require('@/tracking/symptoms/selection/modals/InformationModals')
       .FavoriteSymptomInformationModal,
+  SEND_PERSONAL_REPORT_MODAL: () =>
+    require('@/reports/personalReport/PersonalReportModalContainer').PersonalReportModalContainer,
   FEELING_MODAL: () =>
     require('@/tracking/feelings/modals/FeelingModalContainer').FeelingModalContainer,
   HEALTH_KIT_PERMISSION_MODAL: () =>

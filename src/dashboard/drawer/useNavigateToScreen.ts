@@ -9,6 +9,7 @@ import { formatCalendarDate } from '@/core/time/dates'
 import { buildSettings } from '@/platform/buildSettings'
 import { crashReporting } from '@/platform/crashReporting'
 import { shareText } from '@/platform/share'
+import { useLeaveReports } from '@/reports/period/usePeriodReset'
 import { setSelectedScheduleDate } from '@/schedule/events/actions'
 import { setSelectedLogDate } from '@/tracking/log/actions'
 import { useLearnAboutTheApp } from '../information/useLearnAboutTheApp'
@@ -33,6 +34,7 @@ function reportFailedShare(error: unknown) {
 /** What a press on a row of the side menu does. */
 export function useNavigateToScreen() {
   const dispatch = useDispatch()
+  const leaveReports = useLeaveReports()
   const learnAboutTheApp = useLearnAboutTheApp()
   const track = (eventName: string, properties?: Record<string, unknown>) =>
     dispatch(trackMixpanelEvent({ eventName, properties }))
@@ -54,6 +56,7 @@ export function useNavigateToScreen() {
       dispatch(userAskedToSignOut())
       return
     }
+    leaveReports(route)
     if (row.id === 'faq') return learnAboutTheApp({ Route: route })
     const today = { selectedDate: formatCalendarDate(Date.now()) }
     if (row.id === 'mycare') dispatch(setSelectedScheduleDate(today))

@@ -2,6 +2,8 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { ReportsSummaryNotificationContainer } from '@/reports/notice/ReportsSummaryNotificationContainer'
 import { appColors } from '@/ui/theme/colors'
 import { elevationShadowStyle } from '@/ui/theme/shadow'
 import { TabButton } from './TabButton'
@@ -23,6 +25,7 @@ export function TabBar({ state }: BottomTabBarProps) {
             isFocused={tab.route === focusedRoute}
             onPress={() => pressTab(tab.route)}
           />
+          {tab.route === StackNavigatorRoute.Reports && <ReportsSummaryNotificationContainer />}
         </View>
       ))}
     </View>

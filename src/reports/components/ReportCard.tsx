@@ -5,6 +5,7 @@ import type { TextStyle } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
 import type { TranslationKey } from '@/i18n/types'
+import { cardFrame } from '@/ui/cards/cardFrame'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
@@ -46,7 +47,7 @@ export const ReportCard = ({
   headerTestID,
   children,
 }: Props) => (
-  <View style={styles.card} testID={testID}>
+  <View style={cardFrame.card} testID={testID}>
     <View style={styles.header} testID={headerTestID}>
       <View style={styles.titles}>
         <LocalisedText translationKey={title} typography="h3" role="heading" />
@@ -65,12 +66,6 @@ export const ReportCard = ({
 )
 
 const styles = StyleSheet.create({
-  card: {
-    borderRadius: rem(12),
-    borderWidth: 1,
-    borderColor: appColors.border_gray_2,
-    backgroundColor: appColors.background_white,
-  },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

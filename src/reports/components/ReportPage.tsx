@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
+import type { ViewProps } from 'react-native'
 
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
 import { Spacing } from '@/ui/theme/spacing'
@@ -12,9 +13,9 @@ export const ReportPage = ({ children }: PropsWithChildren) => (
 )
 
 /** A scrolling column of cards. */
-export const CardColumn = ({ children, testID }: PropsWithChildren<{ testID?: string }>) => (
+export const CardColumn = ({ children, style, testID }: ViewProps) => (
   <ScrollView
-    contentContainerStyle={styles.column}
+    contentContainerStyle={[styles.column, style]}
     keyboardShouldPersistTaps="handled"
     showsVerticalScrollIndicator={false}
     testID={testID}

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { Route } from '@/core/navigation/routes'
+import { CalendarContainer } from '../calendar/CalendarContainer'
 import { CardColumn, ReportPage } from '../components/ReportPage'
 import { ReportsDatePicker } from '../period/ReportsDatePicker'
 import { usePeriodReset } from '../period/usePeriodReset'
@@ -25,6 +26,7 @@ export function Reports() {
       <ReportsDatePicker />
       <CardColumn testID="reportsScrollView">
         <WorstSymptomsContainer />
+        <CalendarContainer />
         <Wellbeing />
         <Temperature />
         <Weight />

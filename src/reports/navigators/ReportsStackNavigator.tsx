@@ -1,10 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useSelector } from 'react-redux'
 
 import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
 import { Route } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
 import type { ScreensOf } from '@/core/navigation/types'
+import { getSelectedDay } from '../daily/selectors'
+import { formatTimeDMMMMYYYY } from '../formatters'
 
 const Stack = createNativeStackNavigator<ScreensOf<'ReportsStackNavigator'>>()
 
@@ -13,6 +16,7 @@ const useHeader = (title: string, isLeftButtonMenu = false) =>
 
 /** The Reports tab: the period's summary, and the screens that its cards lead to. */
 export function ReportsStackNavigator() {
+  const day = useSelector(getSelectedDay)
   return (
     <Stack.Navigator
       initialRouteName={Route.ReportsRoot}
@@ -23,6 +27,11 @@ export function ReportsStackNavigator() {
         name={Route.ReportsRoot}
         getComponent={() => require('../home/Reports').Reports}
         options={useHeader('Reports', true)}
+      />
+      <Stack.Screen
+        name={Route.ReportsDailyReport}
+        getComponent={() => require('../daily/DailyReportContainer').DailyReportContainer}
+        options={useHeader(day ? formatTimeDMMMMYYYY(day) : 'Daily report')}
       />
       <Stack.Screen
         name={Route.ReportsSymptomOverview}

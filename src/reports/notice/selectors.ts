@@ -15,7 +15,7 @@ type State = WithReports & WithUser
 export const getIsReportsSummaryNotificationVisible = ({ reports }: WithReports) =>
   reports.isReportsSummaryNotificationVisible
 
-const getReportsLastVisitedDate = ({ reports }: WithReports) => reports.lastVisitedDate
+export const getReportsLastVisitedDate = ({ reports }: WithReports) => reports.lastVisitedDate
 
 const liesDaysBack = (moment: Instant | null, days: number, now: number) =>
   !!moment && dayjs(now).diff(moment, 'day') >= days

@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import { endOfDay } from '@/core/time/days'
+import { useCurrentMinute } from '@/core/time/useCurrentMinute'
 import { DatePicker } from '@/ui/datePicker/DatePicker'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
@@ -23,6 +24,7 @@ export function ReportsDatePicker() {
   const dispatch = useDispatch()
   const period = useSelector(getReportPeriod)
   const territory = useSelector(getSelectedTerritory)
+  const now = useCurrentMinute()
   const look = {
     dateFormat: periodBoundPattern(territory),
     noIcon: true,
@@ -55,7 +57,7 @@ export function ReportsDatePicker() {
       <DatePicker
         {...look}
         value={period.endDate}
-        maximumDate={endOfDay(new Date())}
+        maximumDate={endOfDay(now)}
         onChange={(day) => choose(movedToEndOn(period, day))}
       />
     </View>

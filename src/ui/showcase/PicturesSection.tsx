@@ -19,6 +19,7 @@ import { OnboardingPagePicture3 } from '../pictures/OnboardingPagePicture3'
 import { PatientPicture } from '../pictures/PatientPicture'
 import { PatternsPicture } from '../pictures/PatternsPicture'
 import { RatingStarsPicture } from '../pictures/RatingStarsPicture'
+import { ReportMailPicture } from '../pictures/ReportMailPicture'
 import { SatisfactionFace } from '../pictures/SatisfactionFace'
 import { SleepPicture } from '../pictures/SleepPicture'
 import { StartJourneyPicture } from '../pictures/StartJourneyPicture'
@@ -30,6 +31,7 @@ import { rem } from '../theme/units'
 const icons = [PatientPicture, CarerPicture, ClinicianPicture, FlagUkIreland, FlagUsa]
 const spots = [
   ChecklistPicture,
+  ReportMailPicture,
   CommunicationPicture,
   PatternsPicture,
   SleepPicture,

@@ -12,6 +12,7 @@ import { cardStateOf, cardTimes } from './cardState'
 import type { CardState, LoggableItem, Timing } from './cardState'
 import { cardStyles } from './cardStyles'
 import { AppointmentDetails, DoseDetails } from './ItemDetails'
+import { ReportLink } from './ReportLink'
 import { StateMark } from './StateMark'
 
 /** What the list gives to each of its cards. */
@@ -27,6 +28,8 @@ type Props = CardProps & {
   isBeingLogged: boolean
   hideHeader?: boolean
   groupButton?: ReactNode
+  /** Offers the report for the care team. */
+  onSaveReportPress?: () => void
   /** In place of the card's own frame. */
   medGroupStyle?: StyleProp<ViewStyle>
 }
@@ -89,6 +92,7 @@ export const ScheduleItem = memo(function ScheduleItem({
           <AppointmentDetails allowFreeText={props.allowFreeText} item={item} />
         )}
       </CardBody>
+      {props.onSaveReportPress && <ReportLink onPress={props.onSaveReportPress} />}
     </View>
   )
 })

@@ -26,7 +26,7 @@ type Props = {
 export function ScheduleRow({ row, selectedDate, dayKind, currentTime, showTimezones }: Props) {
   const allowFreeText = useSelector(getAllowFreeText)
   const eventsBeingLogged = useSelector(getEventsBeingLogged)
-  const { onItemPress, onMedGroupPress } = useCardPresses()
+  const { onItemPress, onMedGroupPress, onSaveReportPress } = useCardPresses()
   const isNextDaySelected = dayKind === 'future'
   const timing = timingOf(row.timestamp, dayKind, currentTime)
   const cardProps = { timing, allowFreeText, showTimezones, onItemPress }
@@ -49,6 +49,7 @@ export function ScheduleRow({ row, selectedDate, dayKind, currentTime, showTimez
           {...cardProps}
           isBeingLogged={getIsItemBeingLogged(row.item, eventsBeingLogged)}
           item={row.item}
+          onSaveReportPress={dayKind === 'today' ? onSaveReportPress : undefined}
         />
       )
     case 'doses':

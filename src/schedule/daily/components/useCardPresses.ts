@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 
 import { trackMixpanelEvent } from '@/core/analytics/actions'
 import type { EventProperties } from '@/core/analytics/actions'
-import { setCurrentModal } from '@/core/modals/actions'
+import { setCurrentModal, setModal } from '@/core/modals/actions'
 import type { ModalId } from '@/core/modals/modalIds'
 import {
   resetLogAppointment,
@@ -52,6 +52,10 @@ export function useCardPresses() {
         if (item.type === 'appointment') openAppointment(item)
         else if (item.type === 'medication') openDose(item)
         else track('pressedUnknownScheduleItem', { 'Schedule item type': `UNKNOWN! Got ${type}` })
+      },
+      onSaveReportPress() {
+        track('clickAppointmentSummaryReport')
+        requestAnimationFrame(() => dispatch(setModal('SEND_PERSONAL_REPORT_MODAL')))
       },
       onMedGroupPress(group: DoseGroup) {
         track('pressedMedGroup')

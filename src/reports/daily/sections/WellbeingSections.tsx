@@ -1,0 +1,85 @@
+import { useSelector } from 'react-redux'
+
+import { formatLogTime } from '@/tracking/log/logDates'
+import { formatSteps } from '@/tracking/log/steps'
+import { appColors } from '@/ui/theme/colors'
+import { FigureBar } from '../../components/FigureBar'
+import { ReportRow, RowText, RowValue } from '../../components/ReportRow'
+import { formatAverageValue } from '../../formatters'
+import { getTextColorBySeverity } from '../../severity'
+import type { MarkedLog } from '../../types'
+import { getIsStepsItem } from '../dayRecord'
+import {
+  getHasSelectedDayFeeling,
+  getSelectedDayActivities,
+  getSelectedDayFeeling,
+  getSelectedDaySymptoms,
+} from '../selectors'
+import type { DailyActivity } from '../types'
+import { Section, TimedLabel } from './Section'
+
+export function DailyReportFeeling() {
+  const average = `${formatAverageValue(useSelector(getSelectedDayFeeling) ?? 0)}%`
+  return useSelector(getHasSelectedDayFeeling) ? (
+    <FigureBar
+      label="app.reports.dailyReportFeeling.text"
+      value={average}
+      testID={`avgFeeling-${average}`}
+    />
+  ) : (
+    <Section
+      title="app.reports.dailyReportFeeling.title"
+      emptyText="app.reports.dailyReportFeeling.emptyText"
+    />
+  )
+}
+
+function symptomRow({ date, logTypeName, data: { grade = 0 }, isDanger }: MarkedLog) {
+  const color = getTextColorBySeverity(isDanger)
+  return (
+    <ReportRow
+      label={<TimedLabel time={formatLogTime(date)} text={logTypeName} />}
+      testID={`symptom-${logTypeName}-${grade}-${appColors[color]}`}
+    >
+      <RowValue
+        translationKey="app.reports.dailyReportSymptoms.grade"
+        options={{ grade }}
+        color={color}
+      />
+    </ReportRow>
+  )
+}
+
+export const DailyReportSymptoms = () => (
+  <Section
+    title="app.reports.dailyReportSymptoms.title"
+    emptyText="app.reports.dailyReportSymptoms.empty"
+    items={useSelector(getSelectedDaySymptoms)}
+    renderRow={symptomRow}
+  />
+)
+
+function activityRow({ logType, logTypeName, data }: DailyActivity) {
+  const total = Math.round(Number(data.value ?? data.durationMins ?? 0))
+  return (
+    <ReportRow
+      label={<RowText verbatim={logTypeName} />}
+      testID={`activity-${logTypeName}-${total}`}
+    >
+      <RowValue
+        translationKey="app.reports.dailyReportActivities.value"
+        options={{ value: getIsStepsItem(logType) ? formatSteps(total) : total }}
+        color="primary_blue"
+      />
+    </ReportRow>
+  )
+}
+
+export const DailyReportActivities = () => (
+  <Section
+    title="app.reports.dailyReportActivities.title"
+    emptyText="app.reports.dailyReportActivities.date"
+    items={useSelector(getSelectedDayActivities)}
+    renderRow={activityRow}
+  />
+)

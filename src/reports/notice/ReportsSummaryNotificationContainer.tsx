@@ -1,0 +1,31 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { setIsReportsSummaryNotificationVisible } from '../actions'
+import { ReportsSummaryNotification } from './ReportsSummaryNotification'
+import { getIsReportsSummaryNotificationVisible } from './selectors'
+
+const reportsSummaryNotificationDuration = 10_000
+
+const hide = setIsReportsSummaryNotificationVisible(false)
+
+/** The Friday bubble over the Reports tab, which goes by itself. */
+export function ReportsSummaryNotificationContainer() {
+  const dispatch = useDispatch()
+  const isVisible = useSelector(getIsReportsSummaryNotificationVisible) === true
+
+  useEffect(() => {
+    if (!isVisible) return
+    const timer = setTimeout(() => dispatch(hide), reportsSummaryNotificationDuration)
+    return () => clearTimeout(timer)
+  }, [dispatch, isVisible])
+
+  function openReports() {
+    dispatch(hide)
+    globalNavigate(StackNavigatorRoute.Reports)
+  }
+
+  return isVisible && <ReportsSummaryNotification onPress={openReports} />
+}

@@ -1,0 +1,96 @@
+import { yupResolver } from '@hookform/resolvers/yup'
+import { useForm } from 'react-hook-form'
+import { StyleSheet, View } from 'react-native'
+
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { TextLink } from '@/ui/buttons/TextLink'
+import { FormDropdown } from '@/ui/dropdown/FormDropdown'
+import { Form } from '@/ui/form/Form'
+import { CustomModal } from '@/ui/modal/CustomModal'
+import type { CustomModalProps } from '@/ui/modal/CustomModal'
+import { ReportMailPicture } from '@/ui/pictures/ReportMailPicture'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { Spacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
+import { sendPersonalReportValidationSchema, summaryPeriods } from './summaryPeriods'
+
+export type Stage = 'choosing' | 'sending' | 'sent'
+
+type FormProps = {
+  email?: string | null
+  stage: Stage
+  onSend: (weeks: number) => void
+  onCancel: () => void
+}
+
+const texts = 'app.mycare.personalReportModal'
+const title = { typography: 'h2', role: 'heading', textAlign: 'center' } as const
+const text = { typography: 'smallDescription', textAlign: 'center', marginTop: Spacing.m } as const
+
+function PeriodForm({ email, stage, onSend, onCancel }: FormProps) {
+  const form = useForm({
+    defaultValues: { summaryPeriod: '' },
+    mode: 'all',
+    resolver: yupResolver(sendPersonalReportValidationSchema),
+  })
+  const submit = form.handleSubmit(({ summaryPeriod }) => {
+    const period = summaryPeriods.find(({ id }) => id === summaryPeriod)
+    if (period) onSend(period.value)
+  })
+  return (
+    <Form form={form}>
+      <LocalisedText {...title} translationKey={`${texts}.title`} />
+      <LocalisedText
+        {...text}
+        translationKey={`${texts}.description_html`}
+        options={{ email: email ?? '' }}
+      />
+      <FormDropdown
+        name="summaryPeriod"
+        dropdownValues={summaryPeriods}
+        placeholder={`${texts}.summaryPeriod`}
+        testID="ReportSummaryPeriod"
+      />
+      <PrimaryButton
+        title={`${texts}.sendReport`}
+        isActive={form.formState.isValid && stage === 'choosing'}
+        isLoading={stage === 'sending'}
+        onPress={() => submit()}
+        externalStyles={styles.send}
+      />
+      <TextLink
+        title="app.general.cancel"
+        role="button"
+        onPress={onCancel}
+        testID="skipBiometrics"
+      />
+    </Form>
+  )
+}
+
+const Success = () => (
+  <View role="alert" style={styles.success}>
+    <LocalisedText {...title} translationKey={`${texts}.success.title`} />
+    <LocalisedText {...text} translationKey={`${texts}.success.description`} />
+  </View>
+)
+
+/** Has a summary of the last weeks sent to the user's address, to show to the care team. */
+export const PersonalReportModal = ({
+  frame,
+  ...props
+}: FormProps & { frame: CustomModalProps }) => (
+  <CustomModal {...frame} containerStyle={styles.card} onClosePress={props.onCancel} withCloseButton>
+    <View style={styles.picture}>
+      <ReportMailPicture size={rem(110)} />
+    </View>
+    {props.stage === 'sent' ? <Success /> : <PeriodForm {...props} />}
+  </CustomModal>
+)
+
+const styles = StyleSheet.create({
+  card: { paddingTop: Spacing.xxl, paddingBottom: Spacing.m },
+  picture: { alignItems: 'center', marginBottom: Spacing.m },
+  send: { width: '100%', marginBottom: Spacing.s },
+  success: { paddingBottom: Spacing.l },
+})
