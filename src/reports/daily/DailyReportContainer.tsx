@@ -50,7 +50,7 @@ export function DailyReportContainer() {
           const DaySection = dailyReportSections[key]
           return <DaySection key={key} />
         })}
-        <BackToReports />
+        <BackToReports title="app.reports.dailyReport.back" />
       </CardColumn>
     </ReportPage>
   )

@@ -80,7 +80,12 @@ export const PersonalReportModal = ({
   frame,
   ...props
 }: FormProps & { frame: CustomModalProps }) => (
-  <CustomModal {...frame} containerStyle={styles.card} onClosePress={props.onCancel} withCloseButton>
+  <CustomModal
+    {...frame}
+    containerStyle={styles.card}
+    onClosePress={props.onCancel}
+    withCloseButton
+  >
     <View style={styles.picture}>
       <ReportMailPicture size={rem(110)} />
     </View>
