@@ -1,7 +1,7 @@
 import type { TemperatureUnitId } from '@/accounts/user/units'
 import type { LogEntry } from '@/tracking/log/types'
 import { convertTemperature } from '@/tracking/vitalSigns/temperature/conversion'
-import { getNormalTemperatureInterval } from '@/tracking/vitalSigns/temperature/normalRange'
+import { temperatureDataMap } from '@/tracking/vitalSigns/temperature/temperatureData'
 import { groupByDay, rangeOf, readFigure } from '../figures'
 import type { LogsByDay } from '../figures'
 
@@ -54,14 +54,10 @@ function averageIn(unit: TemperatureUnitId, average: number, temperature: number
 export function temperaturesIn(unit: TemperatureUnitId, logs: LogEntry[], average: number) {
   const convertedTemperatureLogs = logs.map((log) => inUnit(log, unit))
   const figures = temperatureFigures(convertedTemperatureLogs)
-  const { min, max } = getNormalTemperatureInterval(unit)
   return {
     convertedTemperatureLogs,
     average: averageIn(unit, average, figures.minimumTemperature),
     ...figures,
-    ...getTemperatureCriticalRange(figures.groupedTemperatureList, {
-      topDangerousLine: max,
-      bottomDangerousLine: min,
-    }),
+    ...getTemperatureCriticalRange(figures.groupedTemperatureList, temperatureDataMap[unit]),
   }
 }
