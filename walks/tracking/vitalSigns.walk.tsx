@@ -110,6 +110,7 @@ walk(
     await screen.findByRole('button', { name: 'Wake time, 10:00' })
     await answer('Save')
     await see("Sorry, you can't log negative amount of sleep hours.")
+    await answer('Close')
     await pickDate('sleepEnd', '2026-06-17T00:00-04:00')
     await answer('Save')
     await see('12h 00min')
