@@ -24,7 +24,7 @@ function strainOf({ daysAgo }: DemoDay) {
 /** Each with its time of day, and its grade on the hardest days. */
 const symptoms = [
   ['FATIGUE', '08:40', 3.4, 'Needed a long rest after lunch.'],
-  ['NAUSEA', '09:15', 2.8, 'Ginger tea helped a little.'],
+  ['NAUSEA', '09:15', 3.3, 'Ginger tea helped a little.'],
   ['HEADACHE', '14:20', 1.4, ''],
   ['MOUTH_SORES', '12:45', 1.2, 'Hard to eat toast.'],
   ['NEUROPATHY', '18:30', 1.6, 'Fingertips, mostly in the cold.'],

@@ -1,0 +1,72 @@
+import { strict as assert } from 'node:assert'
+import type { Locator, Page } from 'playwright-core'
+
+const wordsOf = async (part: Locator) => (await part.innerText()).replace(/\s+/g, ' ').trim()
+
+/** The Reports tab: its home, the period above it and the report of a day. */
+export class Reports {
+  constructor(private readonly page: Page) {}
+
+  async open() {
+    await this.page.getByTestId('ReportsTab').click()
+    await this.cards().waitFor()
+    return this
+  }
+
+  cards = () => this.page.getByTestId('reportsScrollView')
+  dailyReport = () => this.page.getByTestId('dailyReport')
+  day = (day: string) => this.page.getByTestId(`day-${day}`)
+  press = (name: string) => this.page.getByRole('button', { name, exact: true }).click()
+  heading = (name: string) => this.page.getByRole('heading', { name, exact: true })
+
+  /** One end of the period, by the day that it shows: "03 Jun 2026". */
+  field = (shown: string) => this.page.getByRole('button', { name: shown, exact: true })
+
+  async moveField(shown: string, day: string) {
+    await this.field(shown).click()
+    const dialog = this.page.getByRole('dialog')
+    await dialog.locator('input[type=date]').fill(day)
+    await this.press('Done')
+    await dialog.waitFor({ state: 'detached' })
+  }
+
+  /** Each passage stands in this part of the screen, however its lines are broken. */
+  async reads(part: Locator, ...passages: string[]) {
+    const words = await wordsOf(part)
+    for (const passage of passages) assert.ok(words.includes(passage), `"${passage}" in ${words}`)
+  }
+
+  /** The days of the month on show whose circles are filled with this colour. */
+  daysFilledWith = (color: string) =>
+    this.page
+      .getByTestId(/^day-/)
+      .evaluateAll(
+        (days, wanted) =>
+          days
+            .filter((day) =>
+              [...day.children].some((part) => getComputedStyle(part).backgroundColor === wanted),
+            )
+            .map((day) => Number(day.textContent)),
+        color,
+      )
+
+  async openDay(day: string, title: string) {
+    await this.day(day).click()
+    await this.heading(title).waitFor()
+  }
+
+  /** Keeps back the answers to matching requests, until the function that it gives is called. */
+  async holdAnswers(address: RegExp) {
+    const held: (() => Promise<unknown>)[] = []
+    await this.page.route(address, async (route) => {
+      const response = await route.fetch()
+      held.push(() => route.fulfill({ response }))
+    })
+    return async () => {
+      assert.ok(held.length > 0, `Nothing was asked of ${address}`)
+      await Promise.all(held.map((answer) => answer()))
+      await this.page.unroute(address)
+      await this.page.waitForTimeout(300)
+    }
+  }
+}

@@ -1,0 +1,129 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+
+import { logUserOut } from '@/accounts/authentication/actions'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { stateRestored } from '@/core/storedState/actions'
+import type { CalendarDate } from '@/core/time/dates'
+import { crashReporting } from '@/platform/crashReporting'
+import { fakeHttp } from '@test/fakeHttp'
+import type { Answer } from '@test/fakeHttp'
+import { settled } from '@test/settled'
+import { createSignedInStore } from '@test/signedInStore'
+import { checkReportsSummaryNotification, resetReportsSelectedPeriod } from './actions'
+import { getIsReportsNotificationDotVisible } from './notice/selectors'
+import { getDailyReportsRequest, getReportsRequest, sendPersonalReportRequest } from './requests'
+import { getReportPeriod } from './selectors'
+
+jest.mock('@/core/navigation/globalNavigation')
+
+const FRIDAY = '2026-03-13T22:00-04:00'
+
+function start(answer: Answer = {}, now = FRIDAY) {
+  jest.clearAllMocks()
+  jest.useFakeTimers({
+    now: Date.parse(now),
+    doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'],
+  })
+  const calls = fakeHttp(() => answer)
+  const store = createSignedInStore()
+  async function send(...actions: UnknownAction[]) {
+    actions.forEach((action) => store.dispatch(action))
+    await settled()
+    return store.getState()
+  }
+  return { calls, send }
+}
+
+const pressDay = (date: CalendarDate) =>
+  getDailyReportsRequest({ date, redirect: Route.ReportsDailyReport })
+
+test('a week is asked for in whole days of the phone, also late at night after a clock change', async () => {
+  const { calls, send } = start()
+  await send(getReportsRequest(getReportPeriod(await send(resetReportsSelectedPeriod(7)))))
+  expect(decodeURIComponent(calls[0].path)).toBe(
+    'api/v1/reports?startDate=2026-03-06T00:00:00.000Z&endDate=2026-03-13T23:59:59.999Z',
+  )
+})
+
+test.each([
+  { symptoms: null, days: null, activities: {}, stepsTotal: null, medicationAdherence: {} },
+  { symptoms: [{}], temperatures: [{ avg: 37 }], weights: [{ items: [] }], sleep: [null] },
+])('a report with gaps is an empty one: %j', async (body) => {
+  const { send } = start({ body })
+  const before = await send()
+  const after = await send(getReportsRequest(getReportPeriod(before)))
+  expect(after.reports).toEqual(before.reports)
+  expect(after.reports.temperature).not.toBe(before.reports.temperature)
+})
+
+test('the next user finds nothing of the report', async () => {
+  const { send } = start({ body: { stepsTotal: { total: 9, dailyAvg: 9 } } })
+  const fresh = await send()
+  const used = await send(getReportsRequest(getReportPeriod(fresh)), pressDay('2026-03-01'))
+  expect(used.reports.stepsTotal.total).toBe(9)
+  expect((await send(logUserOut())).reports).toEqual(fresh.reports)
+})
+
+test('a day does not open for a user who has left the reports meanwhile', async () => {
+  const { send } = start()
+  await send(pressDay('2026-03-01'), resetReportsSelectedPeriod(14))
+  expect(globalNavigate).not.toHaveBeenCalled()
+})
+
+test('a dose without its medication is reported, and the day opens all the same', async () => {
+  const report = jest.spyOn(crashReporting, 'captureException').mockImplementation()
+  const { send } = start({ body: { medicationEvents: [{ status: 'LOGGED' }] } })
+  const { reports } = await send(pressDay('2026-03-01'))
+  expect(reports.selectedDay.values.medications).toMatchObject([{ total: 1, loggedAmount: 1 }])
+  expect(report).toHaveBeenCalledWith(new Error('displayMedication was empty!'), {
+    level: 'warning',
+    tags: { action: 'getDailyReportsSuccess' },
+  })
+  expect(globalNavigate).toHaveBeenCalledWith(Route.ReportsDailyReport)
+})
+
+test('an export that ends without an answer does not count as sent', async () => {
+  const { send } = start({ text: '' })
+  const onActionEnd = jest.fn()
+  await send(sendPersonalReportRequest({ ...getReportPeriod(await send()), onActionEnd }))
+  expect(onActionEnd.mock.calls).toEqual([[false]])
+})
+
+describe('the weekly summary', () => {
+  const old = '2026-01-01T00:00:00Z'
+  test.each([
+    ['a Thursday', { now: '2026-03-12T22:00-04:00' }, '', false],
+    ['an account of 4 days and 23 hours', { created: '2026-03-08T23:00-04:00' }, '', false],
+    ['an account of 5 days', { created: '2026-03-08T22:00-04:00' }, true, true],
+    ['an account without a date', { created: null }, '', false],
+    ['a visit 3 days and 23 hours ago', { visited: '2026-03-09T23:00-04:00' }, true, false],
+    ['a visit 4 days ago', { visited: '2026-03-09T22:00-04:00' }, true, true],
+    ['a bubble that was seen', { flag: false, visited: old }, false, true],
+  ])('on %s', async (_, given, bubble, isWeekly) => {
+    const { now, created, visited, flag } = {
+      ...{ now: FRIDAY, created: old, visited: '', flag: '' },
+      ...given,
+    }
+    const state = await start({}, now).send(
+      stateRestored({
+        user: { dateCreated: created },
+        reports: { lastVisitedDate: visited, isReportsSummaryNotificationVisible: flag },
+      }),
+      checkReportsSummaryNotification(),
+    )
+    expect(state.reports.isReportsSummaryNotificationVisible).toBe(bubble)
+    expect(getIsReportsNotificationDotVisible(state, Date.now())).toBe(isWeekly)
+  })
+
+  test.each([
+    [true, false],
+    ['', ''],
+  ])('a visit turns the flag %j into %j', async (before, after) => {
+    const { reports } = await start().send(
+      stateRestored({ reports: { isReportsSummaryNotificationVisible: before } }),
+      resetReportsSelectedPeriod(14),
+    )
+    expect(reports.isReportsSummaryNotificationVisible).toBe(after)
+  })
+})

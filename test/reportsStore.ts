@@ -1,0 +1,22 @@
+import { createStore } from '@/app/createStore'
+import { stateRestored } from '@/core/storedState/actions'
+import { emptyPeriodAnswer } from '@/reports/answers'
+import type { PeriodAnswer } from '@/reports/answers'
+import { getReportsRequest } from '@/reports/requests'
+import { getReportPeriod } from '@/reports/selectors'
+import { symptomTypes } from '@backend/tracking/symptomTypes'
+
+const response = { status: 200, statusText: '', headers: {}, url: '' }
+
+/** The state of a user who knows the stand-in's symptoms, once a period's report has arrived. */
+export function stateWithReport(answer: Partial<PeriodAnswer>, user: object = {}) {
+  const store = createStore()
+  store.dispatch(stateRestored({ user: { ...user }, log: { logs: { symptoms: symptomTypes } } }))
+  store.dispatch(
+    getReportsRequest.succeeded({
+      payload: getReportPeriod(store.getState()),
+      response: { ...response, data: { ...emptyPeriodAnswer, ...answer } },
+    }),
+  )
+  return store.getState()
+}

@@ -1,0 +1,95 @@
+import { screen } from '@testing-library/react-native'
+
+import { Route } from '@/core/navigation/routes'
+import { seedLogs } from '@e2e/tracking/storedLogs'
+import {
+  arriveAt,
+  goTo,
+  leaveAndReturn,
+  press,
+  pressTestId,
+  see,
+  wait,
+} from '@walks/support/person'
+import { walk } from '@walks/support/walk'
+
+const BUBBLE = /Check the summary of your/
+const RED_LEGEND = 'These are the days you reported having high severity symptoms.'
+const PLUM_LEGEND = 'These are the days you logged any symptoms or activities.'
+
+const aFriday = {
+  signedInAs: 'empty',
+  startsAt: '2026-06-19T10:00-04:00',
+  stored: { reports: { isReportsSummaryNotificationVisible: '' } },
+} as const
+
+walk(
+  'the summary leads to a full day and to an empty one, and keeps nothing of either',
+  async ({ getState }) => {
+    await goTo(Route.ReportsRoot)
+    await see('Medication adherence')
+    await pressTestId('day-2026-06-13')
+    await see('13 June 2026')
+    await see('Your average feeling of coping')
+    await see('Capecitabine')
+    await press('Back to Reports')
+    await arriveAt(Route.ReportsRoot)
+    expect(getState().reports.selectedDay.date).toBeNull()
+
+    await pressTestId('day-2026-07-02')
+    await see('No sleep was logged on 2 Jul 2026')
+    await press('Back to Reports')
+    await see('July 2026')
+  },
+  { signedInAs: 'demo' },
+)
+
+walk(
+  'the legend explains the symptom marks that have been on show',
+  async () => {
+    await goTo(Route.ReportsRoot)
+    await see('Nausea')
+    expect(screen.queryByText(RED_LEGEND)).toBeNull()
+    expect(screen.queryByText(PLUM_LEGEND)).toBeNull()
+    await press('May 2026')
+    await see(RED_LEGEND)
+    await press('June 2026')
+    await see('June 2026')
+    expect(screen.getByText(RED_LEGEND)).toBeOnTheScreen()
+  },
+  {
+    signedInAs: 'empty',
+    startsAt: '2026-06-10T10:00-04:00',
+    prepare: (control) =>
+      seedLogs(
+        control,
+        ['NAUSEA', '2026-05-30T09:00', { grade: 3 }],
+        ['WALKING', '2026-06-05T09:00', { durationMins: 20 }],
+        ['NAUSEA', '2026-06-10T09:00', { grade: 1 }],
+      ),
+  },
+)
+
+walk(
+  'on a Friday the bubble leads to the past week',
+  async () => {
+    await leaveAndReturn()
+    await press(BUBBLE)
+    await arriveAt(Route.ReportsRoot)
+    await screen.findByRole('button', { name: '12 Jun 2026' })
+    expect(screen.queryByText(BUBBLE)).toBeNull()
+  },
+  aFriday,
+)
+
+walk(
+  'the bubble goes by itself, and does not come again',
+  async () => {
+    await leaveAndReturn()
+    await see(BUBBLE)
+    await wait(10_000)
+    await leaveAndReturn()
+    expect(screen.queryByText(BUBBLE)).toBeNull()
+  },
+  aFriday,
+)
