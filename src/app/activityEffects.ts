@@ -1,7 +1,13 @@
 import dayjs from 'dayjs'
+import type { Dayjs } from 'dayjs'
 
 import { getUserProjectsRequest } from '@/accounts/user/requests'
 import { getIsAuthenticated, getUserEmail, getUserId } from '@/accounts/user/selectors'
+import { setIsArticleOpenedExternally } from '@/content/articles/actions'
+import {
+  getArticleOpenedExternallyTimestamp,
+  getIsArticleOpenedExternally,
+} from '@/content/articles/selectors'
 import { appBecameActive, appWentToBackground } from '@/core/activity/actions'
 import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { checkHealthRequest } from '@/core/downtime/requests'
@@ -18,7 +24,24 @@ import { crashReporting } from '@/platform/crashReporting'
 import { checkReportsSummaryNotification } from '@/reports/actions'
 import { rollOverToToday } from '@/schedule/calendar/effects'
 
+const LONGEST_READING_SECONDS = 900
+
+function* closeSession(end: Dayjs): Steps {
+  const sessionDuration = end.diff(yield* select(getSessionStart), 'second')
+  yield* put(trackMixpanelEvent({ eventName: 'appClosed', properties: { sessionDuration } }))
+}
+
+/** Reading what an article links to belongs to the session, unless the user stays away for long. */
+function* returnFromArticleLink(): Steps {
+  yield* put(setIsArticleOpenedExternally(false))
+  const leftAt = dayjs(yield* select(getArticleOpenedExternallyTimestamp))
+  if (dayjs().diff(leftAt, 'second') <= LONGEST_READING_SECONDS) return
+  yield* closeSession(leftAt)
+  yield* put(setSessionStart())
+}
+
 function* startSession(): Steps {
+  if (yield* select(getIsArticleOpenedExternally)) return yield* returnFromArticleLink()
   yield* put(setSessionStart())
   yield* put(trackMixpanelEvent({ eventName: 'appLaunched' }))
 }
@@ -50,8 +73,7 @@ function* onAppBecameActive(): Steps {
 }
 
 function* onAppWentToBackground(): Steps {
-  const sessionDuration = dayjs().diff(yield* select(getSessionStart), 'second')
-  yield* put(trackMixpanelEvent({ eventName: 'appClosed', properties: { sessionDuration } }))
+  if (!(yield* select(getIsArticleOpenedExternally))) yield* closeSession(dayjs())
 }
 
 export function* activitySaga(): Steps {

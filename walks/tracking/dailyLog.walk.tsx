@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native'
 
 import { setModal } from '@/core/modals/actions'
-import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { Route } from '@/core/navigation/routes'
 import { setSelectedLogDate } from '@/tracking/log/actions'
 import { readLogs, seedLogs } from '@e2e/tracking/storedLogs'
 import { arriveAt, goTo, press, pressTestId, see, wait } from '@walks/support/person'
@@ -37,7 +37,9 @@ walk(
     await press('Log how you feel')
     await press('Save and continue')
     await press('Read stress management tips')
-    await arriveAt(StackNavigatorRoute.Articles)
+    await arriveAt(Route.Articles)
+    await see('Finding calm in one breath')
+    expect(screen.getByTestId('activeTag')).toHaveTextContent('STRESS')
     expect((await readLogs(control)).map(({ data }) => data.value)).toEqual(['0.25', '0.25'])
   },
   {

@@ -115,7 +115,7 @@ export const everyday: Text[] = [
     header: 'Waiting for results',
     snippet: 'The days before a scan result can be the longest. You are not alone in that.',
     author: 'Maya Whitlock',
-    picture: 'waves',
+    picture: 'tea',
     tags: ['STRESS', 'TREATMENT'],
     tips: [
       'Ask when and how you will hear.',

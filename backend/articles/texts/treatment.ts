@@ -114,7 +114,7 @@ export const treatment: Text[] = [
     header: 'Must I always stay positive?',
     snippet: 'No. Sad and angry days are part of it, and they do not undo your treatment.',
     author: 'Willow Support',
-    picture: 'waves',
+    picture: 'sunrise',
     tags: ['MYTH_BUSTER', 'MOOD', 'STRESS'],
     tips: [
       'Let feelings come and go.',

@@ -1,12 +1,7 @@
-import type { Article, FavouriteMark, FavouriteWish } from './types'
+import type { Article, FavouriteMark } from './types'
 
 export const addedArticleMessage = 'app.articles.message.add'
 export const removedArticleMessage = 'app.articles.message.remove'
-
-export const oppositeOf = ({ articleId, favourite }: Article): FavouriteWish => ({
-  articleId,
-  isFavourite: !favourite,
-})
 
 /** For reducers: gives the articles of a draft the mark that the backend has confirmed. */
 export function markFavourite(

@@ -87,6 +87,7 @@ export const articlesReducer = createReducer(initialState, (builder) =>
     })
     .addCase(resetCurrentArticle, (state) => {
       state.currentArticle = {}
+      state.selectedArticleId = null
     })
     .addCase(setFavouriteArticleRequest.succeeded, (state, { response: { data } }) => {
       state.confirmationMessage = data.favourite ? addedArticleMessage : removedArticleMessage

@@ -1,10 +1,13 @@
 import { createSelector } from '@reduxjs/toolkit'
 
 import { formatDate, readDate } from '@/core/time/dates'
+import type { WithDashboard } from '@/dashboard/types'
 import { recentArticlesTagId } from './tags'
 import type { Article, WithArticles } from './types'
 
 const PAGE_SIZE = 10
+
+export const getTopArticles = ({ dashboard }: WithDashboard) => dashboard.topArticles
 
 export const getSelectedTags = ({ articles }: WithArticles) => articles.selectedTags
 export const getSearchQuery = ({ articles }: WithArticles) => articles.searchQuery
@@ -35,7 +38,7 @@ export const getArticleList = createSelector(
 export const getHasFurtherPage = (state: WithArticles) =>
   getArticleList(state).length >= PAGE_SIZE && !getIsLastPage(state)
 
-export type ReadingDay = { title: string; data: Article[] }
+type ReadingDay = { title: string; data: Article[] }
 
 export const getRecentArticleList = createSelector([getArticleList], (articles): ReadingDay[] => {
   const days = new Map<string, Article[]>()

@@ -33,6 +33,12 @@ export const DashboardStackNavigator = () => (
       options={useHeader('Instructions for use')}
     />
     <Stack.Screen
+      name={Route.SingleArticle}
+      getComponent={() =>
+        require('@/content/articles/single/SingleArticleContainer').SingleArticleContainer
+      }
+    />
+    <Stack.Screen
       name={Route.ContactUs}
       getComponent={() =>
         require('@/settings/contactUs/screens/ContactUsContainer').ContactUsContainer

@@ -1,7 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { View } from 'react-native'
 
-import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import type { ScreensOf } from '@/core/navigation/types'
@@ -9,8 +7,6 @@ import { DashboardStackNavigator } from '../navigators/DashboardStackNavigator'
 import { TabBar } from './TabBar'
 
 const Tabs = createBottomTabNavigator<ScreensOf<'BottomTabsStackNavigator'>>()
-
-const EmptyTab = () => <View />
 
 /** The five tabs of the signed-in app. */
 export const BottomTabsStackNavigator = () => (
@@ -45,8 +41,10 @@ export const BottomTabsStackNavigator = () => (
     />
     <Tabs.Screen
       name={StackNavigatorRoute.Articles}
-      component={EmptyTab}
-      options={useStackScreenOptions({ title: 'Articles', isLeftButtonMenu: true })}
+      getComponent={() =>
+        require('@/content/articles/navigators/ArticlesStackNavigator').ArticlesStackNavigator
+      }
+      options={{ title: 'Articles', headerShown: false }}
     />
   </Tabs.Navigator>
 )

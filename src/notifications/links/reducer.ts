@@ -3,7 +3,7 @@ import { createReducer } from '@reduxjs/toolkit'
 import * as actions from './actions'
 import type { BranchState } from './types'
 
-const noRoutes = { route: false, fallbackRoute: '' } as const
+const noRoutes = { route: false, parameter: '', fallbackRoute: '' } as const
 
 const initialState: BranchState = { ...noRoutes, allowedToNavigate: false }
 
@@ -11,6 +11,7 @@ export const branchReducer = createReducer<BranchState>(initialState, (builder) 
   builder
     .addCase(actions.navigateToBranchLink, (state, { payload }) => {
       state.route = payload.route
+      state.parameter = payload.parameter ?? ''
     })
     .addCase(actions.allowBranchNavigation, (state, { payload }) => {
       state.allowedToNavigate = true

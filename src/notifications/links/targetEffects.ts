@@ -1,12 +1,15 @@
 import { getIsAuthenticated } from '@/accounts/user/selectors'
+import { getSingleArticleRequest } from '@/content/articles/requests'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
 import { allowBranchNavigation, clearBranchRoutes, navigateToBranchLink } from './actions'
 import {
   getFallbackRouteToNavigateTo,
   getIsBranchAllowedToNavigate,
+  getLinkParameter,
   getRouteToNavigateTo,
 } from './selectors'
 import type { LinkRoute, LinkTarget } from './types'
@@ -17,12 +20,23 @@ export const onLinkTo = (route: LinkRoute, handler: (target: LinkTarget) => Step
     if (payload.route === route && (yield* select(getIsAuthenticated))) yield* handler(payload)
   })
 
+/** An article opens by its arrival: until then its screen would show the one read before. */
+function* openArticle(): Steps {
+  const articleId = yield* select(getLinkParameter)
+  if (articleId) yield* put(getSingleArticleRequest({ articleId }))
+}
+
+function* open(target: Exclude<LinkRoute, ''>): Steps {
+  if (target === Route.SingleArticle) yield* openArticle()
+  else if (target !== 'kelbrin') globalNavigate(target)
+}
+
 function* openPendingTarget(): Steps {
   if (!(yield* select(getIsBranchAllowedToNavigate))) return
   const target =
     (yield* select(getRouteToNavigateTo)) || (yield* select(getFallbackRouteToNavigateTo))
   if (!target) return
-  if (target !== 'kelbrin' && (yield* select(getIsAuthenticated))) globalNavigate(target)
+  if (yield* select(getIsAuthenticated)) yield* open(target)
   yield* put(clearBranchRoutes())
 }
 

@@ -15,6 +15,7 @@ export type LinkTarget = {
 export type BranchState = {
   /** The target that waits to be opened. */
   route: LinkRoute | false
+  parameter: string
   allowedToNavigate: boolean
   /** Opened when no target waits at the time navigation is allowed. */
   fallbackRoute: LinkRoute

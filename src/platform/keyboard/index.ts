@@ -16,3 +16,6 @@ export const watchKeyboardHeight: WatchKeyboardHeight = (onHeight) => {
     hidden.remove()
   }
 }
+
+/** For a scroll view in which a tap acts at once, and leaves the field its focus. */
+export const keepingKeyboard: object = { keyboardShouldPersistTaps: 'always' }

@@ -13,3 +13,8 @@ export const watchKeyboardHeight: WatchKeyboardHeight = (onHeight) => {
   seen?.addEventListener('resize', measure)
   return () => seen?.removeEventListener('resize', measure)
 }
+
+/** A browser takes the focus from a field as soon as the mouse goes down beside it. */
+export const keepingKeyboard: object = {
+  onMouseDown: (event: MouseEvent) => event.preventDefault(),
+}

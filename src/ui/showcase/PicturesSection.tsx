@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 
+import { BookPicture } from '../pictures/BookPicture'
 import { CarerPicture } from '../pictures/CarerPicture'
 import { ChecklistPicture } from '../pictures/ChecklistPicture'
 import { ClinicianPicture } from '../pictures/ClinicianPicture'
 import { CommunicationPicture } from '../pictures/CommunicationPicture'
 import { DiagnosisPicture } from '../pictures/DiagnosisPicture'
+import { EyePicture } from '../pictures/EyePicture'
 import { FlagUkIreland } from '../pictures/FlagUkIreland'
 import { FlagUsa } from '../pictures/FlagUsa'
 import { FootprintsPicture } from '../pictures/FootprintsPicture'
@@ -43,6 +45,8 @@ const spots = [
   MailCodePicture,
   DiagnosisPicture,
   GlobePicture,
+  BookPicture,
+  EyePicture,
   ThankYouPicture,
   UpdatePicture,
 ]

@@ -1,5 +1,8 @@
 import { StyleSheet, View } from 'react-native'
+import { useSelector } from 'react-redux'
 
+import { getSelectedTerritory } from '@/accounts/profile/selectors'
+import { TopArticlesContainer } from '@/content/articles/top/TopArticlesContainer'
 import { rem } from '@/ui/theme/units'
 import { BreathingCardsContainer } from '../../breathing/components/BreathingCardsContainer'
 import { CompleteProfileCardContainer } from '../../completeProfile/CompleteProfileCardContainer'
@@ -10,6 +13,9 @@ import { TodaySchedule } from '../../todaySchedule/TodaySchedule'
 import { WeeklyEmailsCardContainer } from '../../weeklyEmails/WeeklyEmailsCardContainer'
 import { CardColumn } from './CardColumn'
 
+const SuggestedArticles = () =>
+  useSelector(getSelectedTerritory) !== 'US' && <TopArticlesContainer />
+
 /** The blocks of the home screen in their order. One that has nothing to say draws nothing. */
 export const HomeCards = () => (
   <View style={styles.blocks} testID="homeScreenContainer">
@@ -17,6 +23,7 @@ export const HomeCards = () => (
     <TodaySchedule />
     <CompleteProfileCardContainer />
     <BreathingCardsContainer />
+    <SuggestedArticles />
     <CardColumn>
       <LearnAboutTheAppCardContainer />
       <WeeklyEmailsCardContainer />

@@ -3,11 +3,14 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import { getUserFirstName } from '@/accounts/user/selectors'
+import { resetCurrentPage, resetSelectedTags, setSelectedTags } from '@/content/articles/actions'
+import { stressTag } from '@/content/articles/tags'
 import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { switchOnLoadingManually } from '@/core/loading/actions'
-import { globalGoBack, globalNavigate } from '@/core/navigation/globalNavigation'
+import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { openTab } from '@/dashboard/tabs/openTab'
 import { setLogFeeling } from '../../log/actions'
 import { getFeeling } from '../../log/catalogueSelectors'
 import { getLogFeelingData } from '../../log/draftSelectors'
@@ -18,8 +21,6 @@ import { submitLogFeelingRequest } from '../../log/submitRequests'
 import { needsStrugglingNotice, percentOf } from '../feelingScale'
 import { StrugglingNotice } from '../modals/StrugglingNotice'
 import { FeelingSeverity } from './FeelingSeverity'
-
-const openStressArticles = () => globalNavigate(StackNavigatorRoute.Articles)
 
 export function FeelingSeverityContainer() {
   useScreenTracking('FeelingSeverity')
@@ -51,6 +52,13 @@ export function FeelingSeverityContainer() {
       submit()
       globalGoBack()
     }
+  }
+
+  const openStressArticles = () => {
+    dispatch(resetSelectedTags())
+    dispatch(resetCurrentPage())
+    dispatch(setSelectedTags({ tag: stressTag }))
+    openTab(StackNavigatorRoute.Articles)
   }
 
   const leaveNotice = (next: () => void) => {

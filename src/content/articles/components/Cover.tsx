@@ -1,0 +1,43 @@
+import type { PropsWithChildren } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+import { LinearGradient } from '@/platform/gradient'
+import { appColors } from '@/ui/theme/colors'
+
+type Props = PropsWithChildren<{
+  address?: string | null
+  style?: StyleProp<ViewStyle>
+  testID?: string
+}>
+
+const shade = [`${appColors.primary_blue}1A`, `${appColors.primary_blue}D9`] as const
+
+/** A picture that fills its frame. It darkens towards its foot, where white words can stand. */
+export const Cover = ({ address, style, testID, children }: Props) => (
+  <View style={[styles.frame, style]} testID={testID}>
+    {!!address && (
+      <Image
+        aria-hidden
+        resizeMode="cover"
+        source={{ uri: address }}
+        style={StyleSheet.absoluteFill}
+      />
+    )}
+    {children ? (
+      <LinearGradient colors={shade} locations={[0.2, 1]} style={StyleSheet.absoluteFill} />
+    ) : (
+      <View style={styles.tint} />
+    )}
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  frame: {
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    backgroundColor: appColors.background_purple_1,
+  },
+  tint: { ...StyleSheet.absoluteFill, backgroundColor: shade[0] },
+})

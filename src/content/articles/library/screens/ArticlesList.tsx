@@ -1,0 +1,59 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { getSelectedTerritory } from '@/accounts/profile/selectors'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
+import { incrementCurrentPage, resetCurrentPage, setSelectedTags } from '../../actions'
+import { getArticlesRequest } from '../../requests'
+import {
+  getArticleList,
+  getHasFurtherPage,
+  getIsLastPage,
+  getIsRecentArticlesSelected,
+  getSelectedTags,
+} from '../../selectors'
+import { getUrlParameters } from '../../tagFilter'
+import type { ArticleTag } from '../../types'
+import { useArticlePresses } from '../../useArticlePresses'
+import { useDisplayFavoriteToast } from '../../useDisplayFavoriteToast'
+import { useSearchView } from '../useSearchView'
+import { ArticlesListContent } from './ArticlesListContent'
+
+export function ArticlesList() {
+  useScreenTracking()
+  useDisplayFavoriteToast()
+  const dispatch = useDispatch()
+  const selectedTags = useSelector(getSelectedTags)
+  const hasFurtherPage = useSelector(getHasFurtherPage)
+
+  const loadAfresh = useLatestCallback(() => {
+    dispatch(resetCurrentPage())
+    dispatch(getArticlesRequest({ tags: getUrlParameters(selectedTags), page: 1, searchQuery: '' }))
+  })
+  useEffect(() => loadAfresh(), [loadAfresh])
+
+  const onTagPress = useLatestCallback((tag: ArticleTag) => {
+    dispatch(resetCurrentPage())
+    dispatch(setSelectedTags({ tag }))
+    const properties = { 'Selected Tag': tag.title }
+    dispatch(trackMixpanelEvent({ eventName: 'selectedArticlesTag', properties }))
+  })
+  const askForNextPage = () => dispatch(incrementCurrentPage())
+
+  return (
+    <ArticlesListContent
+      articleList={useSelector(getArticleList)}
+      articlesUnavailable={useSelector(getSelectedTerritory) !== 'UK_IRE'}
+      incrementCurrentPage={() => hasFurtherPage && askForNextPage()}
+      isLastPage={useSelector(getIsLastPage)}
+      onTagPress={onTagPress}
+      presses={useArticlePresses('clickedOnArticle')}
+      search={useSearchView()}
+      searchNextPage={askForNextPage}
+      selectedTags={selectedTags}
+      shouldShowRecentArticles={useSelector(getIsRecentArticlesSelected)}
+    />
+  )
+}

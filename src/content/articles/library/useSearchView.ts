@@ -1,0 +1,43 @@
+import { useFocusEffect } from '@react-navigation/core'
+import { useCallback, useState } from 'react'
+import { Keyboard } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
+import { setSearchArticlesQuery } from '../actions'
+import { getSearchQuery } from '../selectors'
+
+/** The search field, and the view that it opens in the library's place. */
+export function useSearchView() {
+  const dispatch = useDispatch()
+  const searchQuery = useSelector(getSearchQuery)
+  const [isBigSearchViewVisible, setIsVisible] = useState(false)
+  // The keyboard would stay over an article that is opened from the results.
+  useFocusEffect(useCallback(() => () => Keyboard.dismiss(), []))
+
+  const onSearchDonePress = () => {
+    setIsVisible(false)
+    Keyboard.dismiss()
+  }
+  const onChangeQuery = (text: string) => dispatch(setSearchArticlesQuery({ searchQuery: text }))
+
+  return {
+    searchQuery,
+    isBigSearchViewVisible,
+    onChangeQuery,
+    onSearchDonePress,
+    onResetQuery: () => onChangeQuery(''),
+    onSearchBarFocus: () => setIsVisible(true),
+    onSearchBarBlur() {
+      if (searchQuery === '') onSearchDonePress()
+      dispatch(trackMixpanelEvent({ eventName: 'searchedArticle' }))
+    },
+    onAuthorPress: useLatestCallback((author: string) => {
+      dispatch(setSearchArticlesQuery({ searchQuery: author, searchBy: 'author' }))
+      onSearchDonePress()
+    }),
+  }
+}
+
+export type SearchView = ReturnType<typeof useSearchView>

@@ -1,0 +1,41 @@
+import type { Article } from '../types'
+
+const charactersLimit = 20
+const headingDots = '...'
+const charactersLimitWithHeadingDots = charactersLimit - headingDots.length
+
+/** Searched in the text itself, not in its capitals: those can be longer, as "SS" is than "ß". */
+const placeOf = (sought: string, text: string) =>
+  text.search(new RegExp(sought.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&'), 'i'))
+
+export const contains = (text: string | null | undefined, sought: string) =>
+  !!text && placeOf(sought, text) >= 0
+
+export type Runs = { lead: string; found: string; rest: string }
+
+export function splitAtMatch(text: string, sought: string): Runs {
+  const start = placeOf(sought, text)
+  if (start < 0) return { lead: text, found: '', rest: '' }
+  const end = start + sought.length
+  return { lead: text.slice(0, start), found: text.slice(start, end), rest: text.slice(end) }
+}
+
+/** Shortens the lead, so that the match is seen on a single line. */
+export const asExcerpt = (runs: Runs): Runs =>
+  runs.found && runs.lead.length >= charactersLimit
+    ? { ...runs, lead: headingDots + runs.lead.slice(-charactersLimitWithHeadingDots) }
+    : runs
+
+/** The backend also finds a text in an article's body, so no snippet is left out for lacking it. */
+export function findInArticles(articles: Article[], sought: string) {
+  const authors = new Set(articles.map(({ author }) => author ?? ''))
+  const withSnippet = articles.filter(({ snippet }) => snippet)
+  return {
+    authors: [...authors].filter((author) => contains(author, sought)),
+    titles: articles.filter(({ header }) => contains(header, sought)),
+    texts: [
+      ...withSnippet.filter(({ snippet }) => contains(snippet, sought)),
+      ...withSnippet.filter(({ snippet }) => !contains(snippet, sought)),
+    ],
+  }
+}

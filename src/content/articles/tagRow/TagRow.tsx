@@ -1,0 +1,83 @@
+import { useRef } from 'react'
+import { Platform, StyleSheet } from 'react-native'
+import Animated, {
+  FadeInUp,
+  FadeOutUp,
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated'
+
+import { appColors } from '@/ui/theme/colors'
+import { rem, vrem } from '@/ui/theme/units'
+import { favouriteTagId, tagList } from '../tags'
+import type { ArticleTag, SelectedTags } from '../types'
+import { FavouriteTag } from './FavouriteTag'
+import { Tag } from './Tag'
+
+const tagListPadding = rem(7)
+const isOffsetSmoothed = Platform.OS === 'ios'
+
+type Props = { selectedTags: SelectedTags; onTagPress: (tag: ArticleTag) => void }
+
+export function TagRow({ selectedTags, onTagPress }: Props) {
+  const tagsRef = useAnimatedRef<Animated.ScrollView>()
+  const widths = useRef(tagList.map(() => 0))
+  const x = useSharedValue(1)
+  const followOffset = useAnimatedScrollHandler(({ contentOffset }) => {
+    x.set(isOffsetSmoothed ? withTiming(contentOffset.x, { duration: 100 }) : contentOffset.x)
+  })
+
+  const bringToLeftEdge = (place: number) => {
+    const before = widths.current.slice(0, place)
+    tagsRef.current?.scrollTo({ x: before.reduce((sum, width) => sum + width, tagListPadding) })
+  }
+
+  return (
+    <Animated.View entering={FadeInUp} exiting={FadeOutUp} style={styles.band}>
+      <FavouriteTag
+        isFavouriteTagSelected={favouriteTagId in selectedTags}
+        onTagPress={onTagPress}
+        x={x}
+      />
+      <Animated.ScrollView
+        ref={tagsRef}
+        contentContainerStyle={styles.tags}
+        horizontal
+        onScroll={followOffset}
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+        style={styles.row}
+      >
+        {tagList.map((tag, place) => (
+          <Tag
+            key={`article-tag-${place}`}
+            item={tag}
+            onTagLayout={({ nativeEvent }) => (widths.current[place] = nativeEvent.layout.width)}
+            onTagPress={() => {
+              if (!(tag.id in selectedTags)) bringToLeftEdge(place)
+              onTagPress(tag)
+            }}
+            selectedTags={selectedTags}
+          />
+        ))}
+      </Animated.ScrollView>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rem(5),
+    paddingVertical: vrem(8),
+    paddingLeft: rem(10),
+    borderBottomWidth: 1,
+    borderBottomColor: appColors.primary_purpleOpaque,
+    backgroundColor: appColors.background_white,
+  },
+  row: { borderLeftWidth: 1, borderLeftColor: appColors.border_gray_3 },
+  tags: { paddingHorizontal: tagListPadding },
+})

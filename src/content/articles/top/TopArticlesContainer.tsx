@@ -1,0 +1,34 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { openTab } from '@/dashboard/tabs/openTab'
+import { resetSelectedTags } from '../actions'
+import { getTopArticlesRequest } from '../requests'
+import { getTopArticles } from '../selectors'
+import { useArticlePresses } from '../useArticlePresses'
+import { TopArticles } from './TopArticles'
+
+const ABOUT_THE_LIBRARY =
+  'We’ve partnered up with a number of charities to create a library full of information that can help you through treatment.'
+
+export function TopArticlesContainer() {
+  const dispatch = useDispatch()
+  useEffect(() => void dispatch(getTopArticlesRequest()), [dispatch])
+
+  const openLibrary = () => {
+    dispatch(resetSelectedTags())
+    dispatch(trackMixpanelEvent({ eventName: 'openArticlesLibraryFromDashboard' }))
+    openTab(StackNavigatorRoute.Articles)
+  }
+
+  return (
+    <TopArticles
+      {...useArticlePresses('openSpecificArticlesFromDashboard')}
+      onSeeAllPress={openLibrary}
+      readMoreText={ABOUT_THE_LIBRARY}
+      topArticles={useSelector(getTopArticles)}
+    />
+  )
+}
