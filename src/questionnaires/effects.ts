@@ -8,7 +8,7 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { Route } from '@/core/navigation/routes'
 import { requestEndedWithoutAnswer } from '@/core/requests/actions'
 import { isEndOf } from '@/core/requests/runs'
-import { navigateToBranchLink } from '@/notifications/links/actions'
+import { onLinkTo } from '@/notifications/links/targetEffects'
 import { getScheduleEventsRequest } from '@/schedule/events/requests'
 import { windowOfDays } from '@/schedule/events/windows'
 import { setCurrentQuestionnaireEventId } from './actions'
@@ -37,13 +37,10 @@ function* onEndedWithoutAnswer({
 }
 
 /** A link names no event, and must not go on with that of the questionnaire before. */
-function* onLink({ payload }: ActionOf<typeof navigateToBranchLink>): Steps {
-  if (payload?.route === Route.QuestionnaireEQ5D)
-    yield* put(setCurrentQuestionnaireEventId(defaultQuestionnaireEventId))
-}
+const beginWithoutEvent = () => put(setCurrentQuestionnaireEventId(defaultQuestionnaireEventId))
 
 export function* questionnaireSaga(): Steps {
-  yield* onEvery(navigateToBranchLink, onLink)
+  yield* onLinkTo(Route.QuestionnaireEQ5D, beginWithoutEvent)
   yield* onEvery(submitQuestionnaireLogRequest.succeeded, submitQuestionnaireLogSuccess)
   yield* onEvery(submitQuestionnaireLogRequest.failed, submitQuestionnaireLogFailed)
   yield* onEvery(requestEndedWithoutAnswer, onEndedWithoutAnswer)

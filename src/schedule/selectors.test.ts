@@ -8,7 +8,7 @@ import {
   getSortedMedications,
 } from './carePlan/selectors'
 import { formatScheduleEvents } from './events/items'
-import { getScheduleBadge, getUpcomingQuestionnairesInOrder } from './events/selectors'
+import { getScheduleBadge } from './events/selectors'
 import { getAmountOfCompletedEventsToday } from './events/todaySelectors'
 import type { ScheduleData } from './events/types'
 import { initialState } from './initialState'
@@ -70,14 +70,6 @@ describe.each(zonesAroundUtc)('in $zone', ({ zone }) => {
       completedEvents: 3,
       completedQuestionnairesByProject: { p1: 0, p2: 1 },
     })
-  })
-
-  test('the upcoming questionnaires start today or later', () => {
-    const upcoming = getUpcomingQuestionnairesInOrder(busyDay())
-    expect(upcoming.map(({ questionnaireEventId }) => questionnaireEventId)).toEqual([
-      'done',
-      'later',
-    ])
   })
 
   test('a medication is completed from its last day on, an appointment from its start', () => {

@@ -2,22 +2,21 @@ import { getCancerTypes } from '@/accounts/profile/selectors'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery, onLeading } from '@/core/effects/listeners'
 import { call, put, select } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { closeModal, setCurrentModal } from '@/core/modals/actions'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { getPushNotificationsPermissionBoolean } from '@/core/permissions/selectors'
 import { isDateCurrent } from '@/core/time/dates'
-import { daysBetween } from '@/core/time/days'
 import { toInstant } from '@/core/time/instants'
 import { localNotifications } from '@/platform/localNotifications'
 import { getScheduleEventsRequest } from '@/schedule/events/requests'
-import { getUpcomingQuestionnairesInOrder } from '@/schedule/events/selectors'
 import {
   declineQuestionnaireReminders,
   setQuestionnairePushNotificationModalLastShownDate,
   setQuestionnairePushNotificationModalStartDay,
 } from './actions'
 import { getQuestionnairePushNotificationModalLastShownDate } from './selectors'
+import { daysToFirstQuestionnaire } from './upcoming'
 
 function* mayAsk(now: Date): Steps<boolean> {
   const hasDiagnosis = (yield* select(getCancerTypes)).length > 0
@@ -26,11 +25,14 @@ function* mayAsk(now: Date): Steps<boolean> {
   return hasDiagnosis && !isGranted && !(lastShown && isDateCurrent(lastShown, now))
 }
 
-function* openQuestionnairePushNotificationModal(): Steps {
+/** Reads the answer itself: the slice drops that for the week once Home has asked for today's. */
+function* openQuestionnairePushNotificationModal({
+  response,
+}: ActionOf<typeof getScheduleEventsRequest.succeeded>): Steps {
   const now = new Date()
-  const [first] = yield* select(getUpcomingQuestionnairesInOrder)
-  if (!first || !(yield* mayAsk(now))) return
-  yield* put(setQuestionnairePushNotificationModalStartDay(daysBetween(now, first.startDate)))
+  const startDay = daysToFirstQuestionnaire(response.data, now)
+  if (startDay === undefined || !(yield* mayAsk(now))) return
+  yield* put(setQuestionnairePushNotificationModalStartDay(startDay))
   yield* put(setQuestionnairePushNotificationModalLastShownDate(toInstant(now)))
   yield* put(setCurrentModal('QUESTIONNAIRE_NOTIFICATION_MODAL'))
 }

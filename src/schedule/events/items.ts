@@ -60,6 +60,9 @@ export const formatAppointmentEvent = (appointment: Appointment): AppointmentIte
   isLogged: appointment.status === 'LOGGED',
 })
 
+export const startDayOf = ({ date }: QuestionnaireEvent) =>
+  String(date).slice(0, 10) as CalendarDate
+
 function completionOf(event: QuestionnaireEvent) {
   if (event.questionnaireTypeId) {
     return { isCompleted: Number(event.percentComplete) === 100, time: event.date }
@@ -75,7 +78,7 @@ function completionOf(event: QuestionnaireEvent) {
 function formatQuestionnaireEvent(event: QuestionnaireEvent): QuestionnaireItem {
   const { date, logs, questionnaireUserEventId, ...ownFields } = event
   const { isCompleted, time } = completionOf(event)
-  const startDate = String(date).slice(0, 10) as CalendarDate
+  const startDate = startDayOf(event)
   return {
     questionnaireEventId: questionnaireUserEventId,
     startDate,

@@ -1,7 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
 
-import { defaultCompare } from '@/core/sorting/sorts'
-import { isPrevDate } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
 import type { WithMyCare } from '../types'
 import { filterScheduleEvents } from './dayFilter'
@@ -63,10 +61,3 @@ export const getScheduleBadge = createSelector([getActiveScheduleEventsToday], (
   const value = items.filter((item) => isOverdue(item, Date.now())).length
   return { value, formatted: value > 999 ? `${String(value)[0]}k+` : String(value) }
 })
-
-export const getUpcomingQuestionnairesInOrder = createSelector([getScheduleEvents], (events) =>
-  events
-    .filter(isQuestionnaireItem)
-    .filter(({ startDate }) => !isPrevDate(startDate))
-    .sort((a, b) => defaultCompare(a.startDate, b.startDate)),
-)

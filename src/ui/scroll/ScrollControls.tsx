@@ -11,18 +11,12 @@ import Animated, {
 import { PageButton } from './PageButton'
 
 type Props = PropsWithChildren<{
-  hideUpControl?: boolean
-  hideDownControl?: boolean
+  customStylesContainer?: StyleProp<ViewStyle>
   customStylesContent?: StyleProp<ViewStyle>
 }>
 
 /** A scroll view with buttons that page it, for content on which a drag does something else. */
-export function ScrollControls({
-  hideUpControl,
-  hideDownControl,
-  customStylesContent,
-  children,
-}: Props) {
+export function ScrollControls({ customStylesContainer, customStylesContent, children }: Props) {
   const scrollView = useAnimatedRef<Animated.ScrollView>()
   const [visibleHeight, setVisibleHeight] = useState(0)
   const [contentHeight, setContentHeight] = useState(0)
@@ -40,7 +34,7 @@ export function ScrollControls({
   return (
     <View
       onLayout={({ nativeEvent }) => setVisibleHeight(nativeEvent.layout.height)}
-      style={styles.fill}
+      style={[styles.fill, customStylesContainer]}
       testID="ScrollControl"
     >
       <Animated.ScrollView
@@ -58,12 +52,8 @@ export function ScrollControls({
           {children}
         </View>
       </Animated.ScrollView>
-      {canScroll && !hideUpControl && (
-        <PageButton {...scrolled} way="up" onPress={() => turnPages(-1)} />
-      )}
-      {canScroll && !hideDownControl && (
-        <PageButton {...scrolled} way="down" onPress={() => turnPages(1)} />
-      )}
+      {canScroll && <PageButton {...scrolled} way="up" onPress={() => turnPages(-1)} />}
+      {canScroll && <PageButton {...scrolled} way="down" onPress={() => turnPages(1)} />}
     </View>
   )
 }

@@ -15,6 +15,7 @@ export const sections: Record<string, () => ComponentType> = {
   pictures: () => require('./PicturesSection').PicturesSection,
   textInputs: () => require('./TextInputsSection').TextInputsSection,
   screenParts: () => require('./ScreenPartsSection').ScreenPartsSection,
+  scrollControls: () => require('./ScrollControlsSection').ScrollControlsSection,
   sheets: () => require('./SheetsSection').SheetsSection,
   switches: () => require('./SwitchesSection').SwitchesSection,
   texts: () => require('./TextsSection').TextsSection,

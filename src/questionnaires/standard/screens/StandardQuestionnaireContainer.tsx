@@ -15,7 +15,7 @@ import { getQuestionnaireLastIndex, questionOf, supportedQuestionnaires } from '
 import type { StandardQuestionnaireId } from '../types'
 import { useOwnEventId } from './useOwnEventId'
 
-const FULL_WIDTH = { paddingHorizontal: 0 }
+const WHOLE_SCREEN = { flex: 1, paddingHorizontal: 0 }
 
 function StandardQuestionnaireContainer({ id }: { id: StandardQuestionnaireId }) {
   const dispatch = useDispatch()
@@ -55,7 +55,7 @@ function StandardQuestionnaireContainer({ id }: { id: StandardQuestionnaireId })
   }
 
   return (
-    <ScreenContainer containerStyles={FULL_WIDTH}>
+    <ScreenContainer containerStyles={WHOLE_SCREEN}>
       <QuestionnaireStep
         scheme={scheme}
         currentStep={step}

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { ScrollControls } from '@/ui/scroll/ScrollControls'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
@@ -18,7 +19,7 @@ type Props = {
 }
 
 export const SymptomSeverity = ({ symptom, selectedGrade, onSelectGrade, onNext }: Props) => (
-  <ScrollView contentContainerStyle={styles.content} style={styles.page}>
+  <ScrollControls customStylesContainer={styles.page} customStylesContent={styles.content}>
     <LocalisedText
       translationKey="app.logs.logSymptom.title"
       textAlign="center"
@@ -43,7 +44,7 @@ export const SymptomSeverity = ({ symptom, selectedGrade, onSelectGrade, onNext 
       onPress={onNext}
       title="app.logs.logSymptom.next"
     />
-  </ScrollView>
+  </ScrollControls>
 )
 
 const styles = StyleSheet.create({

@@ -1,0 +1,44 @@
+import { logUserOut } from '@/accounts/authentication/actions'
+import { fakeHttp } from '@test/fakeHttp'
+import type { Answer } from '@test/fakeHttp'
+import { settled } from '@test/settled'
+import { createSignedInStore } from '@test/signedInStore'
+import { submitQuestionnaireLogRequest } from './requests'
+
+async function postAnswer(post: Answer, schedule: Answer | Promise<Answer>) {
+  fakeHttp(({ path }) => (path.endsWith('logs') ? post : path.includes('schedule') ? schedule : {}))
+  const store = createSignedInStore()
+  const heard: string[] = []
+  store.dispatch(
+    submitQuestionnaireLogRequest({
+      answersList: [],
+      onSuccess: () => heard.push('success'),
+      onFail: () => heard.push('fail'),
+    }),
+  )
+  await settled()
+  await settled()
+  return { store, heard }
+}
+
+test.each<[string, Answer, Answer, string]>([
+  ['is stored', {}, {}, 'success'],
+  ['is stored, but the schedule fails', {}, { status: 400 }, 'success'],
+  ['is stored, but the schedule is empty', {}, { text: '' }, 'success'],
+  ['is refused', { status: 400 }, {}, 'fail'],
+  ['gets no reply', { text: '' }, {}, 'fail'],
+])('the step hears once when an answer %s', async (_, post, schedule, outcome) => {
+  expect((await postAnswer(post, schedule)).heard).toEqual([outcome])
+})
+
+test('the step waits for the schedule, and hears nothing after a sign-out', async () => {
+  let answerSchedule: (answer: Answer) => void = () => {}
+  const { store, heard } = await postAnswer(
+    {},
+    new Promise((resolve) => (answerSchedule = resolve)),
+  )
+  store.dispatch(logUserOut())
+  answerSchedule({})
+  await settled()
+  expect(heard).toEqual([])
+})

@@ -1,0 +1,81 @@
+import type { UnknownAction } from 'redux'
+
+import { logUserOut } from '@/accounts/authentication/actions'
+import { getScheduleEventsRequest } from '@/schedule/events/requests'
+import { aQuestionnaire } from '@test/scheduleRecords'
+import { setCurrentQuestionnaireEventId, setQuestionnaireAnswerValue, setStep } from './actions'
+import { initialState } from './initialState'
+import { questionnaireReducer } from './reducer'
+import { getAllQuestionnairesRequest } from './requests'
+import { getAllSortedQuestionnaires, getAnswerOf } from './selectors'
+
+type Logged = [logType: string, value: unknown]
+
+const after = (...actions: UnknownAction[]) => actions.reduce(questionnaireReducer, initialState)
+const answered = ({ succeeded }: { succeeded: { type: string } }, data: unknown) => ({
+  type: succeeded.type,
+  payload: {},
+  response: { data },
+})
+
+function scheduleWith(questionnaireType: string, logged: Logged[]) {
+  const logs = logged.map(([logType, value]) => ({ logType, data: { value } }))
+  const event = { ...aQuestionnaire('e', '2026-06-17', { questionnaireType }), logs }
+  return answered(getScheduleEventsRequest, { questionnaire_events: [event] })
+}
+
+const energy: Logged = ['1_LACK_OF_ENERGY', 2]
+const nausea: Logged = ['2_NAUSEA', 4]
+
+test.each<[string, string, Logged[], number, object | undefined]>([
+  ['two answers', 'FACTG', [nausea, energy], 3, { 2: 2, 3: 4 }],
+  ['a question answered twice', 'FACTG', [energy, ['1_LACK_OF_ENERGY', 5]], 2, { 2: 5 }],
+  [
+    'a zero and a null',
+    'FACTG',
+    [
+      ['1_LACK_OF_ENERGY', 0],
+      ['2_NAUSEA', null],
+    ],
+    3,
+    { 2: 0 },
+  ],
+  ['another questionnaire’s log', 'FACTG', [['MOBILITY', 1]], 0, {}],
+  ['more logs than questions', 'FACTG', Array(8).fill(energy), 0, undefined],
+  ['an unknown type', 'NEW', [energy], 0, undefined],
+  ['the health of today', 'EQ5D', [['HEALTH_TODAY', '0.64']], 8, { 8: 64 }],
+])('what the schedule restores from %s', (_, type, logged, step, answers) => {
+  const state = after(scheduleWith(type, logged))
+  expect([state.steps.e, state.answers.e]).toEqual([step, answers])
+})
+
+test('the restore leaves the step reached here, and a schedule without news changes nothing', () => {
+  const schedule = scheduleWith('FACTG', [energy, nausea, ['1_LACK_OF_ENERGY', '3']])
+  const questionnaire = after(setStep({ questionnaireEventId: 'e', step: 6 }), schedule)
+  expect(questionnaire.steps.e).toBe(6)
+  expect(getAnswerOf({ questionnaire }, 'e', 2)).toBe(3)
+  expect(questionnaireReducer(questionnaire, schedule)).toBe(questionnaire)
+})
+
+test('a scheduled event resumes, the default one begins anew, and a sign-out forgets both', () => {
+  const reopened = after(
+    ...['e', 'default'].flatMap((questionnaireEventId) => [
+      setStep({ questionnaireEventId, step: 5 }),
+      setQuestionnaireAnswerValue({ questionnaireEventId, questionIndex: 2, answer: 1 }),
+      setCurrentQuestionnaireEventId(questionnaireEventId),
+    ]),
+  )
+  expect(reopened.steps).toEqual({ e: 5, default: 0 })
+  expect(reopened.answers).toEqual({ e: { 2: 1 }, default: {} })
+  expect(questionnaireReducer(reopened, logUserOut())).toEqual(initialState)
+})
+
+test('answered questionnaires list their answers by the number of the question; a body that is no list holds none', () => {
+  const listed = (body: unknown) =>
+    getAllSortedQuestionnaires({
+      questionnaire: after(answered(getAllQuestionnairesRequest, body)),
+    })
+  const logs = ['10', 2, '1'].map((logTypeId) => ({ logTypeId }))
+  expect(listed([{ logs }])[0].logs.map(({ logTypeId }) => logTypeId)).toEqual(['1', 2, '10'])
+  expect(listed({ ok: true })).toEqual([])
+})
