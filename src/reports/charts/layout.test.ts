@@ -58,7 +58,7 @@ describe.each([
   it.each([0, 1, 5, 6, 14, 365, 36_500])('the labels of %d days are whole and apart', (days) => {
     const { dayTicks: ticks, x } = drawn(spanning(days), width, fontSize)
     const places = ticks.map(({ value }) => x(value))
-    const half = labelWidth('Mar', fontSize) / 2
+    const half = fontSize
 
     expect(places.length).toBeGreaterThanOrEqual(Math.min(days + 1, 3))
     expect(places.length).toBeLessThanOrEqual(6)

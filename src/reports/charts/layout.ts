@@ -13,8 +13,9 @@ export const LINE_HEIGHT = 1.25
 const LETTER_WIDTH = 0.6
 const WIDEST_MONTH = 2.2
 
+/** With a letter to spare, for the signs that are wider than a digit. */
 export const labelWidth = (label: string, fontSize: number) =>
-  label.length * LETTER_WIDTH * fontSize
+  (label.length + 1) * LETTER_WIDTH * fontSize
 
 /** The edges of the plot, with room around it for the labels and for those at its very ends. */
 export function plotOf({ height, valueAxis }: Chart, width: number, fontSize: number) {

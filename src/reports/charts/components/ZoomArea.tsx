@@ -44,6 +44,7 @@ export function ZoomArea({ whole, edges: [left, right], children }: Props) {
           .withTestId('chartPan')
           .runOnJS(true)
           .enabled(isZoomedIn)
+          .averageTouches(true)
           .activeOffsetX(SLACK)
           .failOffsetY(SLACK)
           .onChange(({ changeX }) => pan(changeX)),
