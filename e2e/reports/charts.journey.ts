@@ -118,7 +118,10 @@ journey(
   async ({ page }) => {
     const reports = await openReports(page)
     await reports.press('See all: Your worst symptoms')
-    await page.getByTestId('symptomListContainer').getByRole('button', { name: /Nausea/ }).click()
+    await page
+      .getByTestId('symptomListContainer')
+      .getByRole('button', { name: /Nausea/ })
+      .click()
     await reports.shows('In this period of time, you have logged Nausea 3 times.')
     await reports.shows('17 Jun 2026, 00:30')
 

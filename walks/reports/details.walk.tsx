@@ -5,6 +5,7 @@ import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-han
 import { Route } from '@/core/navigation/routes'
 import { setReportsStartDate } from '@/reports/actions'
 import { appColors } from '@/ui/theme/colors'
+import { patients } from '@backend/accounts/patients'
 import { carePlan } from '@e2e/schedule/carePlan'
 import { seedLogs } from '@e2e/tracking/storedLogs'
 import type { Seed } from '@e2e/tracking/storedLogs'
@@ -35,16 +36,19 @@ async function openDetails(card: string) {
 }
 
 walk(
-  'reads temperatures on their card and in detail',
+  'reads temperatures of both units on their card and in detail',
   async () => {
     await goTo(Route.ReportsRoot)
     await screen.findByTestId('temperatureAvg-37.3')
+    const summary = await drawChart('Temperature')
+    expect(summary.queryByTestId(marksIn(appColors.accent_redAlert))).toBeNull()
     await press('See all: Temperature')
 
     await seeIn(appColors.accent_redAlert, '37.0°C - 37.6°C')
     await seeIn(appColors.accent_redAlert, '1 day')
     await seeIn(appColors.primary_purple, '0 days')
     await seeIn(appColors.accent_redAlert, '37.6 °C')
+    await seeIn(appColors.primary_purple, '37.0 °C')
     const times = screen.getAllByText(/^\d\d:\d\d$/)
     expect(times.map(({ children }) => children[0])).toEqual(['23:45', '00:30'])
 
@@ -55,10 +59,17 @@ walk(
     await press('Back to Reports')
     await arriveAt(Route.ReportsRoot)
   },
-  withLogs(
-    ['TEMPERATURE', '2026-06-17T00:30', { value: 37.6 }],
-    ['TEMPERATURE', '2026-06-15T23:45', { value: '37' }],
-  ),
+  {
+    signedInAs: 'empty',
+    prepare: async (control) => {
+      const measureIn = (temperatureUnit: string) =>
+        control.sendAs(patients.empty.email, 'PATCH', 'api/v1/current', { temperatureUnit })
+      await measureIn('fahrenheit')
+      await seedLogs(control, ['TEMPERATURE', '2026-06-15T23:45', { value: '98.6' }])
+      await measureIn('celsius')
+      await seedLogs(control, ['TEMPERATURE', '2026-06-17T00:30', { value: 37.6 }])
+    },
+  },
 )
 
 walk(

@@ -7,7 +7,10 @@ import type { AppColor } from '@/ui/theme/colors'
 type Box = { left: number; right: number; top: number; bottom: number }
 
 const overlap = (one: Box, other: Box) =>
-  one.left < other.right && other.left < one.right && one.top < other.bottom && other.top < one.bottom
+  one.left < other.right &&
+  other.left < one.right &&
+  one.top < other.bottom &&
+  other.top < one.bottom
 
 /** A chart as it is drawn; all is measured on the screen, as a reader would with a ruler. */
 export class Chart {

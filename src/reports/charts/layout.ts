@@ -33,7 +33,7 @@ export function plotOf({ height, valueAxis }: Chart, width: number, fontSize: nu
   }
 }
 
-export type Plot = ReturnType<typeof plotOf>
+type Plot = ReturnType<typeof plotOf>
 
 /** Where the ends of the time range stand. */
 export const timeEdges = ({ left, right }: Plot): Range => [left + TIME_MARGIN, right - TIME_MARGIN]

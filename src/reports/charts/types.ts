@@ -14,7 +14,7 @@ export type Tick = { value: number; label: string }
 
 export type TimeAxis = { range: Range; isZoomable: boolean }
 
-export type ValueAxis = {
+type ValueAxis = {
   range: Range
   ticks: Tick[]
   /** The room between the ends of the range and the edges of the plot. */

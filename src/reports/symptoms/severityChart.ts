@@ -11,10 +11,10 @@ import { gradeColor, levelOfGrade } from './levels'
 
 const LABELLED_DAYS = 5
 
-export type Band = { grade: number; isDanger: boolean }
+type Band = { grade: number; isDanger: boolean }
 
 /** One log. `day` counts from the period's first; an end that is joined is not curved. */
-export type Block = {
+type Block = {
   day: number
   grade: number
   color: AppColor

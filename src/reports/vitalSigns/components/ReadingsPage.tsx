@@ -34,7 +34,7 @@ export function ReadingsPage({ kind, logs, summary, renderValue, testIDOf }: Pro
         label={
           <>
             <RowText verbatim={formatTimeDMMMYYYY(time, territory)} />
-            <RowText verbatim={formatTimeHHmm(time)} style={{ opacity: 0.7 }} />
+            <RowText verbatim={formatTimeHHmm(time)} />
           </>
         }
       >

@@ -10,7 +10,7 @@ import { withOneDecimal } from './oneDecimal'
 import { TemperatureChart } from './TemperatureChart'
 
 export function Temperature() {
-  const { isEmpty, average, allTemperatureLogs } = useSelector(getTemperatureReportData)
+  const { isEmpty, average, convertedTemperatureLogs } = useSelector(getTemperatureReportData)
   const unit = useSelector(getSelectedTemperatureUnit)
   return (
     <ReportCard
@@ -35,7 +35,7 @@ export function Temperature() {
               options={{ average: withOneDecimal(average) + unit.name }}
             />
           </ReportRow>
-          <TemperatureChart temperatureLogs={allTemperatureLogs} />
+          <TemperatureChart temperatureLogs={convertedTemperatureLogs} />
         </>
       )}
     </ReportCard>

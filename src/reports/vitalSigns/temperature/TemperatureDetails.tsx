@@ -2,6 +2,7 @@ import type { TemperatureUnitId } from '@/accounts/user/units'
 import { convertTemperature } from '@/tracking/vitalSigns/temperature/conversion'
 import { getTextColorByValue } from '@/tracking/vitalSigns/temperature/normalRange'
 import { RowValue } from '../../components/ReportRow'
+import { readFigure } from '../../figures'
 import type { getTemperatureReportData } from '../../selectors'
 import { ReadingsPage } from '../components/ReadingsPage'
 import { TemperatureChart } from './TemperatureChart'
@@ -13,7 +14,7 @@ type Props = {
 }
 
 export function TemperatureDetails({ temperatureLogs, selectedUnit: { id: unit, name } }: Props) {
-  const { allTemperatureLogs, above, below } = temperatureLogs
+  const { allTemperatureLogs, convertedTemperatureLogs, above, below } = temperatureLogs
   const { minimumTemperature: lowest, maximumTemperature: highest } = temperatureLogs
   return (
     <ReadingsPage
@@ -26,18 +27,21 @@ export function TemperatureDetails({ temperatureLogs, selectedUnit: { id: unit, 
           )}
           <CriticalDays side="above" days={above} unit={unit} testID={`highTempDays-${above}`} />
           <CriticalDays side="below" days={below} unit={unit} />
-          <TemperatureChart temperatureLogs={allTemperatureLogs} />
+          <TemperatureChart temperatureLogs={convertedTemperatureLogs} />
         </>
       }
-      renderValue={({ data }) =>
-        data?.value !== undefined && (
-          <RowValue
-            translationKey="app.logs.temperature.itemValue"
-            options={{ value: convertTemperature(data.value, data.unit, unit), unit: name }}
-            color={getTextColorByValue(data.value, data.unit, 'primary_purple')}
-          />
+      renderValue={({ data }) => {
+        const value = readFigure(data?.value)
+        return (
+          !Number.isNaN(value) && (
+            <RowValue
+              translationKey="app.logs.temperature.itemValue"
+              options={{ value: convertTemperature(value, data.unit, unit), unit: name }}
+              color={getTextColorByValue(value, data.unit, 'primary_purple')}
+            />
+          )
         )
-      }
+      }}
     />
   )
 }

@@ -34,10 +34,10 @@ it.each<[TemperatureUnitId, number[]]>([
   expect(dots?.map(({ color }) => color === 'accent_redAlert')).toEqual([true, false, false, true])
 })
 
-it('plots logs of both units in the unit of the user, oldest first and at their own digits', () => {
+it('plots logs oldest first and at their own digits', () => {
   const logs = [
-    aLog('TEMPERATURE', { value: '98.6', unit: 'fahrenheit' }, '2026-06-17T00:30'),
-    aLog('TEMPERATURE', { value: 38, unit: 'celsius' }, '2026-06-15T23:45'),
+    aLog('TEMPERATURE', { value: '37.0' }, '2026-06-17T00:30'),
+    aLog('TEMPERATURE', { value: 38 }, '2026-06-15T23:45'),
   ]
   const { line, timeAxis } = temperatureChart(logs, 'celsius')!
 

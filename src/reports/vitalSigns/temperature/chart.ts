@@ -15,7 +15,7 @@ const TICK_STEP = 0.5
 
 const HEIGHT_OF_A_TICK = 20
 
-const convert = (value: number, from: string | undefined, to: TemperatureUnitId) =>
+const convert = (value: number, from: TemperatureUnitId, to: TemperatureUnitId) =>
   Number(convertTemperature(value, from, to))
 
 /** Every half degree Celsius, whatever the unit that they are written in. */
@@ -26,9 +26,9 @@ function ticksAround(values: number[], unit: TemperatureUnitId) {
   return stepsBelow(start, end, TICK_STEP).map((celsius) => convert(celsius, 'celsius', unit))
 }
 
-/** Nothing where no log can be drawn. */
+/** Of logs that are all in this unit. Nothing where none can be drawn. */
 export function temperatureChart(logs: LogEntry[], unit: TemperatureUnitId): Chart | undefined {
-  const points = pointsOf(logs, ({ data }) => convert(readFigure(data?.value), data?.unit, unit))
+  const points = pointsOf(logs, ({ data }) => readFigure(data.value))
   if (points.length === 0) return undefined
 
   const values = points.map(({ value }) => value)

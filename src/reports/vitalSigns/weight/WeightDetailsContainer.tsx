@@ -5,6 +5,7 @@ import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { Route } from '@/core/navigation/routes'
 import { getWeightLabel } from '@/tracking/vitalSigns/weight/conversion'
 import { ReportRow, RowText, RowValue } from '../../components/ReportRow'
+import { readFigure } from '../../figures'
 import { getWeightReportData } from '../../selectors'
 import { ReadingsPage } from '../components/ReadingsPage'
 import { getAverageWeightLabel } from './selectors'
@@ -30,11 +31,12 @@ export function WeightDetailsContainer() {
           <WeightChart />
         </>
       }
-      renderValue={({ data }) =>
-        data?.value !== undefined && (
-          <RowValue verbatim={getWeightLabel(data.value, data.unit, unit)} />
+      renderValue={({ data }) => {
+        const value = readFigure(data?.value)
+        return (
+          !Number.isNaN(value) && <RowValue verbatim={getWeightLabel(value, data.unit, unit)} />
         )
-      }
+      }}
     />
   )
 }
