@@ -12,6 +12,7 @@ import { storedSlices } from '@/app/storedSlices'
 import { globalGetCurrentRoute } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { createPersistor } from '@/core/storedState/persistor'
+import { hideToast } from '@/ui/toast/toastOverlay'
 import { patients } from '@backend/accounts/patients'
 import type { Control } from '@e2e/support/Control'
 import type { JourneyOptions } from '@e2e/support/journey'
@@ -85,6 +86,7 @@ async function openApp(store: Store, watch: Watch, { startsWhileLoading }: WalkO
 
 function closeApp(store: Store) {
   cleanup()
+  hideToast()
   store.dispatch(END)
   jest.clearAllTimers()
   jest.useRealTimers()
