@@ -7,6 +7,7 @@ import { cancerTypesReducer } from '@/accounts/profile/cancerTypes/reducer'
 import { completeProfileReducer } from '@/accounts/profile/reducer'
 import { userReducer } from '@/accounts/user/reducer'
 import { articlesReducer } from '@/content/articles/reducer'
+import { coursesReducer } from '@/content/courses/reducer'
 import { contentReducer } from '@/content/pages/reducer'
 import { downTimeReducer } from '@/core/downtime/reducer'
 import { errorReducer } from '@/core/errors/reducer'
@@ -49,6 +50,7 @@ export const rootReducer = combineReducers({
   myCare: restorable('myCare', myCareReducer),
   navigation: restorable('navigation', navigationReducer),
   articles: restorable('articles', articlesReducer, { articleOpenedExternallyTimestamp: '' }),
+  courses: restorable('courses', coursesReducer),
   content: restorable('content', contentReducer),
   reports: restorable('reports', reportsReducer, { isReportsSummaryNotificationVisible: false }),
   settings: restorable('settings', settingsReducer),

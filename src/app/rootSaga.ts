@@ -12,6 +12,7 @@ import { completeProfileSaga } from '@/accounts/profile/effects'
 import { signUpSaga } from '@/accounts/signUp/effects'
 import { userSaga } from '@/accounts/user/effects'
 import { articlesSaga } from '@/content/articles/effects'
+import { coursesSaga } from '@/content/courses/effects'
 import { contentSaga } from '@/content/pages/effects'
 import { mixpanelSaga } from '@/core/analytics/effects'
 import { downTimeSaga } from '@/core/downtime/effects'
@@ -74,6 +75,7 @@ const routines = [
   feedbackSaga,
   contactUsSaga,
   articlesSaga,
+  coursesSaga,
   contentSaga,
   leaveGuardSaga,
   timezoneSaga,

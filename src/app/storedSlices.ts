@@ -45,6 +45,7 @@ export const storedSlices: StoredSlices = {
   feedback: {},
   contactUs: { keep: ['text'] },
   articles: { steps: articlesStateMigration, leaveOut: ['isConfirmationDisplayed', 'listQuery'] },
+  courses: { leaveOut: ['courseToDismiss'] },
   content: { keep: ['videoKQVT', 'dateSeenKQVTVideoComponent'] },
   security: {},
   downTime: {},

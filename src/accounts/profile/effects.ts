@@ -1,3 +1,4 @@
+import { setAvailableCourses } from '@/content/courses/actions'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
@@ -62,6 +63,7 @@ function* submitUserProfileSuccess({ payload, response: { data } }: ProfileSaved
   if (payload.nextScreen) yield* openNextScreen(payload.nextScreen)
   if (payload.isProfileCompleted) yield* put(setIsProfileCompleted(true))
   yield* followRecord(data)
+  yield* put(setAvailableCourses(data.availableCourses ?? {}))
   yield* put(setReadyToShowBiometricsModal(true))
   yield* put(switchOffLoadingManually())
 }

@@ -10,6 +10,7 @@ export const accountAnswer: AnswerRules<CurrentUserRecord> = {
   fallbacks: {
     projects: [],
     flags: [],
+    availableCourses: {},
     cancerTypes: [],
     signupCancerTypes: [],
     signupActiveTreatments: [],

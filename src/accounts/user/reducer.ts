@@ -105,6 +105,10 @@ export const userReducer = createReducer(initialState, (builder) =>
     .addCase(requests.getUserProjectsRequest.succeeded, (state, { response }) => {
       state.projects = response.data.projects ?? []
     })
+    .addCase(requests.setUserFlagsRequest.succeeded, (state, { payload }) => {
+      // The details that follow may fail, and the next write must not start from the old list.
+      state.flags = payload.flags
+    })
     .addCase(requests.setUserTemperatureUnitRequest.succeeded, (state, { payload }) => {
       state.temperatureUnit = payload.id
     })

@@ -1,3 +1,4 @@
+import type { AvailableCourses } from '@/content/courses/types'
 import type { CalendarDate } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
 import type { Territory } from '../profile/territories'
@@ -33,6 +34,7 @@ export type CurrentUserRecord = {
   disableFreeText?: boolean
   disableNotes?: Record<string, boolean>
   flags?: UserFlag[]
+  availableCourses?: AvailableCourses
   temperatureUnit?: TemperatureUnitId
   weightUnit?: WeightUnitId
   projects?: UserProject[]

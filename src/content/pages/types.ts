@@ -7,6 +7,8 @@ export type ContentPage = {
   /** Markdown. */
   body?: string
   slug?: string
+  imageUrl?: string
+  thumbnailUrl?: string
   /** The page in the format of the backend's editors. */
   mobiledoc?: string
 }

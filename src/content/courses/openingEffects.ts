@@ -1,0 +1,61 @@
+import { onEvery } from '@/core/effects/listeners'
+import { put, select } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
+import { setModal } from '@/core/modals/actions'
+import { globalNavigate, globalNavigateIn } from '@/core/navigation/globalNavigation'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { openCourse, openCourseStep, openSleepCourse, setCourseStep } from './actions'
+import { SLEEP_COURSE } from './names'
+import { linkOf, showStep, trackOpening } from './pageEffects'
+import { dueStep, isFinished, isOneTooMany } from './progress'
+import { getCourseStepsRequest } from './requests'
+import { getAllCourses, getCourse, getSelectedCourseStep } from './selectors'
+import type { CoursePreview, CourseWithProgress } from './types'
+
+const openStepAboveHome = () => globalNavigateIn(StackNavigatorRoute.Dashboard, Route.CoursesStep)
+
+/** Whether the course may be opened; the user is told when not. */
+function* admit(course: CourseWithProgress): Steps<boolean> {
+  const isRefused = isOneTooMany(course, yield* select(getAllCourses))
+  if (isRefused) yield* put(setModal('COURSE_UNAVAILABLE_MODAL'))
+  return !isRefused
+}
+
+function* openStepList(course: CoursePreview): Steps {
+  yield* put(setCourseStep({ ...course, currentStep: course.progress }))
+  yield* put(getCourseStepsRequest({ contentLink: course.content }))
+  globalNavigate(Route.CoursesAllSteps)
+  yield* showStep(course, course.progress, linkOf(course, 0))
+}
+
+function* onOpenCourse({ payload: course }: ActionOf<typeof openCourse>): Steps {
+  if (!(yield* admit(course))) return
+  if (isFinished(course)) return yield* openStepList(course)
+  const step = dueStep(course, Date.now())
+  yield* trackOpening(course, step)
+  if (yield* showStep(course, step)) openStepAboveHome()
+}
+
+function* onOpenSpecificStep({ payload: { item, index } }: ActionOf<typeof openCourseStep>): Steps {
+  const course = yield* select(getSelectedCourseStep)
+  if (!course) return
+  openStepAboveHome()
+  yield* showStep(course, index, item.slug)
+}
+
+/** Whatever comes of the course, the night that was just logged is shown in its list. */
+function* onOpenSleepCourse(): Steps {
+  globalNavigate(Route.SleepLogsList)
+  const course = yield* select(getCourse(SLEEP_COURSE))
+  if (!course || !(yield* admit(course))) return
+  // The screen opens before its page is there, and must not show another course's meanwhile.
+  yield* put(setCourseStep({ ...course, currentStep: 0 }))
+  globalNavigateIn(StackNavigatorRoute.Track, Route.CoursesStep)
+  yield* showStep(course, 0)
+}
+
+export function* openingSaga(): Steps {
+  yield* onEvery(openCourse, onOpenCourse)
+  yield* onEvery(openCourseStep, onOpenSpecificStep)
+  yield* onEvery(openSleepCourse, onOpenSleepCourse)
+}

@@ -1,0 +1,47 @@
+import { all } from 'redux-saga/effects'
+
+import { getUserDetailsRequest } from '@/accounts/user/requests'
+import { onEvery } from '@/core/effects/listeners'
+import { put, select } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
+import * as actions from './actions'
+import { fetchPage, linkOf } from './pageEffects'
+import { getAllCourses, getRecommendedCourses } from './selectors'
+import type { CoursePreview, CourseWithProgress } from './types'
+
+function* getCourseIntroduction(course: CourseWithProgress): Steps<CoursePreview | undefined> {
+  const page = yield* fetchPage(linkOf(course, 0))
+  return page && { ...course, ...page }
+}
+
+/** All or none: a list with gaps would pass for the whole. */
+function* fetchPreviews(courses: CourseWithProgress[]): Steps<CoursePreview[] | undefined> {
+  const previews: (CoursePreview | undefined)[] = yield all(courses.map(getCourseIntroduction))
+  return previews.every((preview) => preview !== undefined) ? previews : undefined
+}
+
+function* onGetAllCourses(): Steps {
+  const previews = yield* fetchPreviews(yield* select(getAllCourses))
+  if (previews) yield* put(actions.setAllCoursesPreviews(previews))
+}
+
+function* onGetRecommendedCourses(): Steps {
+  const previews = yield* fetchPreviews(yield* select(getRecommendedCourses))
+  if (previews) yield* put(actions.setRecommendedCoursesPreviews(previews))
+}
+
+function* onUpdatePreviews(): Steps {
+  yield* put(actions.getAllCourses())
+  yield* put(actions.getRecommendedCourses())
+}
+
+function* onSetFlags({ payload }: ActionOf<typeof getUserDetailsRequest.succeeded>): Steps {
+  if (payload?.updatePreviews) yield* put(actions.updateCoursesPreviews())
+}
+
+export function* previewsSaga(): Steps {
+  yield* onEvery(actions.getAllCourses, onGetAllCourses)
+  yield* onEvery(actions.getRecommendedCourses, onGetRecommendedCourses)
+  yield* onEvery(actions.updateCoursesPreviews, onUpdatePreviews)
+  yield* onEvery(getUserDetailsRequest.succeeded, onSetFlags)
+}
