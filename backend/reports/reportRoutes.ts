@@ -14,7 +14,7 @@ import { recordsOf } from './records'
 import { dailyReport, periodReport } from './reports'
 
 type Period = { startDate: string; endDate: string }
-export type ReportExport = Period & { email: string }
+type ReportExport = Period & { email: string }
 
 const exportsOf = accountData<ReportExport[]>({ empty: () => [] })
 

@@ -15,7 +15,7 @@ const prepare = (control: Control) =>
 
 journey(
   'figures are those of the period on show however late the answers come, also in an overview',
-  async ({ page }) => {
+  async ({ page, clock }) => {
     const reports = await new Reports(page).open()
     await page.getByTestId('Nausea-grade_2-2').waitFor()
 
@@ -45,6 +45,18 @@ journey(
     await reports.field('03 Jun 2026').waitFor()
     await page.getByTestId('Nausea-grade_2-2').waitFor()
     await reports.day('2026-06-15').waitFor()
+
+    await reports.moveField('03 Jun 2026', '2026-05-01')
+    await reports.press('Menu')
+    await reports.press('My account')
+    await reports.open()
+    await reports.field('03 Jun 2026').waitFor()
+
+    await page.getByTestId('TrackTab').click()
+    await clock.advanceTo('2026-06-20T09:00+01:00')
+    await reports.open()
+    await reports.field('20 Jun 2026').waitFor()
+    await page.getByTestId('Nausea-grade_1-1').waitFor()
   },
   { signedInAs: 'empty', prepare },
 )

@@ -14,7 +14,7 @@ export type ReportSymptom = {
 /** Minutes of an activity, or steps of one source. */
 export type ActivityTotal = { log: Pick<LogType, 'identifier' | 'name'>; total: Figure }
 export type ReportActivity = ActivityTotal & { count: number }
-export type StepsTotal = { dailyAvg: Figure; total: Figure }
+type StepsTotal = { dailyAvg: Figure; total: Figure }
 
 export type ReportDay<Log = LogEntry> = { date: CalendarDate; count: number; items: Log[] }
 

@@ -10,7 +10,7 @@ import type { MarkedLog, MarkedSymptom, ReportPeriod, WithReports } from './type
 
 const TOP_SYMPTOMS = 5
 
-export const getReportsStartDate = ({ reports }: WithReports) => reports.startDate
+const getReportsStartDate = ({ reports }: WithReports) => reports.startDate
 export const getReportsEndDate = ({ reports }: WithReports) => reports.endDate
 export const getReportPeriod = createSelector(
   [getReportsStartDate, getReportsEndDate],

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native'
 
 import { Route } from '@/core/navigation/routes'
+import { setReportsStartDate } from '@/reports/actions'
 import { seedLogs } from '@e2e/tracking/storedLogs'
 import {
   arriveAt,
@@ -68,6 +69,20 @@ walk(
         ['NAUSEA', '2026-06-10T09:00', { grade: 1 }],
       ),
   },
+)
+
+walk(
+  'a field of the period that is opened asks for the report again',
+  async ({ control, dispatch }) => {
+    await goTo(Route.ReportsRoot)
+    await dispatch(setReportsStartDate('2026-05-01T04:00:00.000Z'))
+    await wait()
+    await control.forgetRequests()
+    await press('01 May 2026')
+    await wait()
+    expect(await control.requests()).toEqual(['GET /api/v1/reports'])
+  },
+  { signedInAs: 'empty' },
 )
 
 walk(

@@ -6,7 +6,7 @@ import { getCalendarData } from '../selectors'
 import type { MarkedLog } from '../types'
 import { isInMonth } from './month'
 
-export type DayMark = 'danger' | 'symptoms' | 'activity'
+type DayMark = 'danger' | 'symptoms' | 'activity'
 
 export const markColors = {
   danger: 'accent_red_1',

@@ -1,11 +1,9 @@
-import { useEffect } from 'react'
-
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { Route } from '@/core/navigation/routes'
 import { CalendarContainer } from '../calendar/CalendarContainer'
 import { CardColumn, ReportPage } from '../components/ReportPage'
 import { ReportsDatePicker } from '../period/ReportsDatePicker'
-import { usePeriodReset } from '../period/usePeriodReset'
+import { useFreshPeriod } from '../period/usePeriodReset'
 import { BloodPressure } from '../vitalSigns/bloodPressure/BloodPressure'
 import { Temperature } from '../vitalSigns/temperature/Temperature'
 import { Weight } from '../vitalSigns/weight/Weight'
@@ -18,8 +16,7 @@ import { WorstSymptomsContainer } from './WorstSymptomsContainer'
 /** The first screen of the Reports tab: a card for each kind of log over the period. */
 export function Reports() {
   useScreenTracking(Route.ReportsRoot)
-  const resetPeriod = usePeriodReset()
-  useEffect(() => resetPeriod(), [resetPeriod])
+  useFreshPeriod()
 
   return (
     <ReportPage>

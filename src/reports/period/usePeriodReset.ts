@@ -1,20 +1,37 @@
-import { useCallback } from 'react'
+import { useFocusEffect } from '@react-navigation/core'
+import { useCallback, useEffect } from 'react'
 import { useStore } from 'react-redux'
 
 import type { WithUser } from '@/accounts/user/types'
 import { globalGetCurrentRoute } from '@/core/navigation/globalNavigation'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { isPrevDate } from '@/core/time/dates'
 import { resetReportsSelectedPeriod } from '../actions'
-import { getIsReportsNotificationDotVisible } from '../notice/selectors'
+import { getIsReportsNotificationDotVisible, getReportsLastVisitedDate } from '../notice/selectors'
 import type { WithReports } from '../types'
 import { USUAL_PERIOD_DAYS, WEEKLY_PERIOD_DAYS } from './reportPeriod'
 
-export function usePeriodReset() {
+function usePeriodReset() {
   const store = useStore<WithReports & WithUser>()
   return useCallback(() => {
     const isWeekly = getIsReportsNotificationDotVisible(store.getState(), Date.now())
     store.dispatch(resetReportsSelectedPeriod(isWeekly ? WEEKLY_PERIOD_DAYS : USUAL_PERIOD_DAYS))
   }, [store])
+}
+
+/**
+ * The reports begin with a period that ends today. Their home stays mounted for days, and would
+ * otherwise leave out all that was logged since the last visit.
+ */
+export function useFreshPeriod() {
+  const store = useStore<WithReports>()
+  const resetPeriod = usePeriodReset()
+  useEffect(() => resetPeriod(), [resetPeriod])
+  useFocusEffect(
+    useCallback(() => {
+      if (isPrevDate(getReportsLastVisitedDate(store.getState()))) resetPeriod()
+    }, [resetPeriod, store]),
+  )
 }
 
 /** To be told where the user is about to go: a period chosen in the reports ends with the visit. */
