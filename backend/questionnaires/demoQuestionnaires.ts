@@ -24,7 +24,7 @@ export const emptyQuestionnaires = (): Questionnaires => ({
   idsGiven: 0,
 })
 
-/** One that was answered four weeks ago, and one of each kind that has been open since yesterday. */
+/** One answered four weeks ago, one of each kind open since yesterday, and one due tomorrow. */
 export function demoQuestionnaires({ time, zone }: Start): Questionnaires {
   const day = (days: number) => addDays(dayIn(zone, time), days)
   const event = (questionnaireType: string, days: number, questionnaireTypeId?: string) => ({
@@ -49,6 +49,7 @@ export function demoQuestionnaires({ time, zone }: Start): Questionnaires {
       answered,
       ...['EQ5D', 'FACTG', 'QLQC30', 'BN20'].map((type) => event(type, -1)),
       ...[weeklyCheckIn, hospitalVisits].map(({ id, title }) => event(title, -1, id)),
+      event('FACTG', 1),
     ],
     logs,
     idsGiven: logs.length,

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 
 import { carePlan } from '@e2e/schedule/carePlan'
 import type { Control } from '@e2e/support/Control'
@@ -25,6 +25,18 @@ const tell = (page: Page, event: 'link' | 'push', detail: unknown) =>
     event,
     detail,
   ] as const)
+
+/** Keeps the first post of a log type on its way, until it is made to fail. */
+async function holdPostOf(page: Page, logType: string) {
+  let hold: ((route: Route) => void) | undefined
+  const held = new Promise<Route>((resolve) => (hold = resolve))
+  await page.route('**/api/v1/logs', (route) => {
+    if (!hold || !route.request().postData()?.includes(logType)) return route.continue()
+    hold(route)
+    hold = undefined
+  })
+  return { fail: async () => (await held).abort() }
+}
 
 async function endsCompleted(page: Page, type: string) {
   await page.getByText('Thank you for contributing to our cancer research Tom!').waitFor()
@@ -129,9 +141,10 @@ journey(
     await tell(page, 'push', { BN20Modal: true })
     const modal = StandardQuestionnaire.inModal(page)
     await modal.begin()
-    await control.fail({ path: '/logs', status: 400, times: 1, delay: 1500 })
+    const held = await holdPostOf(page, '1_UNCERTAIN_FUTURE')
     await modal.answer('31/50', 1)
     await modal.answer('32/50', 1)
+    await held.fail()
     for (let number = 31; number < 50; number += 1) await modal.answer(`${number}/50`, 1)
     await page.clock.fastForward(10_000)
     await modal.answer('50/50', 3)

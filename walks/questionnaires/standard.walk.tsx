@@ -165,7 +165,12 @@ walk(
   },
   {
     signedInAs: 'empty',
-    stored: { modalPrompt: { pushNotificationModal: { lastShownDate: null } } },
+    stored: {
+      permissions: {
+        notifications: { permissionState: 'POSTPONED', modalReminderLastSeen: `${TODAY}T09:00` },
+      },
+      modalPrompt: { pushNotificationModal: { lastShownDate: null } },
+    },
     async prepare(control) {
       notificationCentre.status = NOT_ASKED
       await carePlan(control).addQuestionnaire({ date: '2026-06-19' })

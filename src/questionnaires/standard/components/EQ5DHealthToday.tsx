@@ -76,6 +76,7 @@ export function EQ5DHealthToday({ question, currentAnswerValue: value, ...props 
           disabled={props.isLoading}
           hideSliderLabels
           disableValueLabelStyles
+          valueLabelLeftPadding={Spacing.xs}
           onChange={props.onChange}
           setShouldRecalculateSliderPosition={props.setShouldRecalculateSliderPosition}
         />

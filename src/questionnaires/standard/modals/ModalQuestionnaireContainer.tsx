@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
 import { Gratitude } from '../../leaving/Gratitude'
 import { QuestionnaireStep } from '../components/QuestionnaireStep'
 import { useModalQuestionnaire } from './useModalQuestionnaire'
@@ -47,7 +48,8 @@ const styles = StyleSheet.create({
   card: {
     height: '86%',
     paddingHorizontal: 0,
-    paddingTop: Spacing.m,
+    // What scrolls stays below the close button.
+    paddingTop: rem(44),
     overflow: 'hidden',
     backgroundColor: appColors.background_purple_3,
   },
