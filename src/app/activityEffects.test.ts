@@ -46,3 +46,26 @@ test('an app that leaves the front tells how long it was used', async () => {
   const sessionDuration = 90
   expect(track).toHaveBeenCalledWith('appClosed', expect.objectContaining({ sessionDuration }))
 })
+
+test.each([
+  [900, [], false],
+  [901, [['appClosed', 60]], true],
+])('coming back %i seconds after following an article’s link', async (away, told, isNewSession) => {
+  fakeHttp(() => ({ body: { ok: true } }))
+  const track = jest.spyOn(MixpanelTracker, 'trackWithProperties').mockClear()
+  const leftAt = Date.now() - away * 1000
+  const start = new Date(leftAt - 60_000).toISOString()
+  const articles = {
+    isArticleOpenedExternally: true,
+    articleOpenedExternallyTimestamp: new Date(leftAt).toISOString(),
+  }
+  const store = createStore()
+  store.dispatch(stateRestored({ session: { start }, articles }))
+  store.dispatch(appWentToBackground())
+  store.dispatch(appBecameActive())
+  await settled()
+
+  expect(track.mock.calls.map(([name, about]) => [name, about?.sessionDuration])).toEqual(told)
+  expect(store.getState().session.start !== start).toBe(isNewSession)
+  expect(store.getState().articles.isArticleOpenedExternally).toBe(false)
+})

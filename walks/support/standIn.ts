@@ -18,7 +18,7 @@ export function connectStandIn(start: Start) {
     const answer = await server.inject({ url, method, headers, payload: body } as InjectOptions)
     return new Response(answer.body || null, {
       status: answer.statusCode,
-      headers: { 'Content-Type': String(answer.headers['content-type'] ?? '') },
+      headers: Object.entries(answer.headers).map(([name, value]) => [name, String(value)]),
     })
   })
   return new Control(CONTROL_ADDRESS)

@@ -14,6 +14,7 @@ export const getSearchQuery = ({ articles }: WithArticles) => articles.searchQue
 export const getListQuery = ({ articles }: WithArticles) => articles.listQuery
 export const getCurrentPage = ({ articles }: WithArticles) => articles.currentPage
 export const getIsLastPage = ({ articles }: WithArticles) => articles.isLastPage
+const getTotalCount = ({ articles }: WithArticles) => articles.totalCount
 export const getCurrentArticle = ({ articles }: WithArticles) => articles.currentArticle
 export const getIsConfirmationDisplayed = ({ articles }: WithArticles) =>
   articles.isConfirmationDisplayed
@@ -34,9 +35,12 @@ export const getArticleList = createSelector(
     ),
 )
 
-/** A first page that was not full has no second. */
-export const getHasFurtherPage = (state: WithArticles) =>
-  getArticleList(state).length >= PAGE_SIZE && !getIsLastPage(state)
+/** A short list has no second page, unless it is short because a withdrawn article has left it. */
+export function getHasFurtherPage(state: WithArticles) {
+  const loaded = getArticleList(state).length
+  const isShort = loaded < PAGE_SIZE && loaded >= getTotalCount(state)
+  return loaded > 0 && !isShort && !getIsLastPage(state)
+}
 
 type ReadingDay = { title: string; data: Article[] }
 

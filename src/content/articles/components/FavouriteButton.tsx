@@ -33,7 +33,7 @@ export function FavouriteButton({
       aria-checked={!!favourite}
       aria-label={I18n.t('app.common.accessibility.favourite', { name: header ?? '' })}
       onPress={() => onPress({ articleId, isFavourite: !favourite })}
-      role="checkbox"
+      accessibilityRole="checkbox"
       style={[styles.button, style]}
       testID={testID}
     >

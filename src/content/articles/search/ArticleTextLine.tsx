@@ -22,7 +22,12 @@ export function ArticleTextLine({
 }: Props) {
   const runs = splitAtMatch(text ?? '', highlightedText)
   return (
-    <TouchableOpacity onPress={onPress} role="button" style={styles.line} testID={testID}>
+    <TouchableOpacity
+      onPress={onPress}
+      accessibilityRole="button"
+      style={styles.line}
+      testID={testID}
+    >
       <HighlightedText
         numberOfLines={noCharacterLimit ? undefined : 1}
         runs={noCharacterLimit ? runs : asExcerpt(runs)}

@@ -23,7 +23,12 @@ type Props = {
 }
 
 const AuthorLink = ({ author, onPress }: { author: string; onPress: () => void }) => (
-  <TouchableOpacity {...linkKeys(onPress)} onPress={onPress} role="link" style={styles.author}>
+  <TouchableOpacity
+    {...linkKeys(onPress)}
+    onPress={onPress}
+    accessibilityRole="link"
+    style={styles.author}
+  >
     <LocalisedText
       verbatim={author}
       typography="smallDescriptionBold"

@@ -19,7 +19,7 @@ export const Chip = ({ label, isActive, onPress, testID, children }: Props) => (
     aria-checked={isActive}
     aria-label={label}
     onPress={onPress}
-    role="checkbox"
+    accessibilityRole="checkbox"
     style={styles.touchArea}
     testID={testID}
   >

@@ -1,0 +1,102 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { Linking } from 'react-native'
+
+import { setSelectedTerritory } from '@/accounts/profile/actions'
+import { getArticleList } from '@/content/articles/selectors'
+import { Route } from '@/core/navigation/routes'
+import { arriveAt, goTo, press, pressTestId, see, type, wait } from '@walks/support/person'
+import { walk } from '@walks/support/walk'
+
+const CALM = 'Finding calm in one breath'
+
+async function fling() {
+  fireEvent(screen.getByTestId('articlesList'), 'momentumScrollBegin')
+  await wait(200)
+}
+
+walk(
+  'each fling brings a page until one is empty, also when a removed article has shortened the first',
+  async ({ control, getState }) => {
+    await goTo(Route.Articles)
+    await screen.findByTestId('article-A warming carrot soup')
+    await control.send('DELETE', 'articles/2')
+    await pressTestId('article-A warming carrot soup')
+    await see('Sorry, this article is no longer available')
+
+    await control.forgetRequests()
+    await fling()
+    expect(getArticleList(getState())).toHaveLength(19)
+    for (let flings = 0; flings < 5; flings += 1) await fling()
+    await press('PAIN', 'checkbox')
+    await wait()
+    await fling()
+    // Pages 2 to 4, the empty fifth, and the one short page of the tag.
+    expect(await control.requests()).toEqual(Array(5).fill('GET /api/v1/articles'))
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
+  'an article is found by the search, and then stands among the recent reads',
+  async () => {
+    await goTo(Route.Articles)
+    await press('LAST READ', 'checkbox')
+    await see('No articles found')
+    await press('ALL', 'checkbox')
+
+    await type('Search articles', 'porridge')
+    await press('Porridge three ways')
+    await arriveAt(Route.SingleArticle)
+    await see('2 mins read')
+    await pressTestId('backButtonWithBackground')
+    await press('Done')
+    await press('LAST READ', 'checkbox')
+    await see(/You haven’t read anything before\s17 Jun 2026/)
+    await screen.findByTestId('article-Porridge three ways')
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
+  'an article of Home leads to its links, and to its author in the library',
+  async ({ getState }) => {
+    const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
+    await press(CALM)
+    await press('more ways to relax', 'link')
+    expect(openURL).toHaveBeenLastCalledWith('https://www.example.org/relax')
+    expect(getState().articles.isArticleOpenedExternally).toBe(true)
+
+    await press('Maya Whitlock', 'link')
+    await arriveAt(Route.Articles)
+    await wait(1500)
+    const authors = new Set(getArticleList(getState()).map(({ author }) => author))
+    expect([...authors]).toEqual(['Maya Whitlock'])
+    expect(screen.queryByTestId('singleArticleView', { includeHiddenElements: true })).toBeNull()
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
+  'a link that cannot be opened is reported, and does not count as leaving the app',
+  async ({ getState, reported }) => {
+    jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No browser'))
+    await press(CALM)
+    await press('more ways to relax', 'link')
+    await wait(100)
+    expect(String(reported)).toMatch('No browser')
+    expect(getState().articles.isArticleOpenedExternally).toBe(false)
+  },
+  { signedInAs: 'empty', withMistake: /No browser/ },
+)
+
+walk(
+  'in the United States neither Home nor the library offers articles',
+  async ({ dispatch }) => {
+    await see('Suggested articles for you')
+    await dispatch(setSelectedTerritory('US'))
+    expect(screen.queryByTestId('suggested-articles')).toBeNull()
+    await goTo(Route.Articles)
+    await see('Articles not yet available - coming soon')
+  },
+  { signedInAs: 'empty' },
+)
