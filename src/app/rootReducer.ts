@@ -21,6 +21,7 @@ import { restorable } from '@/core/storedState/restorable'
 import { posthogReducer } from '@/core/surveys/reducer'
 import { versionReducer } from '@/core/version/reducer'
 import { dashboardReducer } from '@/dashboard/reducer'
+import { tutorialReducer } from '@/dashboard/tutorial/reducer'
 import { localisationReducer } from '@/i18n/reducer'
 import { branchReducer } from '@/notifications/links/reducer'
 import { pushNotificationsReducer } from '@/notifications/reducer'
@@ -45,6 +46,7 @@ export const rootReducer = combineReducers({
   completeProfile: restorable('completeProfile', completeProfileReducer),
   programmes: restorable('programmes', programmesReducer),
   dashboard: restorable('dashboard', dashboardReducer, { dateFirstSeenWeeklyEmails: '' }),
+  tutorial: restorable('tutorial', tutorialReducer, { currentStep: 0 }),
   calendar: restorable('calendar', calendarReducer),
   log: restorable('log', logReducer),
   myCare: restorable('myCare', myCareReducer),

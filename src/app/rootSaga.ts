@@ -21,6 +21,7 @@ import { permissionsSaga } from '@/core/permissions/effects'
 import { watchRequestSaga } from '@/core/requests/effects'
 import { reviewPromptSaga } from '@/core/reviewPrompt/effects'
 import { versionInfoSaga } from '@/core/version/effects'
+import { tutorialSaga } from '@/dashboard/tutorial/effects'
 import { localisationSaga } from '@/i18n/effects'
 import { pushNotificationsSaga } from '@/notifications/effects'
 import { deepLinkSaga } from '@/notifications/links/effects'
@@ -78,6 +79,7 @@ const routines = [
   coursesSaga,
   contentSaga,
   leaveGuardSaga,
+  tutorialSaga,
   timezoneSaga,
   securitySaga,
   notificationSettingsSaga,

@@ -21,6 +21,7 @@ export const storedSlices: StoredSlices = {
   programmes: { steps: programmesStateMigration },
   calendar: { leaveOut: ['requestCaledarDateChange'] },
   dashboard: { leaveOut: ['areLogsFetched', 'answeredLogsRequest'] },
+  tutorial: {},
   settings: {},
   permissions: {
     steps: permissionsStateMigration,

@@ -59,4 +59,15 @@ export class NewcomerPages {
     await this.field('Type code').fill(await control.code(ann.keptEmail))
     await this.button('Confirm').click()
   }
+
+  async giveDiagnosis() {
+    await this.button(/Type of cancer/).click()
+    await this.page.getByRole('checkbox', { name: 'Lung' }).click()
+    await this.button('Select').click()
+    await this.button(/Date of birth/).click()
+    await this.page.getByRole('dialog').getByLabel('Date of birth').fill('1980-07-31')
+    await this.button('Done').click()
+    await this.page.getByRole('dialog').waitFor({ state: 'detached' })
+    await this.button('Continue').click()
+  }
 }

@@ -6,6 +6,7 @@ import { switchOffLoadingManually, switchOnLoadingManually } from '@/core/loadin
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import type { PlainRoute } from '@/core/navigation/types'
+import { startTutorial } from '@/dashboard/tutorial/effects'
 import { applyTerritoryLocale } from '@/i18n/effects'
 import { allowBranchNavigation } from '@/notifications/links/actions'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
@@ -50,9 +51,10 @@ function* startProfileOf(role: UserRole): Steps {
 
 function* openNextScreen(nextScreen: PlainRoute): Steps {
   if (nextScreen === StackNavigatorRoute.Dashboard) yield* put(setHasNoActiveTreatments())
-  globalNavigate(nextScreen)
   const entersApp =
     nextScreen === StackNavigatorRoute.Dashboard || nextScreen === StackNavigatorRoute.Schedule
+  if (entersApp) yield* startTutorial()
+  globalNavigate(nextScreen)
   if (entersApp) yield* put(allowBranchNavigation())
 }
 

@@ -6,6 +6,8 @@ import { StackNavigatorRoute } from '@/core/navigation/routes'
 import { ReportsSummaryNotificationContainer } from '@/reports/notice/ReportsSummaryNotificationContainer'
 import { appColors } from '@/ui/theme/colors'
 import { elevationShadowStyle } from '@/ui/theme/shadow'
+import { rem } from '@/ui/theme/units'
+import { Tutorial } from '../tutorial/components/Tutorial'
 import { TabButton } from './TabButton'
 import { tabs } from './tabs'
 import { useTabPress } from './useTabPress'
@@ -20,6 +22,7 @@ export function TabBar({ state }: BottomTabBarProps) {
     <View style={[styles.bar, { paddingBottom: bottom }]}>
       {tabs.map((tab) => (
         <View key={`tab-bar-${tab.route}`} style={styles.cell}>
+          <Tutorial host={tab.route} isFocused={tab.route === focusedRoute} style={styles.icon} />
           <TabButton
             tab={tab}
             isFocused={tab.route === focusedRoute}
@@ -41,4 +44,5 @@ const styles = StyleSheet.create({
     ...elevationShadowStyle(8, appColors.primary_black),
   },
   cell: { flex: 1 },
+  icon: { top: rem(10), bottom: rem(26) },
 })

@@ -1,10 +1,11 @@
 import Plus from 'lucide-react-native/icons/plus'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 
 import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { Tutorial } from '@/dashboard/tutorial/components/Tutorial'
 import { Z_INDICES } from '@/ui/theme/layers'
 import { rem } from '@/ui/theme/units'
 import { resetCurrentCarePlan } from '../../carePlan/actions'
@@ -18,17 +19,19 @@ export function AddScheduleItemButton() {
     globalNavigate(Route.SelectScheduleItemToAddScreen)
   }
   return (
-    <RoundButton
-      Icon={Plus}
-      label="app.common.accessibility.addToSchedule"
-      onPress={openMenu}
-      size={rem(48)}
-      style={styles.button}
-      testID="AddScheduleItemButton"
-    />
+    <View pointerEvents="box-none" style={styles.corner}>
+      <Tutorial host="AddScheduleItemButton" />
+      <RoundButton
+        Icon={Plus}
+        label="app.common.accessibility.addToSchedule"
+        onPress={openMenu}
+        size={rem(48)}
+        testID="AddScheduleItemButton"
+      />
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
-  button: { position: 'absolute', ...buttonCorner, zIndex: Z_INDICES.ADD_ITEM_BUTTON },
+  corner: { position: 'absolute', ...buttonCorner, zIndex: Z_INDICES.ADD_ITEM_BUTTON },
 })

@@ -1,0 +1,24 @@
+import type { Page } from 'playwright-core'
+
+/** The coach mark on show. */
+export class Tour {
+  constructor(private readonly page: Page) {}
+
+  message = () => this.page.getByTestId('tutorialMessage')
+  press = (name: string) => this.message().getByRole('button', { name }).click()
+
+  /** Waits for a step on its tab, until all of its message has slid into the window. */
+  async shows(step: number, tab: string) {
+    await this.message()
+      .getByRole('heading', { name: `Step ${step}` })
+      .waitFor()
+    await this.page.locator(`[data-testid="${tab}Tab"][aria-selected="true"]`).waitFor()
+    await this.page.waitForFunction(
+      (message) => {
+        const { left, right, top } = message!.getBoundingClientRect()
+        return left > 0 && top > 0 && right < innerWidth
+      },
+      await this.message().elementHandle(),
+    )
+  }
+}
