@@ -8,6 +8,7 @@ import { codeSender } from './accounts/codes'
 import type { OnCode } from './accounts/codes'
 import { addPasswordRoutes } from './accounts/passwordRoutes'
 import { addArticleRoutes } from './articles/articleRoutes'
+import { addChatRoutes } from './chatbot/chatRoutes'
 import { addMediaRoutes } from './content/mediaRoutes'
 import { addPageRoutes } from './content/pageRoutes'
 import { addAnalyticsRoutes } from './core/analyticsRoutes'
@@ -77,6 +78,7 @@ export function createServer({ start = hereAndNow(), onCode }: Options = {}) {
   addArticleRoutes(server, state)
   addPageRoutes(server)
   addFeedbackRoutes(server, state)
+  addChatRoutes(server, state)
   addLogRoutes(server, state)
   addFitbitRoutes(server, state)
   addFavouriteRoutes(server, state)

@@ -6,6 +6,8 @@ import { onboardingReducer } from '@/accounts/onboarding/reducer'
 import { cancerTypesReducer } from '@/accounts/profile/cancerTypes/reducer'
 import { completeProfileReducer } from '@/accounts/profile/reducer'
 import { userReducer } from '@/accounts/user/reducer'
+import { chatBotReducer } from '@/chatbot/reducer'
+import { savedReducer } from '@/chatbot/saved/reducer'
 import { articlesReducer } from '@/content/articles/reducer'
 import { coursesReducer } from '@/content/courses/reducer'
 import { contentReducer } from '@/content/pages/reducer'
@@ -61,6 +63,12 @@ export const rootReducer = combineReducers({
   branch: restorable('branch', branchReducer),
   questionnaire: restorable('questionnaire', questionnaireReducer),
   modalPrompt: restorable('modalPrompt', modalPromptReducer),
+  chatBot: restorable('chatBot', chatBotReducer, {
+    fatigueLastDisplayDate: '',
+    strugglingLastDisplayDate: '',
+    patientsNumber: 0,
+  }),
+  saved: restorable('saved', savedReducer),
   error: errorReducer,
   modals: modalsReducer,
   localisation: restorable('localisation', localisationReducer, { currentLocale: 'en' }),

@@ -11,6 +11,7 @@ import { personalDetailsSecuritySaga } from '@/accounts/personalDetailsSecurity/
 import { completeProfileSaga } from '@/accounts/profile/effects'
 import { signUpSaga } from '@/accounts/signUp/effects'
 import { userSaga } from '@/accounts/user/effects'
+import { chatBotSaga } from '@/chatbot/effects'
 import { articlesSaga } from '@/content/articles/effects'
 import { coursesSaga } from '@/content/courses/effects'
 import { contentSaga } from '@/content/pages/effects'
@@ -74,6 +75,7 @@ const routines = [
   questionnaireSaga,
   reminderPromptSaga,
   feedbackSaga,
+  chatBotSaga,
   contactUsSaga,
   articlesSaga,
   coursesSaga,

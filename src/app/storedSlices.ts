@@ -44,6 +44,8 @@ export const storedSlices: StoredSlices = {
   session: {},
   timezone: { steps: timezoneStateMigration },
   feedback: {},
+  chatBot: { leaveOut: ['isChatScreenOpen'] },
+  saved: {},
   contactUs: { keep: ['text'] },
   articles: { steps: articlesStateMigration, leaveOut: ['isConfirmationDisplayed', 'listQuery'] },
   courses: { leaveOut: ['courseToDismiss'] },

@@ -2,6 +2,7 @@ import BookOpen from 'lucide-react-native/icons/book-open'
 import CalendarDays from 'lucide-react-native/icons/calendar-days'
 import ChartLine from 'lucide-react-native/icons/chart-line'
 import CircleUser from 'lucide-react-native/icons/circle-user-round'
+import Heart from 'lucide-react-native/icons/heart'
 import House from 'lucide-react-native/icons/house'
 import Info from 'lucide-react-native/icons/info'
 import LogOut from 'lucide-react-native/icons/log-out'
@@ -13,12 +14,8 @@ import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 
 /** The rows of the side menu. A row without a route does something else than open a screen. */
 export const drawerData = [
-  {
-    id: 'account',
-    navigationRoute: StackNavigatorRoute.Settings,
-    Icon: CircleUser,
-    hasUnderline: true,
-  },
+  { id: 'account', navigationRoute: StackNavigatorRoute.Settings, Icon: CircleUser },
+  { id: 'saved', navigationRoute: Route.SettingsSaved, Icon: Heart, hasUnderline: true },
   { id: 'dashboard', navigationRoute: StackNavigatorRoute.Dashboard, Icon: House },
   { id: 'mycare', navigationRoute: StackNavigatorRoute.Schedule, Icon: CalendarDays },
   { id: 'log', navigationRoute: StackNavigatorRoute.Track, Icon: NotebookPen },

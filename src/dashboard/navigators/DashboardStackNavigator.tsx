@@ -39,6 +39,15 @@ export const DashboardStackNavigator = () => (
       }
     />
     <Stack.Screen
+      name={Route.ChatBot}
+      getComponent={() => require('@/chatbot/screens/ChatBotContainer').ChatBotContainer}
+    />
+    <Stack.Screen
+      name={Route.SettingsSaved}
+      getComponent={() => require('@/chatbot/saved/SavedContainer').SavedContainer}
+      options={useHeader('app.drawer.saved')}
+    />
+    <Stack.Screen
       name={Route.ContactUs}
       getComponent={() =>
         require('@/settings/contactUs/screens/ContactUsContainer').ContactUsContainer

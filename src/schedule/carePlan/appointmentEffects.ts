@@ -29,7 +29,7 @@ function* submitAddAppointmentSuccess(): Steps {
 function* addAppointmentSuccess({
   payload,
 }: ActionOf<typeof submitAddAppointmentRequest.succeeded>): Steps {
-  yield* followAddedItem(yield* select(getAllAppointments))
+  yield* followAddedItem('appointment', yield* select(getAllAppointments))
   yield* submitAddAppointmentSuccess()
   yield* trackEvent('addedAppointment', { 'Appointment Type': payload.appointmentType })
 }

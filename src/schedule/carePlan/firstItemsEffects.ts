@@ -1,3 +1,4 @@
+import { offerTour } from '@/chatbot/offers/effects'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { buildSettings } from '@/platform/buildSettings'
@@ -5,8 +6,12 @@ import { resetShowHint, setCoachMarksState } from './actions'
 import { getCoachMarksState, getShowHint } from './selectors'
 
 /** The guidance for newcomers moves on with each item; the list is that before the new one. */
-export function* followAddedItem(earlierItems: unknown[]): Steps {
+export function* followAddedItem(
+  kind: 'medication' | 'appointment',
+  earlierItems: unknown[],
+): Steps {
   if (yield* select(getShowHint)) yield* put(resetShowHint())
+  if (earlierItems.length === 0) yield* offerTour(kind)
   const isDue = earlierItems.length === 1 && (yield* select(getCoachMarksState)) === 'NOT_SET'
   if (isDue && !buildSettings.IS_E2E_ENV) yield* put(setCoachMarksState('SHOULD_SHOW'))
   if (earlierItems.length > 1) yield* put(setCoachMarksState('ALREADY_SHOWN'))

@@ -56,7 +56,7 @@ function* addMedicationSuccess(added: ActionOf<typeof addMedicationRequest.succe
   const { medicationData, isAsNeeded } = added.payload
   yield* setupMedicationSuccess(added)
   if (isAsNeeded) yield* logFirstDose(added.response.data, medicationData)
-  yield* followAddedItem(yield* select(getAllMedications))
+  yield* followAddedItem('medication', yield* select(getAllMedications))
   yield* put(getAllMedicationsRequest())
   yield* trackEvent('newMedicationAdded', { 'Frequency Type': medicationData.frequency })
 }

@@ -5,6 +5,8 @@ type Feedback = {
   feedbackValue: string
   /** The text is that of the feedback screen, which thanks for it. */
   shouldNavigateToFeedbackSubmittedScreen?: boolean
+  /** Hears of the end of the wait, even where no answer came. */
+  onActionEnd?: (hasArrived: boolean) => void
 }
 
 export const submitFeedbackRequest = defineRequest<Feedback, object>(

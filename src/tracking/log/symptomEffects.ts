@@ -1,4 +1,5 @@
 import { getProjectsConsents } from '@/accounts/user/selectors'
+import { offerFatigueChat } from '@/chatbot/offers/effects'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
@@ -58,6 +59,7 @@ function* onSymptomLogged(saved: SymptomSaved): Steps {
   yield* reloadDay()
   yield* put(switchOffLoadingManually())
   yield* rememberIfLatest(symptom)
+  yield* offerFatigueChat(symptom)
   if (shouldNavigate) globalNavigate(Route.LogSymptoms)
 }
 

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import { getUserFirstName } from '@/accounts/user/selectors'
+import { strugglingNoticeLeft } from '@/chatbot/offers/actions'
 import { resetCurrentPage, resetSelectedTags, setSelectedTags } from '@/content/articles/actions'
 import { stressTag } from '@/content/articles/tags'
 import { trackMixpanelEvent } from '@/core/analytics/actions'
@@ -65,6 +66,7 @@ export function FeelingSeverityContainer() {
     if (!isNoticeVisible) return
     setIsNoticeVisible(false)
     submit()
+    dispatch(strugglingNoticeLeft())
     afterNotice.current = next
   }
 

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+
+import type { TranslationKey } from '@/i18n/types'
+import { CustomTextInput } from '@/ui/inputs/CustomTextInput'
+import { rem } from '@/ui/theme/units'
+import { BotBubble } from '../components/BotBubble'
+import { ChatText } from '../components/ChatText'
+import { ReplyButton } from '../components/ReplyButton'
+import { ReplyRow } from '../components/ReplyRow'
+import { useMessageToTeam } from './useMessageToTeam'
+
+type Props = {
+  message: string
+  onChange: (message: string) => void
+  placeholder: TranslationKey
+  /** The bot's answer to a message that has arrived, and what it adds. */
+  thanks: TranslationKey
+  afterThanks?: ReactNode
+  /** The user is offered to leave without writing. */
+  onDecline?: () => void
+  onQuit: () => void
+}
+
+/** Where the user writes to the team from within a chat. */
+export function MessageForm({ message, onDecline, ...props }: Props) {
+  const { send, canSend, isMessageSent } = useMessageToTeam(message)
+  return (
+    <>
+      <CustomTextInput
+        containerStyle={styles.field}
+        maxInputHeightThreshold={Infinity}
+        multiline
+        multilineBaseHeight={100}
+        onChangeText={props.onChange}
+        placeholder={props.placeholder}
+        testID="chatbotQuestionTextfield"
+        value={message}
+      />
+      <ReplyRow>
+        {onDecline && (
+          <ReplyButton
+            label="app.chats.anythingElse.no"
+            disabled={isMessageSent}
+            onPress={onDecline}
+          />
+        )}
+        <ReplyButton
+          label={isMessageSent ? 'app.chats.anythingElse.sent' : 'app.chats.anythingElse.send'}
+          isChosen={isMessageSent}
+          disabled={!canSend}
+          onPress={send}
+        />
+      </ReplyRow>
+      {isMessageSent && (
+        <>
+          <BotBubble role="alert">
+            <ChatText translationKey={props.thanks} testID="thankYouReportSent" />
+            {props.afterThanks}
+          </BotBubble>
+          <ReplyRow>
+            <ReplyButton label="app.chats.anythingElse.quit" onPress={props.onQuit} />
+          </ReplyRow>
+        </>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { marginTop: rem(10), marginBottom: rem(10) },
+})
