@@ -39,7 +39,7 @@ export const storedSlices: StoredSlices = {
   branch: { leaveOut: ['allowedToNavigate'] },
   localisation: {},
   reviewPrompt: { steps: reviewPromptStateMigration },
-  questionnaire: { steps: questionnaireStateMigration },
+  questionnaire: { steps: questionnaireStateMigration, leaveOut: ['isRequestActive'] },
   modalPrompt: {},
   session: {},
   timezone: { steps: timezoneStateMigration },

@@ -12,6 +12,7 @@ import { onLinkTo } from '@/notifications/links/targetEffects'
 import { getScheduleEventsRequest } from '@/schedule/events/requests'
 import { windowOfDays } from '@/schedule/events/windows'
 import { setCurrentQuestionnaireEventId } from './actions'
+import { customQuestionnaireSaga } from './custom/effects'
 import { submitQuestionnaireLogRequest } from './requests'
 import { defaultQuestionnaireEventId } from './standard/registry'
 
@@ -44,4 +45,5 @@ export function* questionnaireSaga(): Steps {
   yield* onEvery(submitQuestionnaireLogRequest.succeeded, submitQuestionnaireLogSuccess)
   yield* onEvery(submitQuestionnaireLogRequest.failed, submitQuestionnaireLogFailed)
   yield* onEvery(requestEndedWithoutAnswer, onEndedWithoutAnswer)
+  yield* customQuestionnaireSaga()
 }

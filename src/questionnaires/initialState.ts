@@ -10,4 +10,5 @@ export const initialState: QuestionnaireState = {
   questionnaireLoadedFromScreen: StackNavigatorRoute.Dashboard,
   customQuestionnaireSpec: { ...emptySpec, questionsMap: {} },
   customQuestionnaireEvent: { ...emptyEvent, answersMap: {}, path: [] },
+  isRequestActive: false,
 }

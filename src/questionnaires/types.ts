@@ -41,6 +41,8 @@ export type QuestionnaireState = {
   questionnaireLoadedFromScreen: ReturnScreen
   customQuestionnaireSpec: OpenCustomSpec
   customQuestionnaireEvent: OpenCustomEvent
+  /** An answer to a custom questionnaire is being saved or removed. */
+  isRequestActive: boolean
 }
 
 export type WithQuestionnaire = { questionnaire: QuestionnaireState }

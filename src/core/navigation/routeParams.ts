@@ -1,4 +1,5 @@
 import type { BreathingCard } from '@/dashboard/breathing/breathingCards'
+import type { CustomQuestionType } from '@/questionnaires/custom/types'
 import type { Route } from './routes'
 
 /** The parameters of the screens that take some; `| undefined` where a screen can do without. */
@@ -13,6 +14,13 @@ export type RouteParams = {
   [Route.OTPNeedHelp]: { isSignUpFlow: boolean } | undefined
   [Route.OTPReverifyAccount]: { isVerifyViaEmail: boolean }
   [Route.OTPVerifyCode]: { OTPViaEmail: boolean; isSignUpFlow: boolean }
+  [Route.QuestionnaireCustomForm]: { title: string; questionIndex: number }
+  [Route.QuestionnaireCustomThankYou]: { title: string }
+  [Route.QuestionnaireCustomWelcome]: {
+    title: string
+    questionIndex: number
+    nextQuestionType: CustomQuestionType
+  }
   [Route.ResetPassword]: { email: string } | undefined
   [Route.SelectMedication]: { searchForAsRequired: boolean } | undefined
   [Route.SymptomInformation]: { editMode?: boolean } | undefined

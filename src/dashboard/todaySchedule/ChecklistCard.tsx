@@ -5,10 +5,13 @@ import { I18n } from '@/i18n/I18n'
 import type { TextOptions, TranslationKey } from '@/i18n/types'
 import { useLocale } from '@/i18n/useLocale'
 import { AccordionCard } from '@/ui/cards/AccordionCard'
+import type { BadgeDetails } from '@/ui/cards/CardBadge'
 import { CompletedCard } from '@/ui/cards/CompletedCard'
 
 type Props = PropsWithChildren<{
   Icon: LucideIcon
+  /** Of the icon, while some remain. */
+  badge?: BadgeDetails
   title: TranslationKey
   titleCompleted: TranslationKey
   /** The values of both titles. */
@@ -20,6 +23,7 @@ type Props = PropsWithChildren<{
 /** Today's items of one kind: a list to open while some remain, and a single line after that. */
 export function ChecklistCard({
   Icon,
+  badge,
   title,
   titleCompleted,
   options,
@@ -36,7 +40,7 @@ export function ChecklistCard({
       testID={`${testID}Completed`}
     />
   ) : (
-    <AccordionCard Icon={Icon} title={I18n.t(title, options)} testID={testID}>
+    <AccordionCard Icon={Icon} badge={badge} title={I18n.t(title, options)} testID={testID}>
       {children}
     </AccordionCard>
   )

@@ -11,14 +11,20 @@ import { CountingTitle } from '../home/components/CountingTitle'
 import { useOpenOnToday } from '../tabs/useOpenOnToday'
 import { AppointmentsCard } from './AppointmentsCard'
 import { MedicationsCard } from './MedicationsCard'
+import { QuestionnaireCard } from './QuestionnaireCard'
 
 /** Today's care plan at a glance. It is in the Schedule tab that anything is logged. */
 export function TodaySchedule() {
   const { openSchedule } = useOpenOnToday()
-  const { medications, appointments } = useSelector(getTodayScheduleEvents)
-  const { amountOfEvents, completedEvents, loggedMedications, loggedAppointments } = useSelector(
-    getAmountOfCompletedEventsToday,
-  )
+  const { medications, appointments, projectsWithQuestionnaires } =
+    useSelector(getTodayScheduleEvents)
+  const {
+    amountOfEvents,
+    completedEvents,
+    loggedMedications,
+    loggedAppointments,
+    completedQuestionnairesByProject,
+  } = useSelector(getAmountOfCompletedEventsToday)
   const openToday = () => openSchedule(Route.DailySchedule)
 
   if (amountOfEvents === 0) return null
@@ -44,6 +50,14 @@ export function TodaySchedule() {
             onPress={openToday}
           />
         )}
+        {projectsWithQuestionnaires.map(({ id, name, questionnaires }) => (
+          <QuestionnaireCard
+            key={`questionnaire-${id}`}
+            projectName={name}
+            questionnaires={questionnaires}
+            completedQuestionnairesAmount={completedQuestionnairesByProject[id]}
+          />
+        ))}
       </CardColumn>
     </View>
   )

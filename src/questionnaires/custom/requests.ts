@@ -2,6 +2,7 @@ import { defineRequest } from '@/core/requests/defineRequest'
 import { hasText } from '@/core/requests/hasText'
 import { api } from '@/core/requests/url'
 import { emptySpec } from './emptyRecords'
+import { hasQuestions } from './readQuestions'
 import type {
   CustomQuestionnaireAnswer,
   CustomQuestionnaireEvent,
@@ -9,13 +10,10 @@ import type {
   QuestionPageReporter,
 } from './types'
 
-type Opening = { onNavigateToQuestion: QuestionPageReporter }
+type Opening = { questionnaireEventId: string; onNavigateToQuestion: QuestionPageReporter }
 type Saving = { onSuccess?: () => void }
 
-export const getCustomQuestionnaireEventRequest = defineRequest<
-  Opening & { questionnaireEventId: string },
-  CustomQuestionnaireEvent
->(
+export const getCustomQuestionnaireEventRequest = defineRequest<Opening, CustomQuestionnaireEvent>(
   'GET_CUSTOM_QUESTIONNAIRE_EVENT_REQUEST',
   ({ questionnaireEventId }) => ({
     method: 'get',
@@ -33,7 +31,7 @@ export const getCustomQuestionnaireSpecRequest = defineRequest<
     method: 'get',
     url: api`api/v1/questionnaires/types/${questionnaireTypeId}`,
   }),
-  { fallbacks: emptySpec },
+  { isSound: hasQuestions, fallbacks: emptySpec },
 )
 
 export const submitCustomQuestionnaireAnswerRequest = defineRequest<
@@ -69,3 +67,9 @@ export const deleteCustomQuestionnaireAnswerRequest = defineRequest<
   method: 'delete',
   url: api`api/v1/questionnaires/answers/${answerId}`,
 }))
+
+export const answerRequests = [
+  submitCustomQuestionnaireAnswerRequest,
+  patchCustomQuestionnaireAnswerRequest,
+  deleteCustomQuestionnaireAnswerRequest,
+]

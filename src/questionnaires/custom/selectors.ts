@@ -10,11 +10,11 @@ export const getCustomQuestionnaireEvent = ({ questionnaire }: WithQuestionnaire
   questionnaire.customQuestionnaireEvent
 export const getCustomQuestionnaireEventAnswersMap = (state: WithQuestionnaire) =>
   getCustomQuestionnaireEvent(state).answersMap
+export const getIsRequestActive = ({ questionnaire }: WithQuestionnaire) =>
+  questionnaire.isRequestActive
 
 export const getIsBranchingEnabledInCustomQuestionnaire = createSelector(
   [getCustomQuestionnaireSpec],
   ({ questions }) =>
-    questions.some(
-      ({ data }) => Array.isArray(data?.answers) && data.answers.some((one) => one?.nextQuestion),
-    ),
+    questions.some(({ data }) => data?.answers?.some(({ nextQuestion }) => nextQuestion)),
 )

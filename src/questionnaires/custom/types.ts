@@ -43,6 +43,11 @@ export type CustomQuestionnaireSpec = {
 
 export type CustomQuestionnaireAnswer = { id: string; questionId: string; answer: string | null }
 
+/** The answer on screen, which may not be saved yet. */
+export type QuestionAnswer = Pick<CustomQuestionnaireAnswerOption, 'nextQuestion'> & {
+  value: string | number | null
+}
+
 export type CustomQuestionnaireEvent = {
   questionnaireUserEventId: string
   questionnaireTypeId: string

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
+import { HeaderTitleContainer } from '@/core/navigation/header/HeaderTitleContainer'
 import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
 import { Route } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
@@ -23,6 +24,20 @@ const useHeader = (title: string) =>
     headerBackgroundColor: 'background_white',
     onLeftButtonPress: useQuitPrompt(),
   })
+
+/** A custom questionnaire brings its title along. Once begun, it is left by its own buttons. */
+function useCustomHeader({ hasWayBack }: { hasWayBack: boolean }) {
+  const options = useStackScreenOptions({
+    headerBackgroundColor: 'background_white',
+    onLeftButtonPress: useQuitPrompt(),
+    showLeftButton: hasWayBack,
+    gestureEnabled: hasWayBack,
+  })
+  return ({ route }: { route: { params: { title: string } } }) => ({
+    ...options,
+    headerTitle: () => <HeaderTitleContainer title={route.params.title} />,
+  })
+}
 
 const standard = () => require('../standard/screens/StandardQuestionnaireContainer')
 
@@ -51,6 +66,26 @@ export const QuestionnaireStackNavigator = () => (
       name={Route.QuestionnaireFACTG}
       getComponent={() => standard().FACTGContainer}
       options={useHeader('FACT-G Questionnaire')}
+    />
+    <Stack.Screen
+      name={Route.QuestionnaireCustomWelcome}
+      getComponent={() =>
+        require('../custom/screens/CustomQuestionnaireWelcomeScreen')
+          .CustomQuestionnaireWelcomeScreen
+      }
+      options={useCustomHeader({ hasWayBack: true })}
+    />
+    <Stack.Screen
+      name={Route.QuestionnaireCustomForm}
+      getComponent={() =>
+        require('../custom/screens/CustomQuestionnaireForm').CustomQuestionnaireForm
+      }
+      options={useCustomHeader({ hasWayBack: false })}
+    />
+    <Stack.Screen
+      name={Route.QuestionnaireCustomThankYou}
+      getComponent={() => require('../custom/screens/ThankYouScreen').ThankYouScreen}
+      options={useCustomHeader({ hasWayBack: false })}
     />
   </Stack.Navigator>
 )

@@ -37,6 +37,13 @@ export const SettingsStackNavigator = () => (
       options={useWhiteHeader('app.settings.T&C.screenHeader')}
     />
     <Stack.Screen
+      name={Route.SettingsAllQuestionnaires}
+      getComponent={() =>
+        require('../allQuestionnaires/AllQuestionnairesContainer').AllQuestionnairesContainer
+      }
+      options={useWhiteHeader('app.settings.allQuestionnaires.screenHeader')}
+    />
+    <Stack.Screen
       name={Route.SettingsContact}
       getComponent={() => require('../contactUs/screens/SettingsContactUs').SettingsContactUs}
       options={useWhiteHeader('app.settings.contactUs.screenHeader')}

@@ -7,6 +7,8 @@ import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { globalNavigateIn } from '@/core/navigation/globalNavigation'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
+import { getHasQuestionnaires } from '@/questionnaires/selectors'
+import { useQuestionnairesRequest } from '../allQuestionnaires/useQuestionnairesRequest'
 import { AccountAndSettings } from './AccountAndSettings'
 import { sectionsFor } from './sections'
 import type { Row } from './sections'
@@ -25,6 +27,8 @@ function useNothingBeneath({ navigation, route }: ScreenProps<'SettingsRoot'>) {
 
 export function AccountAndSettingsContainer(screen: ScreenProps<'SettingsRoot'>) {
   useNothingBeneath(screen)
+  useQuestionnairesRequest()
+  const hasQuestionnaires = useSelector(getHasQuestionnaires)
   const role = useSelector(getUserRole)
   const biometryName = useBiometry().name
   const dispatch = useDispatch()
@@ -37,7 +41,7 @@ export function AccountAndSettingsContainer(screen: ScreenProps<'SettingsRoot'>)
     <AccountAndSettings
       biometryName={biometryName}
       onOpen={open}
-      sections={sectionsFor({ role, biometryName })}
+      sections={sectionsFor({ role, biometryName, hasQuestionnaires })}
     />
   )
 }

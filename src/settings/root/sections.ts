@@ -7,7 +7,11 @@ import type { TranslationKey } from '@/i18n/types'
 import { secureWindow } from '@/platform/secureWindow'
 
 /** What decides which rows a user is offered. */
-export type Circumstances = { role: UserRole | ''; biometryName: string | null }
+export type Circumstances = {
+  role: UserRole | ''
+  biometryName: string | null
+  hasQuestionnaires: boolean
+}
 
 export type Row = {
   text: TranslationKey | 'Select API Host'
@@ -30,6 +34,7 @@ const behindCheck = (
 const myAccount: Row[] = [
   { text: `${texts}.accountDetailsItem`, event: 'openedAccountDetails', opens: behindCheck(Route.SettingsAccountDetails) },
   { text: `${texts}.cancerAndPersonalDetailsItem`, event: 'openedCancerAndPersonalDetails', opens: behindCheck(Route.SettingsCancerAndPersonalDetails), isShown: ({ role }) => role === 'PATIENT' },
+  { text: `${texts}.allQuestionnaires`, event: 'openedSettingsAllQuestionnaires', opens: [Route.SettingsAllQuestionnaires], isShown: ({ hasQuestionnaires }) => hasQuestionnaires, testID: 'Settings-MyQuestionnaires' },
 ]
 
 // prettier-ignore

@@ -11,15 +11,21 @@ import Animated, {
 
 import { LocalisedText } from '../text/LocalisedText'
 import { CardBadge } from './CardBadge'
+import type { BadgeDetails } from './CardBadge'
 import { CardChevron } from './CardChevron'
 import { cardFrame } from './cardFrame'
 
 const sliding = { duration: 300, easing: Easing.bezier(0.4, 0, 0.2, 1) }
 
-type Props = PropsWithChildren<{ Icon: LucideIcon; title: string; testID: string }>
+type Props = PropsWithChildren<{
+  Icon: LucideIcon
+  badge?: BadgeDetails
+  title: string
+  testID: string
+}>
 
 /** A card whose rows slide out from under its header. They are first drawn when it is opened. */
-export function AccordionCard({ Icon, title, testID, children }: Props) {
+export function AccordionCard({ Icon, badge, title, testID, children }: Props) {
   const [stage, setStage] = useState<'unopened' | 'open' | 'closed'>('unopened')
   const isOpen = stage === 'open'
   const progress = useSharedValue(0)
@@ -42,7 +48,7 @@ export function AccordionCard({ Icon, title, testID, children }: Props) {
         style={cardFrame.row}
         testID={testID}
       >
-        <CardBadge Icon={Icon} testID={`${testID}Icon`} />
+        <CardBadge Icon={Icon} testID={`${testID}Icon`} {...badge} />
         <LocalisedText verbatim={title} typography="description" style={cardFrame.text} />
         <Animated.View style={turning}>
           <CardChevron />

@@ -5,11 +5,18 @@ import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'
 import { CARD_PADDING, cardFrame } from './cardFrame'
 
-type Props = PropsWithChildren<{ mark: ReactNode; onPress: () => void; testID?: string }>
+type Props = PropsWithChildren<{
+  lead?: ReactNode
+  mark: ReactNode
+  onPress: () => void
+  disabled?: boolean
+  testID?: string
+}>
 
-/** A row of an accordion, below a thin line: its texts, and a mark at its end. */
-export const AccordionRow = ({ mark, children, ...pressProps }: Props) => (
+/** A row of an accordion, below a thin line: what leads it, its texts, and a mark at its end. */
+export const AccordionRow = ({ lead, mark, children, ...pressProps }: Props) => (
   <TouchableOpacity accessibilityRole="button" style={[cardFrame.row, styles.row]} {...pressProps}>
+    {lead}
     <View style={cardFrame.text}>{children}</View>
     {mark}
   </TouchableOpacity>

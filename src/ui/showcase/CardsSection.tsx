@@ -8,6 +8,7 @@ import { Carousel } from '../cards/Carousel'
 import { CompletedCard } from '../cards/CompletedCard'
 import { DoneMark, NotDoneMark } from '../cards/DoneMark'
 import { PressableCard } from '../cards/PressableCard'
+import { ProgressRing } from '../cards/ProgressRing'
 import { toggled } from '../form/toggled'
 import { LocalisedText } from '../text/LocalisedText'
 
@@ -19,7 +20,12 @@ export function CardsSection() {
   const toggle = (dose: string) => setTaken(toggled(taken, dose))
   return (
     <>
-      <AccordionCard Icon={Pill} title="Three doses" testID="doses">
+      <AccordionCard
+        Icon={Pill}
+        badge={{ hasDot: taken.length < doses.length }}
+        title="Three doses"
+        testID="doses"
+      >
         {doses.map((dose) => (
           <AccordionRow
             key={dose}
@@ -31,6 +37,7 @@ export function CardsSection() {
         ))}
       </AccordionCard>
       <CompletedCard Icon={Pill} title={`${taken.length} taken`} onPress={() => setTaken([])} />
+      <ProgressRing percent={(100 * taken.length) / doses.length} />
       <Carousel itemWidth={WIDTH}>
         {doses.map((dose) => (
           <PressableCard

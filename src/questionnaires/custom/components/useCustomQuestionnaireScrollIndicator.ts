@@ -1,0 +1,27 @@
+import { useRef, useState } from 'react'
+import type { ScrollView, ScrollViewProps } from 'react-native'
+
+import { rem } from '@/ui/theme/units'
+
+const NEAR_END = rem(16)
+
+/** Tells whether a scroll view has more below. Its sizes tell that before anything has scrolled. */
+export function useCustomQuestionnaireScrollIndicator() {
+  const scrollView = useRef<ScrollView>(null)
+  const measures = useRef({ offset: 0, content: 0, visible: Infinity })
+  const [showScrollDownIndicator, setShowScrollDownIndicator] = useState(false)
+
+  function measure(change: Partial<typeof measures.current>) {
+    const { offset, content, visible } = Object.assign(measures.current, change)
+    setShowScrollDownIndicator(offset < content - visible - NEAR_END)
+  }
+  const scrollHandlers: ScrollViewProps = {
+    onScroll: ({ nativeEvent }) => measure({ offset: Math.max(nativeEvent.contentOffset.y, 0) }),
+    onContentSizeChange: (_, content) => measure({ content }),
+    onLayout: ({ nativeEvent }) => measure({ visible: nativeEvent.layout.height }),
+    scrollEventThrottle: 16,
+  }
+  const scrollToEnd = () => scrollView.current?.scrollToEnd()
+
+  return { scrollView, scrollHandlers, scrollToEnd, showScrollDownIndicator }
+}

@@ -1,0 +1,68 @@
+import { trackMixpanelDuration } from '@/core/analytics/actions'
+import { trackEvent } from '@/core/analytics/trackEvent'
+import { onEvery } from '@/core/effects/listeners'
+import { put, select } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
+import { switchOffLoadingManually } from '@/core/loading/actions'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { getCurrentQuestionnaireEventId } from '../selectors'
+import { getQuestionIndexOnMount } from './questionOrder'
+import {
+  answerRequests,
+  getCustomQuestionnaireEventRequest,
+  getCustomQuestionnaireSpecRequest,
+} from './requests'
+import { getCustomQuestionnaireSpec } from './selectors'
+
+type EventArrival = ActionOf<typeof getCustomQuestionnaireEventRequest.succeeded>
+type SpecArrival = ActionOf<typeof getCustomQuestionnaireSpecRequest.succeeded>
+
+/** The user may have opened another questionnaire while this one was on its way. */
+function* isStillWanted({ payload }: EventArrival | SpecArrival): Steps<boolean> {
+  return payload.questionnaireEventId === (yield* select(getCurrentQuestionnaireEventId))
+}
+
+function* fetchSpec(arrival: EventArrival): Steps {
+  const { questionnaireTypeId, answers } = arrival.response.data
+  yield* (yield* isStillWanted(arrival))
+    ? put(getCustomQuestionnaireSpecRequest({ ...arrival.payload, questionnaireTypeId, answers }))
+    : put(switchOffLoadingManually())
+}
+
+function* openQuestionnaire({ answers, onNavigateToQuestion }: SpecArrival['payload']): Steps {
+  const { title, questions, questionsMap } = yield* select(getCustomQuestionnaireSpec)
+  const questionIndex = getQuestionIndexOnMount(answers, questionsMap)
+  const { type, index } = questions[questionIndex]
+  const named = { 'Questionnaire name': title }
+
+  if (answers.length > 0) {
+    yield* trackEvent('QuestionnaireReopened', named)
+    onNavigateToQuestion(type, { ...named, 'Questionnaire number': index })
+    globalNavigate(Route.QuestionnaireCustomForm, { title, questionIndex })
+  } else {
+    yield* put(trackMixpanelDuration({ eventName: 'stayedOnQuestionnaireIntro' }))
+    yield* trackEvent('openedQuestionnaireIntro', named)
+    globalNavigate(Route.QuestionnaireCustomWelcome, {
+      title,
+      questionIndex,
+      nextQuestionType: type,
+    })
+  }
+}
+
+function* onSpec(arrival: SpecArrival): Steps {
+  if (yield* isStillWanted(arrival)) yield* openQuestionnaire(arrival.payload)
+  yield* put(switchOffLoadingManually())
+}
+
+export function* customQuestionnaireSaga(): Steps {
+  yield* onEvery(getCustomQuestionnaireEventRequest.succeeded, fetchSpec)
+  yield* onEvery(getCustomQuestionnaireSpecRequest.succeeded, onSpec)
+  yield* onEvery(
+    answerRequests.map(({ succeeded }) => succeeded),
+    function* tellTheForm({ payload }) {
+      payload.onSuccess?.()
+    },
+  )
+}

@@ -1,0 +1,54 @@
+import { useDispatch, useSelector } from 'react-redux'
+
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import type { ScreenProps } from '@/core/navigation/types'
+import { ChecklistPicture } from '@/ui/pictures/ChecklistPicture'
+import { ScreenContainer } from '@/ui/screen/ScreenContainer'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { rem } from '@/ui/theme/units'
+import { useQuestionnaireBackHandler } from '../../leaving/useQuitPrompt'
+import { CentredMarkdown } from '../components/CentredMarkdown'
+import { PageAction } from '../components/PageAction'
+import { PagePicture } from '../components/PagePicture'
+import { pageStyles, ScrollingPage } from '../components/ScrollingPage'
+import { getCustomQuestionnaireSpec } from '../selectors'
+import { useQuestionnaireMixPanelEvents } from '../useQuestionnaireMixPanelEvents'
+
+const texts = 'app.questionnaire.custom.welcomeText'
+
+export function CustomQuestionnaireWelcomeScreen({
+  route,
+}: ScreenProps<'QuestionnaireCustomWelcome'>) {
+  useQuestionnaireBackHandler()
+  const dispatch = useDispatch()
+  const { imageUrl, introductionText } = useSelector(getCustomQuestionnaireSpec)
+  const { onMixPanelEnterQuestion } = useQuestionnaireMixPanelEvents()
+
+  const start = () => {
+    const { title, questionIndex, nextQuestionType } = route.params
+    const properties = { 'Questionnaire name': title }
+    globalNavigate(Route.QuestionnaireCustomForm, { title, questionIndex })
+    dispatch(trackMixpanelEvent({ eventName: 'stayedOnQuestionnaireIntro', properties }))
+    onMixPanelEnterQuestion(nextQuestionType, { ...properties, 'Questionnaire number': 1 })
+  }
+
+  return (
+    <ScreenContainer containerStyles={pageStyles.screen}>
+      <ScrollingPage isCentred>
+        <PagePicture imageUrl={imageUrl} testID="CustomImage">
+          <ChecklistPicture size={rem(135)} />
+        </PagePicture>
+        <CentredMarkdown text={introductionText} testID="IntroductionText" />
+        <LocalisedText
+          translationKey={`${texts}.body`}
+          typography="smallDescription"
+          textAlign="center"
+          testID="IntroductionBody"
+        />
+        <PageAction title={`${texts}.startButton`} onPress={start} testID="StartButton" />
+      </ScrollingPage>
+    </ScreenContainer>
+  )
+}

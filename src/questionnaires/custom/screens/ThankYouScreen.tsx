@@ -1,0 +1,35 @@
+import { useSelector } from 'react-redux'
+
+import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
+import { ThankYouPicture } from '@/ui/pictures/ThankYouPicture'
+import { ScreenContainer } from '@/ui/screen/ScreenContainer'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { rem } from '@/ui/theme/units'
+import { useLeaveQuestionnaire } from '../../leaving/useLeaveQuestionnaire'
+import { PageAction } from '../components/PageAction'
+import { PagePicture } from '../components/PagePicture'
+import { pageStyles, ScrollingPage } from '../components/ScrollingPage'
+import { getCustomQuestionnaireSpec } from '../selectors'
+
+export function ThankYouScreen() {
+  const { completionText } = useSelector(getCustomQuestionnaireSpec)
+  const leave = useLeaveQuestionnaire()
+  useCustomHardwareBackButton({ onBackEvent: leave })
+
+  return (
+    <ScreenContainer containerStyles={pageStyles.screen}>
+      <ScrollingPage isCentred>
+        <PagePicture>
+          <ThankYouPicture size={rem(140)} />
+        </PagePicture>
+        <LocalisedText
+          verbatim={completionText}
+          typography="h2"
+          textAlign="center"
+          testID="QuestionnaireCompletionTitle"
+        />
+        <PageAction title="app.general.done" onPress={leave} testID="DoneButton" />
+      </ScrollingPage>
+    </ScreenContainer>
+  )
+}

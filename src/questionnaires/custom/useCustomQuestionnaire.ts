@@ -1,0 +1,104 @@
+import { useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { trackMixpanelDuration, trackMixpanelEvent } from '@/core/analytics/actions'
+import type { EventProperties } from '@/core/analytics/actions'
+import { setCurrentModal } from '@/core/modals/actions'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import type { ScreenProps } from '@/core/navigation/types'
+import { getScheduleEventsRequest } from '@/schedule/events/requests'
+import { windowOfDays } from '@/schedule/events/windows'
+import { restoreAnswer, toAnswerText } from './formAnswer'
+import { getNextQuestionIndex } from './questionOrder'
+import {
+  getCustomQuestionnaireEventAnswersMap,
+  getCustomQuestionnaireSpec,
+  getIsBranchingEnabledInCustomQuestionnaire,
+  getIsRequestActive,
+} from './selectors'
+import type { CustomQuestionnaireQuestion, QuestionAnswer } from './types'
+import { useQuestionnaireMixPanelEvents } from './useQuestionnaireMixPanelEvents'
+import { useSavedAnswers } from './useSavedAnswers'
+
+/** The state of the form, and its three steps. */
+export function useCustomQuestionnaire({
+  navigation,
+  route,
+}: ScreenProps<'QuestionnaireCustomForm'>) {
+  const dispatch = useDispatch()
+  const { title, questions } = useSelector(getCustomQuestionnaireSpec)
+  const answersMap = useSelector(getCustomQuestionnaireEventAnswersMap)
+  const isBranching = useSelector(getIsBranchingEnabledInCustomQuestionnaire)
+  const isBusy = useSelector(getIsRequestActive)
+  const { onMixPanelEnterQuestion, onMixPanelLeaveQuestion } = useQuestionnaireMixPanelEvents()
+  const savedAnswers = useSavedAnswers()
+  const [currentQuestionIndex, setCurrentQuestionIndex] = useState(route.params.questionIndex)
+  const [changedAnswer, setChangedAnswer] = useState<QuestionAnswer>()
+
+  // A form that was left stays mounted, while the store goes on to another questionnaire.
+  const currentQuestion = questions.at(currentQuestionIndex)
+  if (!currentQuestion) return undefined
+  const { id, type, index } = currentQuestion
+  const questionAnswer = changedAnswer ?? restoreAnswer(currentQuestion, answersMap[id])
+
+  const track = (eventName: string, properties?: EventProperties) =>
+    dispatch(trackMixpanelEvent({ eventName, properties }))
+  const about = (question: CustomQuestionnaireQuestion) => ({
+    'Questionnaire name': title,
+    'Questionnaire number': question.index,
+  })
+  const reloadSchedule = () =>
+    dispatch(getScheduleEventsRequest({ ...windowOfDays(Date.now()), isBackgroundAction: true }))
+  const leaveQuestion = () => onMixPanelLeaveQuestion(type, about(currentQuestion))
+
+  // The back key can quit while an answer is on its way; its reply must not fetch the user back.
+  const moveTo = (position: number) => {
+    if (!navigation.isFocused()) return
+    leaveQuestion()
+    setCurrentQuestionIndex(position)
+    setChangedAnswer(undefined)
+    onMixPanelEnterQuestion(questions[position].type, about(questions[position]))
+  }
+  const goOn = () => moveTo(getNextQuestionIndex(questionAnswer, currentQuestionIndex))
+  const finish = () => {
+    reloadSchedule()
+    if (!navigation.isFocused()) return
+    leaveQuestion()
+    globalNavigate(Route.QuestionnaireCustomThankYou, { title })
+    dispatch(trackMixpanelDuration({ eventName: 'stayedOnQuestionnaireCompletion' }))
+    track('openedQuestionnaireCompletion', { 'Questionnaire name': title })
+  }
+  const offerToQuit = () => {
+    reloadSchedule()
+    if (!navigation.isFocused()) return
+    track('QuestionnaireQuitModal', about(currentQuestion))
+    dispatch(setCurrentModal('QUIT_QUESTIONNAIRE_MODAL'))
+  }
+
+  return {
+    currentQuestion,
+    currentQuestionIndex,
+    numberOfQuestions: questions.length,
+    isBranching,
+    isBusy,
+    questionAnswer,
+    setQuestionAnswer: setChangedAnswer,
+    onNextPress() {
+      track('QuestionnaireNext')
+      savedAnswers.save(
+        id,
+        toAnswerText(questionAnswer),
+        index === questions.length ? finish : goOn,
+      )
+    },
+    onBackPress() {
+      track('QuestionnaireBack')
+      savedAnswers.remove(id, () => moveTo(savedAnswers.lastAnsweredPosition()))
+    },
+    onSavePress() {
+      if (questionAnswer.value === null) offerToQuit()
+      else savedAnswers.save(id, toAnswerText(questionAnswer), offerToQuit)
+    },
+  }
+}

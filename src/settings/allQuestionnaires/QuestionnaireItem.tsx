@@ -1,0 +1,68 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down'
+import ChevronRight from 'lucide-react-native/icons/chevron-right'
+import { useState } from 'react'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
+
+import { formatDate } from '@/core/time/dates'
+import type { AnsweredQuestionnaire } from '@/questionnaires/types'
+import { animateNextLayout } from '@/ui/animation/animateNextLayout'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { appColors } from '@/ui/theme/colors'
+import { Spacing } from '@/ui/theme/spacing'
+import { rem, vrem } from '@/ui/theme/units'
+import { bands } from '../components/bands'
+import { answerLine, questionLine } from './answerLines'
+
+// The day that is written, as in the schedule: midnight in UTC is the evening before in America.
+const formatEventDay = (date: string) => formatDate(String(date).slice(0, 10), 'DD MMM YYYY')
+
+export function QuestionnaireItem({ questionnaireType, date, logs }: AnsweredQuestionnaire) {
+  const [isExpanded, setIsExpanded] = useState(false)
+  const Angle = isExpanded ? ChevronDown : ChevronRight
+  const toggle = () => {
+    animateNextLayout()
+    setIsExpanded(!isExpanded)
+  }
+
+  return (
+    <View>
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-expanded={isExpanded}
+        onPress={toggle}
+        style={[bands.row, !isExpanded && styles.closed]}
+      >
+        <LocalisedText
+          verbatim={`${questionnaireType}, ${formatEventDay(date)}`}
+          typography="description"
+          style={bands.label}
+        />
+        <Angle color={appColors.primary_blueOpaque} size={rem(22)} />
+      </TouchableOpacity>
+      {isExpanded && (
+        <View style={styles.answers}>
+          {logs.map((log, place) => (
+            <View key={log.logId}>
+              <LocalisedText
+                verbatim={questionLine(questionnaireType, log, place)}
+                typography="smallDescriptionSemiBold"
+              />
+              <LocalisedText verbatim={answerLine(log)} typography="smallDescription" />
+            </View>
+          ))}
+          {logs.length === 0 && (
+            <LocalisedText
+              translationKey="app.settings.allQuestionnaires.EQ5D.notCompleted"
+              typography="smallDescriptionItalic"
+            />
+          )}
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  closed: { borderBottomColor: appColors.background_white },
+  answers: { gap: vrem(15), padding: Spacing.l, backgroundColor: appColors.background_white },
+})
