@@ -1,6 +1,6 @@
 import { enGB } from '@/i18n/catalogues/enGB'
 import { supportedQuestionnaires } from '@/questionnaires/standard/registry'
-import type { Step } from '@/questionnaires/standard/types'
+import type { StandardQuestion, Step } from '@/questionnaires/standard/types'
 
 const FIRST_LOG_TYPE_ID = 1000
 
@@ -11,6 +11,10 @@ function wordingOf(key: string) {
     .replace(/<[^>]+>/g, '')
     .replace(/\n/g, ' ')
 }
+
+// The app puts "YOUR" before the names of EQ-5D, and its scale's title is a whole question.
+const nameOf = ({ logTypeIdentifier, subtitle, title }: StandardQuestion) =>
+  logTypeIdentifier === 'HEALTH_TODAY' ? 'Health today' : wordingOf(subtitle ?? title)
 
 function levelsOf(step: Step) {
   const options = 'answersList' in step ? step.answersList : []
@@ -30,7 +34,7 @@ export const questionTypes = new Map(
       {
         questionnaireType,
         logTypeId: FIRST_LOG_TYPE_ID + place,
-        name: wordingOf(step.question.subtitle ?? step.question.title),
+        name: nameOf(step.question),
         levels: levelsOf(step),
       },
     ]),

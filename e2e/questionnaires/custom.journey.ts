@@ -136,8 +136,20 @@ const malformed = {
   introductionText: null,
   questions: [
     null,
-    { id: 'a', index: 7, type: 'choice', title: 'Astray', data: { answers: [null, { label: 'Go', value: 1, nextQuestion: 99 }] } },
-    { id: 'b', type: 'helpText', title: 'Required help', required: true, data: { text: 'No list' } },
+    {
+      id: 'a',
+      index: 7,
+      type: 'choice',
+      title: 'Astray',
+      data: { answers: [null, { label: 'Go', value: 1, nextQuestion: 99 }] },
+    },
+    {
+      id: 'b',
+      type: 'helpText',
+      title: 'Required help',
+      required: true,
+      data: { text: 'No list' },
+    },
     { id: 'c', type: 'choice', title: 'No options', required: true, data: null },
     { id: 'd', type: 'range', required: true },
     { id: 'e', type: 'drawing', required: true },

@@ -28,12 +28,12 @@ journey(
     await home.card('1 questionnaire to complete today for the Trial').click()
     await rows.nth(3).waitFor()
     assert.deepEqual(await readRows(), [
+      ['FACTG, day 15', 'Overdue by 3 days', '0/7'],
       ['EQ5D, day 1'],
       ['QLQC30, day 1', 'Final day to complete', '0/30'],
       ['BN20, day 1', '0/20'],
-      ['FACTG, day 15', 'Overdue by 3 days', '0/7'],
     ])
-    assert.ok(await rows.first().isDisabled())
+    assert.ok(await home.card('EQ5D').isDisabled())
 
     await home.card('FACTG').click()
     const questionnaire = new StandardQuestionnaire(page)
@@ -54,7 +54,14 @@ journey(
     await page.getByText(/^7\. /).waitFor()
     assert.match(await page.getByText(/^1\. /).locator('..').innerText(), /Very much$/)
     await settings.button('EQ5D, 17 Jun 2026').click()
-    assert.match(await page.getByText(/^YOUR /).last().locator('..').innerText(), /\n29%$/)
+    assert.match(
+      await page
+        .getByText(/^YOUR /)
+        .last()
+        .locator('..')
+        .innerText(),
+      /\n29%$/,
+    )
   },
   {
     signedInAs: 'empty',
@@ -64,7 +71,13 @@ journey(
       await add({ ...study, questionnaireType: 'QLQC30', date: '2026-06-15' })
       await add({ ...study, questionnaireType: 'BN20', date: '2026-06-17' })
       await add({ ...study, date: '2026-06-17', logs: answeredToday })
-      await add({ ...trial, questionnaireType: 'FACTG', date: '2026-06-14T00:00:00.000Z', day: 14, responseWindow: 7 })
+      await add({
+        ...trial,
+        questionnaireType: 'FACTG',
+        date: '2026-06-14T00:00:00.000Z',
+        day: 14,
+        responseWindow: 7,
+      })
     },
   },
 )

@@ -64,6 +64,7 @@ export function SliderValueQuestion({ minimum, maximum, questionSubtitle, ...pro
         <View
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           style={styles.half}
+          testID="SliderHalf"
         >
           {height > 0 && (
             <VerticalSliderContainer

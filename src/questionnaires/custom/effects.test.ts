@@ -1,0 +1,119 @@
+import { clearActiveRequests, switchOnLoadingManually } from '@/core/loading/actions'
+import { fakeHttp } from '@test/fakeHttp'
+import type { Answer } from '@test/fakeHttp'
+import { settled } from '@test/settled'
+import { createSignedInStore } from '@test/signedInStore'
+import { setCurrentQuestionnaireEventId } from '../actions'
+import {
+  deleteCustomQuestionnaireAnswerRequest,
+  getCustomQuestionnaireEventRequest,
+  patchCustomQuestionnaireAnswerRequest,
+  submitCustomQuestionnaireAnswerRequest,
+} from './requests'
+import {
+  getCustomQuestionnaireEvent,
+  getCustomQuestionnaireSpec,
+  getIsRequestActive,
+} from './selectors'
+
+const savedIn = (event: string) => ({ id: `${event}-answer`, questionId: 'q1', answer: event })
+const eventOf = (id: string) => ({
+  questionnaireUserEventId: id,
+  questionnaireTypeId: id,
+  answers: [savedIn(id)],
+})
+const specOf = (id: string) => ({ id, questions: [{ id: 'q1' }, { id: 'q2' }] })
+
+/** The request whose address holds `slow` waits for `reply`. */
+function setUp(slow: string) {
+  let reply: (answer: Answer) => void
+  const late = new Promise<Answer>((resolve) => (reply = resolve))
+  fakeHttp(({ path }) => {
+    const id = path.slice(path.lastIndexOf('/') + 1)
+    if (path.includes(slow)) return late
+    return { body: path.includes('/custom/') ? eventOf(id) : specOf(id) }
+  })
+  const store = createSignedInStore()
+  const onNavigateToQuestion = jest.fn()
+  return {
+    store,
+    onNavigateToQuestion,
+    async open(questionnaireEventId: string) {
+      store.dispatch(setCurrentQuestionnaireEventId(questionnaireEventId))
+      store.dispatch(switchOnLoadingManually())
+      store.dispatch(
+        getCustomQuestionnaireEventRequest({ questionnaireEventId, onNavigateToQuestion }),
+      )
+      await settled()
+      await settled()
+    },
+    async reply(answer: Answer) {
+      reply(answer)
+      await settled()
+    },
+  }
+}
+
+const post = { questionId: 'q2', questionnaireUserEventId: 'first', answer: 'x' }
+const posted = { id: 'new', questionId: 'q2', answer: 'x' }
+
+test.each([
+  ['new', submitCustomQuestionnaireAnswerRequest(post), posted],
+  [
+    'changed',
+    patchCustomQuestionnaireAnswerRequest({ answerId: 'first-answer', answer: 'x' }),
+    savedIn('first'),
+  ],
+  [
+    'removed',
+    deleteCustomQuestionnaireAnswerRequest({ answerId: 'first-answer', questionId: 'q1' }),
+    {},
+  ],
+])(
+  'the late reply to a %s answer leaves the next questionnaire alone',
+  async (_, request, body) => {
+    const { store, open, reply } = setUp('/answers')
+    await open('first')
+    store.dispatch(request)
+    await open('second')
+    await reply({ body })
+    expect(getCustomQuestionnaireEvent(store.getState()).answersMap).toEqual({
+      q1: savedIn('second'),
+    })
+  },
+)
+
+test.each([
+  ['custom/first', eventOf('first')],
+  ['types/first', specOf('first')],
+])('a late %s neither replaces nor opens over the next questionnaire', async (slow, body) => {
+  const { store, open, reply, onNavigateToQuestion } = setUp(slow)
+  await open('first')
+  await open('second')
+  await reply({ body })
+  const state = store.getState()
+  expect(getCustomQuestionnaireEvent(state).questionnaireUserEventId).toBe('second')
+  expect(getCustomQuestionnaireSpec(state).id).toBe('second')
+  expect(onNavigateToQuestion).toHaveBeenCalledTimes(1)
+  expect(state.loading.activeRequests).toEqual([])
+})
+
+test.each<[string, Answer, number]>([
+  ['is stored', { body: posted }, 1],
+  ['is refused', { status: 400 }, 0],
+  ['gets no reply', { text: '' }, 0],
+])(
+  'the form is busy, also after a return to the app, until its answer %s',
+  async (_, answer, steps) => {
+    const { store, open, reply } = setUp('/answers')
+    const onSuccess = jest.fn()
+    await open('first')
+    store.dispatch(submitCustomQuestionnaireAnswerRequest({ ...post, onSuccess }))
+    store.dispatch(clearActiveRequests())
+    await settled()
+    expect(getIsRequestActive(store.getState())).toBe(true)
+    await reply(answer)
+    expect(getIsRequestActive(store.getState())).toBe(false)
+    expect(onSuccess).toHaveBeenCalledTimes(steps)
+  },
+)
