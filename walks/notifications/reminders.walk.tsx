@@ -3,7 +3,6 @@ import { AppState, Platform } from 'react-native'
 
 import { Route } from '@/core/navigation/routes'
 import { setShouldAskForPermissions } from '@/core/permissions/actions'
-import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
 import { patients } from '@backend/accounts/patients'
 import { carePlan } from '@e2e/schedule/carePlan'
 import type { Control } from '@e2e/support/Control'
@@ -12,7 +11,7 @@ import {
   notificationCentre as phone,
   pressNotification,
 } from '@walks/support/notificationCentre'
-import { arriveAt, press, pressTestId, see, wait } from '@walks/support/person'
+import { arriveAt, goTo, press, pressTestId, see, wait } from '@walks/support/person'
 import { walk } from '@walks/support/walk'
 
 const isAndroid = Platform.OS === 'android'
@@ -49,7 +48,7 @@ async function leaveAndReturn() {
 walk(
   'the phone holds the first reminders of the backend, as many as it can; one to log opens the symptoms',
   async ({ control }) => {
-    await wait(8000)
+    await wait(1500)
     const path = 'api/v1/current/notifications'
     const schedule: { date: string }[] = await control.sendAs(patients.demo.email, 'GET', path)
     expect(schedule.length).toBeGreaterThan(64)
@@ -116,6 +115,8 @@ walk(
 walk(
   'Android is asked for exact alarms until it allows them, and to spare the app its battery saving',
   async ({ dispatch, getState }) => {
+    // Away from Home, which fetches by itself at each return to the app.
+    await goTo(Route.DailySchedule)
     await press('Go to settings')
     expect(notifyKit.openAlarmPermissionSettings).toHaveBeenCalled()
     await leaveAndReturn()
@@ -126,7 +127,6 @@ walk(
     await leaveAndReturn()
     await see('You have successfully enabled alarm permissions.')
     await press('Dismiss')
-    await dispatch(getPushNotificationsSchedule())
     await wait()
     expect(planned()).toHaveLength(1)
 

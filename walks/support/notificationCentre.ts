@@ -52,6 +52,9 @@ export const notifyKit = {
     phone.planned.set(notification.id!, { notification, trigger }),
   getTriggerNotificationIds: async () => [...phone.planned.keys()],
   cancelAllNotifications: jest.fn(async () => phone.planned.clear()),
+  cancelTriggerNotifications: async (ids: string[]) =>
+    ids.forEach((id) => phone.planned.delete(id)),
+  cancelDisplayedNotifications: async () => {},
   getInitialNotification: async () =>
     phone.pressed ? { notification: phone.pressed, pressAction: { id: 'default' } } : null,
   onForegroundEvent(listener: (event: Event) => void) {

@@ -31,7 +31,7 @@ export class Phone {
         }),
     )
 
-  /** Planning takes seconds, and begins anew with every fetch. */
+  /** Planning follows a fetch, and nothing on screen tells when it is done. */
   async holds<Seen>(look: (reminders: TimedNotification[]) => Seen, expected: Seen) {
     let seen = look(await this.reminders())
     for (let looks = 0; looks < LOOKS && !isDeepStrictEqual(seen, expected); looks += 1) {

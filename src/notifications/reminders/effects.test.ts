@@ -8,6 +8,7 @@ import { getPushNotificationsPermissionState } from '@/core/permissions/selector
 import { toInstant } from '@/core/time/instants'
 import { crashReporting } from '@/platform/crashReporting'
 import { localNotifications } from '@/platform/localNotifications'
+import { inTurn } from '@/platform/localNotifications/inTurn'
 import { togglePushNotifications } from '@/settings/notifications/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
@@ -31,6 +32,15 @@ const doses = (name: string, length: number, firstHour = 1) =>
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds)
 const pendingItems = async () =>
   (await localNotifications.getPendingIds()).map((id) => id.split('-')[1])
+
+/** Each reminder keeps the phone busy for 100 ms. */
+function slowThePhone() {
+  const { schedule } = localNotifications
+  jest.spyOn(localNotifications, 'schedule').mockImplementation((notification) => {
+    inTurn(() => new Promise((resolve) => setTimeout(resolve, 100)))
+    return schedule(notification)
+  })
+}
 
 let answer: Answer | Promise<Answer>
 let store: ReturnType<typeof createSignedInStore>
@@ -85,11 +95,30 @@ test.each<[string, Answer, string[]]>([
 test.each([0, 50, 100, 950])(
   'a run that is %i ms old puts nothing back after the next',
   async (age) => {
+    slowThePhone()
     await fetchSchedule({ body: doses('stopped', 30) }, age)
     await fetchSchedule({ body: doses('new', 2) })
     expect(await pendingItems()).toEqual(['new0', 'new1'])
   },
 )
+
+test('an app that is closed early in a run has kept every reminder, and made the change', async () => {
+  const [stopped, ...kept] = doses('a', 40)
+  await fetchSchedule({ body: [stopped, ...kept] })
+  slowThePhone()
+  await fetchSchedule({ body: [...kept, reminder('medication/added', 50)] }, 150)
+  const atTheClose = await pendingItems()
+  await pass(WHOLE_RUN)
+  expect(atTheClose).toEqual([...kept.map((_, index) => `a${index + 1}`), 'added'])
+})
+
+test('a reminder that the phone holds already gets its new text, also at the second try', async () => {
+  const schedule = jest
+    .spyOn(localNotifications, 'schedule')
+    .mockRejectedValueOnce(new Error('Busy'))
+  await fetchSchedule({ body: [{ ...reminder('medication/old0', 1), message: 'Take 40 mg' }] })
+  expect(schedule.mock.calls.map(([{ body }]) => body)).toEqual(['Take 40 mg', 'Take 40 mg'])
+})
 
 test('an answer that was overtaken is not planned', async () => {
   let arrive: (late: Answer) => void = () => {}
@@ -106,6 +135,7 @@ test.each([
   [togglePushNotifications(), 0],
   [logUserOut(), 30],
 ])('%j in the middle of a run leaves %i reminders', async (action, count) => {
+  slowThePhone()
   await fetchSchedule({ body: doses('a', 30) }, 450)
   store.dispatch(action)
   await pass(WHOLE_RUN)

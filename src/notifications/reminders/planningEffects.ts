@@ -15,36 +15,53 @@ import { nextReminders } from './nextReminders'
 const TRIES = 3
 const PAUSE = 100
 
+const pendingIds = () => localNotifications.getPendingIds().catch((): string[] => [])
+
 /** A phone may drop a notification without a word, so its own list decides. */
-async function isPending({ id }: TimedNotification) {
-  const ids = await localNotifications.getPendingIds().catch((): string[] => [])
-  return ids.includes(id)
+async function handOver(reminder: TimedNotification) {
+  try {
+    await localNotifications.schedule(reminder)
+  } catch {
+    return false
+  }
+  return (await pendingIds()).includes(reminder.id)
 }
 
 function* createConfirmed(reminder: TimedNotification): Steps {
   for (let tried = 0; tried < TRIES; tried += 1) {
-    if (reminder.timestamp < Date.now()) return
-    yield* call(() => localNotifications.schedule(reminder).catch(() => {}))
-    yield delay(PAUSE)
-    if (yield* call(isPending, reminder)) return
+    if (tried > 0) yield delay(PAUSE)
+    if (reminder.timestamp < Date.now() || (yield* call(handOver, reminder))) return
   }
   const tags = { eventType: reminder.data.eventType }
   crashReporting.captureMessage('The phone did not take a reminder', { level: 'warning', tags })
+}
+
+/**
+ * Those that the phone lists are handed over too: their text may have changed, and Android goes on
+ * listing the alarms that it dropped when the app was stopped by force.
+ */
+async function missingOnesFirst(reminders: TimedNotification[]) {
+  const ids = await pendingIds()
+  const isListed = ({ id }: TimedNotification) => ids.includes(id)
+  return [...reminders.filter((one) => !isListed(one)), ...reminders.filter(isListed)]
 }
 
 function* createNotifications(schedule: NotificationScheduleItem[]): Steps {
   if (schedule.length > 0 && !(yield* call(localNotifications.canSetExactAlarms))) {
     return yield* put(setCurrentModal('ANDROID_EXACT_ALARM_MODAL'))
   }
-  yield* call(localNotifications.cancelAll)
+  const reminders = nextReminders(schedule, Date.now(), device.os)
+  // The app may be closed at any moment, so what is still wanted never leaves the phone.
+  const wantedIds = reminders.map(({ id }) => id)
+  yield* call(localNotifications.cancelAllBut, wantedIds)
   // They may have been turned off while the phone was busy.
   if (!(yield* select(getPushNotificationsPermissionBoolean))) return
-  for (const reminder of nextReminders(schedule, Date.now(), device.os)) {
+  for (const reminder of yield* call(missingOnesFirst, reminders)) {
     yield* createConfirmed(reminder)
   }
 }
 
-/** Leaves the phone with the next reminders of a schedule and no others. It takes seconds. */
+/** Leaves the phone with the next reminders of a schedule and no others. */
 export function* planReminders(schedule: NotificationScheduleItem[]): Steps {
   yield* put(endReminderPlanning())
   yield race([take(endReminderPlanning.match), createNotifications(schedule)])

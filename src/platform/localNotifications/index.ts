@@ -42,6 +42,13 @@ export const localNotifications: LocalNotifications = {
     inTurn(() => notifee.createTriggerNotification(notificationOf(timed), triggerOf(timed))),
   getPendingIds: () => notifee.getTriggerNotificationIds(),
   cancelAll: () => inTurn(() => notifee.cancelAllNotifications()),
+  cancelAllBut: (keptIds) =>
+    inTurn(async () => {
+      const ids = await notifee.getTriggerNotificationIds()
+      const unwanted = ids.filter((id) => !keptIds.includes(id))
+      if (unwanted.length > 0) await notifee.cancelTriggerNotifications(unwanted)
+      await notifee.cancelDisplayedNotifications()
+    }),
 
   async getOpeningPress() {
     const opening = await notifee.getInitialNotification()

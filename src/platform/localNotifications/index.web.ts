@@ -28,6 +28,7 @@ const change = (changed: (all: TimedNotification[]) => TimedNotification[]) =>
   inTurn(async () => phone.setItem('planned', JSON.stringify(changed(await read()))))
 
 const without = (id: string) => (all: TimedNotification[]) => all.filter((one) => one.id !== id)
+const soonestFirst = (a: TimedNotification, b: TimedNotification) => a.timestamp - b.timestamp
 const isDue = ({ timestamp }: TimedNotification) => timestamp <= Date.now()
 
 export const localNotifications: LocalNotifications = {
@@ -42,9 +43,11 @@ export const localNotifications: LocalNotifications = {
   openBatterySettings: async () => {},
   prepareChannel: async () => {},
 
-  schedule: (timed) => change((all) => [...without(timed.id)(all), timed]),
+  schedule: (timed) => change((all) => [...without(timed.id)(all), timed].sort(soonestFirst)),
   getPendingIds: async () => (await read()).filter((one) => !isDue(one)).map(({ id }) => id),
   cancelAll: () => change(() => []),
+  cancelAllBut: (keptIds) =>
+    change((all) => all.filter((one) => !isDue(one) && keptIds.includes(one.id))),
 
   /** /?reminder=<id> opens the app as a press on that notification would. */
   async getOpeningPress() {

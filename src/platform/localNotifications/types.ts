@@ -35,6 +35,8 @@ export type LocalNotifications = {
   getPendingIds: () => Promise<string[]>
   /** Removes those that are shown, those that are planned, and one that is being planned. */
   cancelAll: () => Promise<void>
+  /** The same, but the planned ones with these ids stay as they are. */
+  cancelAllBut: (keptIds: string[]) => Promise<void>
 
   /** The press that opened the app or brought it to the front. It may be told more than once. */
   getOpeningPress: () => Promise<NotificationPress | null>

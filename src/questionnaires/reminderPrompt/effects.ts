@@ -1,14 +1,14 @@
 import { getCancerTypes } from '@/accounts/profile/selectors'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery, onLeading } from '@/core/effects/listeners'
-import { call, put, select } from '@/core/effects/steps'
+import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { closeModal, setCurrentModal } from '@/core/modals/actions'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { getPushNotificationsPermissionBoolean } from '@/core/permissions/selectors'
 import { isDateCurrent } from '@/core/time/dates'
 import { toInstant } from '@/core/time/instants'
-import { localNotifications } from '@/platform/localNotifications'
+import { cancelAllReminders } from '@/notifications/reminders/planningEffects'
 import { getScheduleEventsRequest } from '@/schedule/events/requests'
 import {
   declineQuestionnaireReminders,
@@ -39,7 +39,7 @@ function* openQuestionnairePushNotificationModal({
 
 function* onDeclined(): Steps {
   try {
-    yield* call(localNotifications.cancelAll)
+    yield* cancelAllReminders()
   } finally {
     yield* put(setPushNotificationsPermission({ permissionState: 'DECLINED' }))
     yield* trackEvent('questionnairesReminderDeclined')

@@ -6,6 +6,7 @@ import { defaultTopMargin } from '@/ui/inputs/inputSizes'
 import { keyOrText } from '@/ui/text/keyOrText'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
+import { entireScreenWidth } from '@/ui/theme/units'
 import type { ChosenDays } from '../../carePlan/types'
 import { getWeekDays } from '../../carePlan/weekDays'
 import {
@@ -16,6 +17,7 @@ import {
   hasDays,
   withDayToggled,
 } from '../chosenDays'
+import { medicationScreenSidePadding } from '../layout'
 import { DayCircle } from './DayCircle'
 
 type Props = {
@@ -76,9 +78,19 @@ export function DaysPicker({ days, chosenDays, onChange, title, weekMode, error,
   )
 }
 
+// The outer circles line up with the fields, and their touch areas reach into the margin. On a
+// narrow phone seven fingers need more of it.
+const SEVEN_FINGERS = 309
+const fieldWidth = entireScreenWidth - 2 * medicationScreenSidePadding
+const overhang = Math.max(3, (SEVEN_FINGERS - fieldWidth) / 2)
+
 const styles = StyleSheet.create({
   title: { marginTop: defaultTopMargin, opacity: 0.5 },
-  // The outer circles line up with the fields, and their touch areas reach into the margin.
-  circles: { flexDirection: 'row', flexWrap: 'wrap', marginTop: Spacing.s, marginHorizontal: -3 },
+  circles: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    marginTop: Spacing.s,
+    marginHorizontal: -overhang,
+  },
   link: { alignSelf: 'flex-end' },
 })
