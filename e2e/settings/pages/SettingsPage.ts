@@ -18,7 +18,7 @@ export class SettingsPage {
 
   async openFromMenu(row: string) {
     await this.button('Menu').click()
-    await this.button(row).click()
+    await this.page.getByTestId('sideMenu').getByRole('button', { name: row, exact: true }).click()
   }
 
   async open(row: string) {

@@ -17,7 +17,7 @@ export function Drawer({ navigation }: { navigation: { closeDrawer: () => void }
   const pressRow = useNavigateToScreen()
 
   return (
-    <SafeAreaView style={styles.drawer}>
+    <SafeAreaView style={styles.drawer} testID="sideMenu">
       <ScrollView contentContainerStyle={styles.content}>
         <LocalisedText verbatim={`Version ${device.appVersion}`} style={styles.version} />
         <View style={styles.logo}>

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 
+import { ChatbotPulsingDot } from '@/chatbot/bubble/ChatbotPulsingDot'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
@@ -10,6 +11,7 @@ import type { Tab, TabRoute } from './tabs'
 
 /** What lies over the corner of a tab's icon; each knows when it has something to show. */
 const marks: Partial<Record<TabRoute, ComponentType>> = {
+  [StackNavigatorRoute.Dashboard]: ChatbotPulsingDot,
   [StackNavigatorRoute.Schedule]: ScheduleBadge,
 }
 

@@ -1,5 +1,4 @@
 import type { Steps } from '@/core/effects/steps'
-import { suggestionSaga } from '../suggestion/effects'
 import { logDaySaga } from './dayEffects'
 import { favouritesSaga } from './favouriteEffects'
 import { logLinkSaga } from './linkEffects'
@@ -12,7 +11,6 @@ export function* logSaga(): Steps {
   yield* submitLogSaga()
   yield* symptomLogSaga()
   yield* favouritesSaga()
-  yield* suggestionSaga()
   yield* logPromptsSaga()
   yield* logLinkSaga()
 }

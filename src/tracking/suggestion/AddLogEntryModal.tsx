@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useQueuedModal } from '@/core/modals/useQueuedModal'
+import { submitFeedbackRequest } from '@/settings/feedback/requests'
 import { getSuggestLogEntry } from '@/settings/feedback/selectors'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
-import { sendLogEntrySuggestion } from './actions'
 import { SuggestionForm } from './SuggestionForm'
 
 const THANKS_TIME = 6000
@@ -32,7 +32,7 @@ export function AddLogEntryModal() {
   const send = (text: string) => {
     const onActionEnd = (hasArrived: boolean) => setStage(hasArrived ? 'sent' : 'writing')
     setStage('sending')
-    dispatch(sendLogEntrySuggestion({ kind, text, onActionEnd }))
+    dispatch(submitFeedbackRequest({ feedbackValue: `New ${kind} request: ${text}`, onActionEnd }))
   }
 
   return (

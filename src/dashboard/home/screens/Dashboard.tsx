@@ -1,18 +1,25 @@
 import { StyleSheet, View } from 'react-native'
-import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
+import Animated, {
+  useAnimatedScrollHandler,
+  useDerivedValue,
+  useSharedValue,
+} from 'react-native-reanimated'
 import { useSelector } from 'react-redux'
 
 import { getUserRole } from '@/accounts/user/selectors'
+import { ChatBubbleContainer } from '@/chatbot/bubble/ChatBubbleContainer'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { getCurrentLocale } from '@/i18n/selectors'
 import { ScreenLoading } from '@/ui/screen/ScreenLoading'
 import { appColors } from '@/ui/theme/colors'
-import { vrem } from '@/ui/theme/units'
+import { rem, vrem } from '@/ui/theme/units'
 import { DashboardHeaderCoverContainer } from '../../header/components/DashboardHeaderCoverContainer'
 import { DashboardNavigationHeader } from '../../header/components/DashboardNavigationHeader'
 import { HEADER_IMAGE_HEIGHT } from '../../header/sizes'
 import { HomeCards } from '../components/HomeCards'
 import { useFocusRefresh } from '../useFocusRefresh'
+
+const NEAR_THE_TOP = rem(100)
 
 /** The day at a glance, below a greeting that folds away with the scroll. */
 export function Dashboard() {
@@ -24,6 +31,7 @@ export function Dashboard() {
   const followScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     y.set(contentOffset.y)
   })
+  const hideContactUs = useDerivedValue<number>(() => (y.get() > NEAR_THE_TOP ? 1 : 0))
 
   if (!role) return <ScreenLoading />
   return (
@@ -38,6 +46,7 @@ export function Dashboard() {
       >
         <HomeCards />
       </Animated.ScrollView>
+      <ChatBubbleContainer hideContactUs={hideContactUs} />
     </View>
   )
 }
