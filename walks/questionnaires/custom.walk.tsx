@@ -1,0 +1,131 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+
+import { globalGetCurrentRoute } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { MixpanelTracker } from '@/platform/eventAnalytics'
+import { storedAnswers } from '@e2e/questionnaires/storedAnswers'
+import { carePlan } from '@e2e/schedule/carePlan'
+import type { Control } from '@e2e/support/Control'
+import { goTo, press, pressTestId, see, type, wait } from '@walks/support/person'
+import { pickDate } from '@walks/support/pickDate'
+import { walk } from '@walks/support/walk'
+
+const withOpen = (questionnaireType: string, questionnaireTypeId: string) => ({
+  signedInAs: 'empty' as const,
+  prepare: (control: Control) =>
+    carePlan(control).addQuestionnaire({
+      questionnaireType,
+      questionnaireTypeId,
+      date: '2026-06-17',
+    }),
+})
+
+const answersAt = async (control: Control) =>
+  (await storedAnswers(control)).answers.map(({ answer }) => answer)
+
+async function openFromHome() {
+  await pressTestId('scheduledQuestionnaire')
+  await press(/, day 1/)
+}
+
+async function nextTo(text: string | RegExp) {
+  await press('Next')
+  await see(text)
+}
+
+const layOut = (testId: string, height: number) =>
+  fireEvent(screen.getByTestId(testId), 'layout', { nativeEvent: { layout: { height } } })
+
+walk(
+  'a custom questionnaire leads from Home through every type of question to its thanks',
+  async ({ control }) => {
+    await openFromHome()
+    await press('Start')
+    await nextTo('2/6')
+    await press('Much less', 'radio')
+    await nextTo('3/6')
+    await press('Pain', 'checkbox')
+    await nextTo('4/6')
+    layOut('SliderHalf', 300)
+    fireEvent(screen.getByLabelText(/^How much energy/), 'accessibilityAction', {
+      nativeEvent: { actionName: 'increment' },
+    })
+    await nextTo('5/6')
+    // Late in the evening, when it is the next day in UTC.
+    await pickDate('DateQuestion', '2026-06-02T23:30:00-04:00')
+    await nextTo('6/6')
+    await type(/^Is there anything else/, 'No')
+    await nextTo(/^Thank you\./)
+    await press('Done')
+    await see(/^1 questionnaire completed/)
+    expect(await answersAt(control)).toEqual([null, '3', 'Pain', '6', '2026-06-02', 'No'])
+  },
+  withOpen('Weekly check-in', 'weekly-check-in'),
+)
+
+walk(
+  'a branching questionnaire reports each page that is entered and left',
+  async () => {
+    const track = jest.spyOn(MixpanelTracker, 'trackWithProperties')
+    await openFromHome()
+    await press('Start')
+    await press('No', 'radio')
+    await nextTo(/^Would you like a nurse/)
+    await pressTestId('BackButton')
+    await see(/^Did you have to go/)
+    await press('Save and complete later')
+    await see('Quit anyway')
+
+    const events = track.mock.calls
+      .filter(([event]) => event.includes('Questionnaire'))
+      .map(([event, properties]) => [event, properties?.['Questionnaire number']].join(' ').trim())
+    expect(events).toEqual([
+      'openedQuestionnaireIntro',
+      'stayedOnQuestionnaireIntro',
+      'openedQuestionnaireSingleSelect 1',
+      'QuestionnaireNext',
+      'stayedOnQuestionnaireSingleSelect 1',
+      'openedQuestionnaireSingleSelect 4',
+      'QuestionnaireBack',
+      'stayedOnQuestionnaireSingleSelect 4',
+      'openedQuestionnaireSingleSelect 1',
+      'QuestionnaireQuitModal 1',
+    ])
+  },
+  withOpen('Hospital visits', 'hospital-visits'),
+)
+
+walk(
+  'a slow answer is sent once and unchanged, and does not fetch back a user who has left',
+  async ({ control }) => {
+    await openFromHome()
+    await press('Start')
+    await press('No', 'radio')
+    await nextTo(/^Would you like a nurse/)
+    await press('Yes, please', 'radio')
+    await control.fail({ path: 'questionnaires/answers', delay: 3000 })
+    await press('Next')
+    await press('No, thank you', 'radio')
+    await press('Next')
+    expect(screen.getByRole('radio', { name: 'Yes, please' })).toBeChecked()
+
+    await goTo(Route.DailySchedule)
+    await wait(3500)
+    expect(globalGetCurrentRoute()?.name).toBe(Route.DailySchedule)
+    expect(screen.getByTestId('scheduledQue-Hospital visits-status_true')).toBeOnTheScreen()
+    expect(await answersAt(control)).toEqual(['no', 'Yes, please'])
+    expect((await control.requests()).filter((line) => line.includes('/answers'))).toHaveLength(2)
+  },
+  withOpen('Hospital visits', 'hospital-visits'),
+)
+
+walk(
+  'the settings list the answers that were given',
+  async () => {
+    await goTo(Route.SettingsRoot)
+    await pressTestId('Settings-MyQuestionnaires')
+    await press('EQ5D, 20 May 2026')
+    expect(await see('65%')).toHaveLength(1)
+  },
+  { signedInAs: 'demo' },
+)
