@@ -20,6 +20,7 @@ import type { Start } from './core/state'
 import { createState } from './core/state'
 import { addMedicationSearchRoutes } from './medicationSetup/searchRoutes'
 import { addReminderRoutes } from './notifications/reminderRoutes'
+import { addConsentRoutes } from './programmes/consentRoutes'
 import { addProgrammeRoutes } from './programmes/programmeRoutes'
 import { addQuestionnaireRoutes } from './questionnaires/questionnaireRoutes'
 import { addReportRoutes } from './reports/reportRoutes'
@@ -70,6 +71,7 @@ export function createServer({ start = hereAndNow(), onCode }: Options = {}) {
   addPasswordRoutes(server, state, sendCode)
   addAccountRoutes(server, state)
   addProgrammeRoutes(server)
+  addConsentRoutes(server, state)
   addScheduleRoutes(server, state)
   addQuestionnaireRoutes(server, state)
   addMedicationSearchRoutes(server, state)

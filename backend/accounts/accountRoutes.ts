@@ -8,13 +8,16 @@ import { Refusal } from '@backend/core/refusal'
 import { findAccount } from '@backend/core/state'
 import type { State } from '@backend/core/state'
 import { accountOf } from '@backend/core/tokens'
+import { withProjectPictures } from '@backend/programmes/pictures'
 import { cancerTypes } from './cancerTypes'
 
 export function addAccountRoutes(server: FastifyInstance, state: State) {
   server.get(
     '/api/v1/current',
     async (request) =>
-      accountOf(state, request).record satisfies AnswerTo<typeof getUserDetailsRequest>,
+      withProjectPictures(accountOf(state, request).record, request) satisfies AnswerTo<
+        typeof getUserDetailsRequest
+      >,
   )
 
   server.patch('/api/v1/current', async (request) => {
@@ -27,7 +30,9 @@ export function addAccountRoutes(server: FastifyInstance, state: State) {
     if (change.cancerTypes) {
       account.record.signupCancerTypes = change.cancerTypes.map(({ cancerType }) => cancerType)
     }
-    return account.record satisfies AnswerTo<typeof patchUserDataRequest>
+    return withProjectPictures(account.record, request) satisfies AnswerTo<
+      typeof patchUserDataRequest
+    >
   })
 
   server.get(

@@ -1,4 +1,5 @@
 import type { Account } from '@backend/core/state'
+import { membershipOf, programmes } from '@backend/programmes/programmes'
 
 const PASSWORD = 'Ostiva-demo-1'
 
@@ -39,7 +40,7 @@ export const createDemoPatient = (timezone = 'Europe/London'): Account => ({
     flags: [],
     temperatureUnit: 'celsius',
     weightUnit: 'kilograms',
-    projects: [],
+    projects: [membershipOf(programmes.wellbeing, '2026-03-09T11:00:00Z')],
   },
 })
 
@@ -54,5 +55,10 @@ export function createEmptyPatient(timezone: string): Account {
   } as const
   const cancerTypes = [{ cancerType: 'LUNG', cancerStage: 'STAGE_2' }]
   const diagnosis = { signupCancerTypes: ['LUNG'], cancerTypes, signupActiveTreatments: [] }
-  return { ...demo, id: 2, isDemo: false, record: { ...demo.record, ...person, ...diagnosis } }
+  return {
+    ...demo,
+    id: 2,
+    isDemo: false,
+    record: { ...demo.record, ...person, ...diagnosis, projects: [] },
+  }
 }

@@ -2,10 +2,14 @@ import { addDays } from '@/core/time/dates'
 import type { LogTime } from '@/core/time/logTime'
 import { dayIn } from '@/core/time/zones'
 import type { Start } from '@backend/core/state'
+import { programmes } from '@backend/programmes/programmes'
 import { hospitalVisits, weeklyCheckIn } from './specs'
 import type { Questionnaires } from './types'
 
-const project = { projectUuid: 'project-wellbeing', projectName: 'Wellbeing Study' }
+const project = {
+  projectUuid: programmes.wellbeing.programId,
+  projectName: programmes.wellbeing.name,
+}
 
 const earlierAnswers = {
   MOBILITY: 1,

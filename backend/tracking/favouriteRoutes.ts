@@ -8,6 +8,7 @@ import { Refusal } from '@backend/core/refusal'
 import { findAccount } from '@backend/core/state'
 import type { State } from '@backend/core/state'
 import { accountOf } from '@backend/core/tokens'
+import { programmes } from '@backend/programmes/programmes'
 import { logTypeOf } from './logTypes'
 
 /** Identifiers of symptoms: those that the programmes put first, and those that the user ticked. */
@@ -15,7 +16,10 @@ export type Favourites = { priorities: string[]; own: string[] }
 
 export const favouritesOf = accountData<Favourites>({
   empty: () => ({ priorities: [], own: [] }),
-  demo: () => ({ priorities: ['NAUSEA', 'FATIGUE'], own: ['NEUROPATHY', 'HEADACHE'] }),
+  demo: () => ({
+    priorities: [...programmes.wellbeing.prioritySymptoms],
+    own: ['NEUROPATHY', 'HEADACHE'],
+  }),
 })
 
 const listed = ({ priorities, own }: Favourites) =>

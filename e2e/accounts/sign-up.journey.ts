@@ -96,7 +96,7 @@ journey(
     await pages.createAccount()
     await pages.confirmPhone(control)
 
-    await page.getByText('Add your cancer type(s)').waitFor()
+    await page.getByText('Participation consent').waitFor()
     const { record } = await control.account(ann.keptEmail)
     assert.equal(record.territory?.code, 'US')
     assert.equal(record.userRole, 'PATIENT')

@@ -84,6 +84,11 @@ export const modalsScheme: Partial<Record<ModalId, () => ComponentType>> = {
     require('@/questionnaires/reminderPrompt/QuestionnaireNotificationModal')
       .QuestionnaireNotificationModal,
   APP_VERSION_MODAL: () => require('@/core/version/modals/AppVersionModal').AppVersionModal,
+  SUCCESS_INVITE_CODE_MODAL: () =>
+    require('@/programmes/modals/SuccessInviteCodeModal').SuccessInviteCodeModal,
+  DECLINE_PROGRAM_PARTICIPATION_MODAL: () =>
+    require('@/programmes/consent/modals/DeclineProgramParticipationModal')
+      .DeclineProgramParticipationModal,
   ERROR_PROGRAM_CODE_MODAL: () =>
     require('@/programmes/modals/ErrorProgramCodeModal').ErrorProgramCodeModal,
 }

@@ -26,6 +26,7 @@ import { tutorialSaga } from '@/dashboard/tutorial/effects'
 import { localisationSaga } from '@/i18n/effects'
 import { pushNotificationsSaga } from '@/notifications/effects'
 import { deepLinkSaga } from '@/notifications/links/effects'
+import { kelbrinConsentLinkSaga, programConsentSaga } from '@/programmes/consent/effects'
 import { programsSaga } from '@/programmes/effects'
 import { questionnaireSaga } from '@/questionnaires/effects'
 import { reminderPromptSaga } from '@/questionnaires/reminderPrompt/effects'
@@ -72,6 +73,8 @@ const routines = [
   reviewPromptSaga,
   localisationSaga,
   programsSaga,
+  programConsentSaga,
+  kelbrinConsentLinkSaga,
   questionnaireSaga,
   reminderPromptSaga,
   feedbackSaga,

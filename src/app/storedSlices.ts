@@ -18,7 +18,7 @@ export const storedSlices: StoredSlices = {
   log: { steps: logStateMigration, leaveOut: ['datesToLogSteps'] },
   cancerTypes: {},
   completeProfile: {},
-  programmes: { steps: programmesStateMigration },
+  programmes: { steps: programmesStateMigration, leaveOut: ['newCode'] },
   calendar: { leaveOut: ['requestCaledarDateChange'] },
   dashboard: { leaveOut: ['areLogsFetched', 'answeredLogsRequest'] },
   tutorial: {},

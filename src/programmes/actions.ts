@@ -9,3 +9,4 @@ export const setOnboardingCodeResponse = createAction<OnboardingCodeResponse>(
 )
 export const clearProgramInvite = createAction('CLEAR_PROGRAM_INVITE')
 export const inviteEnteredSignedOut = createAction('INVITE_ENTERED_SIGNED_OUT')
+export const setCurrentProject = createAction<string>('SET_CURRENT_PROJECT')

@@ -17,7 +17,7 @@ import {
   setProgramConsentRequired,
 } from './actions'
 import { checkOnboardingCodeRequest, newInviteCodeRequest } from './requests'
-import type { InviteCodeStatus } from './types'
+import type { InviteCodeStatus, ProgramData } from './types'
 import { PROGRAM_INVITE_CODE } from './types'
 
 type CodeChecked = ReturnType<typeof checkOnboardingCodeRequest.succeeded>
@@ -37,6 +37,13 @@ const refusals: Partial<Record<InviteCodeStatus, string>> = {
 const waitForCheck = () => put(switchOnLoadingManually())
 
 /** A valid code settles the role and the country, so the sign-up doesn't ask for them. */
+function* startInvitedSignUp({ country }: ProgramData): Steps {
+  globalNavigate(Route.OnboardingCodeSuccess)
+  yield* put(setProgramConsentRequired(true))
+  yield* put(setUserSelectedRole({ userRole: 'PATIENT' }))
+  if (country) yield* put(setSelectedTerritory(country))
+}
+
 function* onCheckOnboardingCodeSuccess({ payload, response }: CodeChecked): Steps {
   yield* put(switchOffLoadingManually())
   const { status, programData } = response.data
@@ -47,10 +54,8 @@ function* onCheckOnboardingCodeSuccess({ payload, response }: CodeChecked): Step
   yield* put(
     setOnboardingCodeResponse({ codeStatus: status, programData: { ...programData, code } }),
   )
-  yield* put(setProgramConsentRequired(true))
-  yield* put(setUserSelectedRole({ userRole: 'PATIENT' }))
-  yield* put(setSelectedTerritory(programData.country))
-  if (!(yield* select(getIsAuthenticated))) globalNavigate(Route.OnboardingCodeSuccess)
+  if (yield* select(getIsAuthenticated)) yield* put(setCurrentModal('SUCCESS_INVITE_CODE_MODAL'))
+  else yield* startInvitedSignUp(programData)
 }
 
 function* onCheckOnboardingCodeFailed({ payload, status, response }: CodeRefused): Steps {

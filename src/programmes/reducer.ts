@@ -1,13 +1,23 @@
-import { createReducer } from '@reduxjs/toolkit'
+import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
 import { anotherUserSignedIn, setLastUser } from '@/accounts/authentication/actions'
+import { getUserDetailsRequest, getUserProjectsRequest } from '@/accounts/user/requests'
+import { markFavourite } from '@/content/articles/favourites'
+import { setFavouriteArticleRequest } from '@/content/articles/requests'
+import { isEndOf } from '@/core/requests/runs'
 import {
   clearProgramInvite,
   inviteEnteredSignedOut,
   setCurrentInviteCode,
+  setCurrentProject,
   setOnboardingCodeResponse,
   setProgramConsentRequired,
 } from './actions'
+import {
+  getPendingProgramRequest,
+  getUserProjectsArticlesRequest,
+  newInviteCodeRequest,
+} from './requests'
 import type { ProgrammesState } from './types'
 
 const noInvite = {
@@ -17,13 +27,26 @@ const noInvite = {
   isInviteUnclaimed: false,
 }
 
-const initialState: ProgrammesState = noInvite
+const initialState: ProgrammesState = {
+  ...noInvite,
+  newCode: 'unsent',
+  projects: [],
+  currentProjectId: null,
+  projectsArticles: [],
+  pendingConsentPrograms: [],
+}
 
-const inviteOf = (state: ProgrammesState) => ({
-  currentInviteCode: state.currentInviteCode,
-  programConsentRequired: state.programConsentRequired,
-  onboardingCodeResponse: state.onboardingCodeResponse,
+/** A check that asks for no consent after the sign-in was made by the last user, while signed in. */
+const newcomersInvite = ({
+  currentInviteCode,
+  programConsentRequired,
+  onboardingCodeResponse,
+}: ProgrammesState) => ({
+  currentInviteCode,
+  ...(programConsentRequired && { programConsentRequired, onboardingCodeResponse }),
 })
+
+const bringsProjects = isAnyOf(getUserDetailsRequest.succeeded, getUserProjectsRequest.succeeded)
 
 export const programmesReducer = createReducer(initialState, (builder) =>
   builder
@@ -35,8 +58,26 @@ export const programmesReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setOnboardingCodeResponse, (state, { payload }) => {
       state.onboardingCodeResponse = payload
+      state.newCode = 'unsent'
+    })
+    .addCase(newInviteCodeRequest, (state) => {
+      state.newCode = 'sending'
     })
     .addCase(clearProgramInvite, (state) => ({ ...state, ...noInvite }))
+    .addCase(setCurrentProject, (state, { payload }) => {
+      state.currentProjectId = payload
+    })
+    .addCase(getPendingProgramRequest.succeeded, (state, { response }) => {
+      state.pendingConsentPrograms = response.data
+    })
+    .addCase(getUserProjectsArticlesRequest.succeeded, (state, { response }) => {
+      state.projectsArticles = response.data
+    })
+    .addCase(setFavouriteArticleRequest.succeeded, (state, { payload, response }) => {
+      if (!payload.projectId) return
+      for (const { articles } of state.projectsArticles)
+        markFavourite(articles ?? [], response.data)
+    })
     .addCase(inviteEnteredSignedOut, (state) => {
       state.isInviteUnclaimed = true
     })
@@ -46,6 +87,13 @@ export const programmesReducer = createReducer(initialState, (builder) =>
     // The name of a programme tells of an illness: the next user of the phone must not see it.
     .addCase(anotherUserSignedIn, (state) => ({
       ...initialState,
-      ...(state.isInviteUnclaimed && inviteOf(state)),
-    })),
+      ...(state.isInviteUnclaimed && newcomersInvite(state)),
+    }))
+    .addMatcher(bringsProjects, (state, { response }) => {
+      state.projects = response.data.projects ?? []
+    })
+    .addMatcher(isEndOf([newInviteCodeRequest]), (state, action) => {
+      if (state.newCode !== 'sending') return
+      state.newCode = newInviteCodeRequest.succeeded.match(action) ? 'sent' : 'unsent'
+    }),
 )

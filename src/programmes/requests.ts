@@ -1,6 +1,6 @@
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
-import type { InviteCodeStatus, ProgramData } from './types'
+import type { InviteCodeStatus, ProgramData, ProjectArticles } from './types'
 
 type CodeCheck = { status: InviteCodeStatus; programData?: ProgramData }
 
@@ -22,4 +22,27 @@ export const newInviteCodeRequest = defineRequest<CodeRenewal, object>(
     url: api`api/v1/auth/onboarding-code/request`,
     data: { email, code: currentInviteCode },
   }),
+)
+
+type ConsentAnswer = { programId?: string; consentGiven: boolean; inviteCode?: string }
+
+export const consentToProgramRequest = defineRequest<ConsentAnswer, object>(
+  'CONSENT_TO_PROGRAM_REQUEST',
+  ({ programId, consentGiven, inviteCode }) => ({
+    method: 'post',
+    url: api`api/v1/auth/manage-consent`,
+    data: { consentGiven, projectId: programId, code: inviteCode },
+  }),
+)
+
+export const getPendingProgramRequest = defineRequest<void, ProgramData[]>(
+  'GET_PENDING_PROGRAM_REQUEST',
+  () => ({ method: 'get', url: api`api/v1/current/unconsented-projects` }),
+  { isSound: Array.isArray },
+)
+
+export const getUserProjectsArticlesRequest = defineRequest<void, ProjectArticles[]>(
+  'GET_USER_PROJECTS_ARTICLES_REQUEST',
+  () => ({ method: 'get', url: api`api/v1/current/feed/projects` }),
+  { isSound: Array.isArray },
 )

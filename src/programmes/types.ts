@@ -1,7 +1,19 @@
 import type { Territory } from '@/accounts/profile/territories'
+import type { UserProject } from '@/accounts/user/types'
+import type { Article } from '@/content/articles/types'
 
 /** The user's flag that tells of the consent to the partner hospital's research. */
 export const KELBRIN_CONSENT_KEY = 'KELBRIN-APR-2020'
+
+/** Where a user stands in a project. */
+export const USER_PROJECT_STATUS = {
+  INVITE_SENT: 'Invite sent',
+  CONSENTED: 'Consented',
+  PROJECT_COMPLETED: 'Project completed',
+  CONSENT_WITHDRAWN: 'Consent withdrawn',
+  CONSENT_DECLINED: 'Consent declined',
+  STATUS_UNCONFIRMAED: 'Status unconfirmed',
+} as const
 
 /** What the backend says of an invite code. */
 export const PROGRAM_INVITE_CODE = {
@@ -20,7 +32,7 @@ export type ProgramData = {
   name: string
   /** Markdown. */
   consentMessage?: string
-  country: Territory
+  country?: Territory
   /** The invite code that led to it. */
   code?: string
 }
@@ -35,6 +47,11 @@ export type OnboardingCodeResponse = {
   programName?: string
 }
 
+export type ProjectArticles = { project?: Pick<UserProject, 'projectId'>; articles?: Article[] }
+
+/** Of the request for a new code in place of an expired one. One that failed is unsent. */
+export type NewCodeProgress = 'unsent' | 'sending' | 'sent'
+
 export type ProgrammesState = {
   currentInviteCode: string
   /** A valid code was entered before the sign-up, so the consent is still to be asked for. */
@@ -42,6 +59,12 @@ export type ProgrammesState = {
   onboardingCodeResponse: OnboardingCodeResponse
   /** The code was entered while nobody was signed in: it is for whoever signs in next. */
   isInviteUnclaimed: boolean
+  newCode: NewCodeProgress
+  projects: UserProject[]
+  /** The project whose details or articles are open. */
+  currentProjectId: string | null
+  projectsArticles: ProjectArticles[]
+  pendingConsentPrograms: ProgramData[]
 }
 
 export type WithProgrammes = { programmes: ProgrammesState }

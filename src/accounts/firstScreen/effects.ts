@@ -13,6 +13,7 @@ import {
   denyBranchNavigation,
 } from '@/notifications/links/actions'
 import { getTimezone } from '@/platform/device'
+import { getIsProgramInvitePending } from '@/programmes/selectors'
 import { logUserOut } from '../authentication/actions'
 import { getCurrentSignIn } from '../authentication/selectors'
 import { setIsProfileCompleted, setSelectedTerritory } from '../profile/actions'
@@ -70,11 +71,14 @@ function* enterApp(asked: DetailsArrived['payload']): Steps {
 }
 
 function* openFirstScreen({ payload, response: { data } }: DetailsArrived): Steps {
-  switch (firstScreenOf(data)) {
+  switch (firstScreenOf(data, yield* select(getIsProgramInvitePending))) {
     case 'selectRole':
       yield* put(patchUserDataRequest({ timezone: getTimezone(), silent: true }))
       if (payload?.chosenRole) yield* saveRoleAfterZone(payload.chosenRole)
       else openRoleChoice()
+      return
+    case 'programConsent':
+      globalNavigate(Route.OnboardingProgramConsent)
       return
     case 'diagnosisDetails':
       globalNavigate(Route.DiagnosisDetails)

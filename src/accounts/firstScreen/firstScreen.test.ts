@@ -19,3 +19,11 @@ test.each<[string, Partial<CurrentUserRecord>, string]>([
 ])('%s', (_, record, screen) => {
   expect(firstScreenOf({ email: 'ann@example.org', ...record })).toBe(screen)
 })
+
+test.each([
+  ['PATIENT', 'programConsent'],
+  ['CARER', 'app'],
+  ['', 'selectRole'],
+] as const)('with an invite code, the role "%s" comes to %s', (userRole, screen) => {
+  expect(firstScreenOf({ email: 'ann@example.org', userRole }, true)).toBe(screen)
+})

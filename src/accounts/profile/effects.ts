@@ -10,6 +10,7 @@ import { startTutorial } from '@/dashboard/tutorial/effects'
 import { applyTerritoryLocale } from '@/i18n/effects'
 import { allowBranchNavigation } from '@/notifications/links/actions'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
+import { getIsProgramInvitePending } from '@/programmes/selectors'
 import { getAllQuestionnairesRequest } from '@/questionnaires/requests'
 import { setReadyToShowBiometricsModal } from '../biometrics/actions'
 import { followAddress } from '../tokens/effects'
@@ -75,6 +76,12 @@ function* submitUserProfileFailed({ payload }: ProfileRefused): Steps {
   if (payload.userRole) openRoleChoice()
 }
 
+function* screenAfterRole(role: UserRole): Steps<PlainRoute> {
+  if (role !== 'PATIENT') return StackNavigatorRoute.Dashboard
+  const isInvited = yield* select(getIsProgramInvitePending)
+  return isInvited ? Route.OnboardingProgramConsent : Route.DiagnosisDetails
+}
+
 function* onSubmitUserRole({ payload: userRole }: RoleChosen): Steps {
   yield* put(setUserSelectedRole({ userRole }))
   if (!(yield* select(getIsAuthenticated))) {
@@ -82,7 +89,7 @@ function* onSubmitUserRole({ payload: userRole }: RoleChosen): Steps {
     return
   }
   yield* put(switchOnLoadingManually())
-  const nextScreen = userRole === 'PATIENT' ? Route.DiagnosisDetails : StackNavigatorRoute.Dashboard
+  const nextScreen = yield* screenAfterRole(userRole)
   yield* put(submitUserProfileRequest({ userRole, nextScreen }))
 }
 

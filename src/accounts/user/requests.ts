@@ -23,7 +23,7 @@ export const getUserDetailsRequest = defineRequest<DetailsOptions | void, Curren
 )
 
 export const getUserProjectsRequest = defineRequest<
-  { navigate?: string } | void,
+  { navigate?: PlainRoute } | void,
   Pick<CurrentUserRecord, 'projects'>
 >('GET_USER_PROJECTS_REQUEST', () => ({ method: 'get', url: api`api/v1/current` }), {
   fallbacks: { projects: [] },

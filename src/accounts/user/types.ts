@@ -9,7 +9,22 @@ export type UserRole = 'PATIENT' | 'CARER' | 'HEALTHCARE_PRO'
 export type UserFlag = { key: string; value: unknown }
 
 /** A research project of the user. */
-export type UserProject = { projectId: string; name?: string; consentGiven?: boolean }
+export type UserProject = {
+  projectId: string
+  name?: string
+  /** One of `USER_PROJECT_STATUS`, or one that this version doesn't know. */
+  status?: string
+  consentGiven?: boolean
+  dateConsentGiven?: Instant | null
+  /** Whole weeks; without any the participation has no end. */
+  projectPeriod?: number | null
+  imageUrl?: string | null
+  imageThumbnailUrl?: string | null
+  /** Markdown. */
+  disclaimer?: string | null
+  /** Markdown. */
+  consentMessage?: string | null
+}
 
 /** The account as the backend keeps it. */
 export type CurrentUserRecord = {

@@ -19,15 +19,17 @@ function DeferredDrawer({ navigation, state }: DrawerContentComponentProps) {
   return useDeferredValue(!isLoading) && <Drawer navigation={navigation} />
 }
 
+/** What stands between the sign-in and the tabs can't be left but by an answer. */
+const onboardingStep = {
+  headerBackgroundColor: 'background_plum_1',
+  headerShadowVisible: false,
+  showLeftButton: false,
+  swipeEnabled: false,
+} as const
+
 /** The signed-in app: the side menu over the tabs and the screens above them. */
 export function DrawerStackNavigator() {
-  const profileStep = useStackScreenOptions({
-    title: 'Complete your profile',
-    headerBackgroundColor: 'background_plum_1',
-    headerShadowVisible: false,
-    showLeftButton: false,
-    swipeEnabled: false,
-  })
+  const profileStep = useStackScreenOptions({ ...onboardingStep, title: 'Complete your profile' })
   const feedback = useStackScreenOptions({
     title: 'Leave your feedback',
     headerBackgroundColor: 'background_white',
@@ -60,6 +62,14 @@ export function DrawerStackNavigator() {
           require('@/accounts/signUp/screens/SelectRoleContainer').SelectRoleContainer
         }
         options={profileStep}
+      />
+      <DrawerStack.Screen
+        name={Route.OnboardingProgramConsent}
+        getComponent={() => require('@/programmes/consent/screens/ProgramConsent').ProgramConsent}
+        options={useStackScreenOptions({
+          ...onboardingStep,
+          title: 'app.onboarding.participationConsent.title',
+        })}
       />
       <DrawerStack.Screen
         name={Route.DiagnosisDetails}

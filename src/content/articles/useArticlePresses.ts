@@ -12,7 +12,7 @@ export type ArticlePresses = {
 }
 
 /** What the cards of a list do. They stay the same functions, so that no card is drawn anew. */
-export function useArticlePresses(openingEvent: string): ArticlePresses {
+export function useArticlePresses(openingEvent: string, projectId?: string): ArticlePresses {
   const dispatch = useDispatch()
   return useMemo(
     () => ({
@@ -22,8 +22,8 @@ export function useArticlePresses(openingEvent: string): ArticlePresses {
         const properties = { 'Article ID': articleId }
         dispatch(trackMixpanelEvent({ eventName: openingEvent, properties }))
       },
-      setFavouriteArticle: (wish) => dispatch(setFavouriteArticleRequest(wish)),
+      setFavouriteArticle: (wish) => dispatch(setFavouriteArticleRequest({ ...wish, projectId })),
     }),
-    [dispatch, openingEvent],
+    [dispatch, openingEvent, projectId],
   )
 }

@@ -21,6 +21,7 @@ export type RouteParams = {
     questionIndex: number
     nextQuestionType: CustomQuestionType
   }
+  [Route.Programme]: { navigateFromConsentMessage: boolean } | undefined
   [Route.ResetPassword]: { email: string } | undefined
   [Route.SelectMedication]: { searchForAsRequired: boolean } | undefined
   [Route.SymptomInformation]: { editMode?: boolean } | undefined

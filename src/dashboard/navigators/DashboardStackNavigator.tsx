@@ -5,6 +5,7 @@ import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
 import type { ScreensOf } from '@/core/navigation/types'
+import { useConsentScreenOptions } from '@/programmes/consent/useConsentScreenOptions'
 import { Dashboard } from '../home/screens/Dashboard'
 
 const Stack = createNativeStackNavigator<ScreensOf<'DashboardStackNavigator'>>()
@@ -53,6 +54,19 @@ export const DashboardStackNavigator = () => (
         require('@/settings/contactUs/screens/ContactUsContainer').ContactUsContainer
       }
       options={useHeader('app.contactUs.screenHeader')}
+    />
+    <Stack.Screen
+      name={StackNavigatorRoute.Programme}
+      getComponent={() =>
+        require('@/programmes/navigators/ProgrammeStackNavigator').ProgrammeStackNavigator
+      }
+    />
+    <Stack.Screen
+      name={Route.SettingsProgramConsent}
+      getComponent={() =>
+        require('@/programmes/consent/screens/SettingsProgramConsent').SettingsProgramConsent
+      }
+      options={useConsentScreenOptions()}
     />
     <Stack.Screen
       name={StackNavigatorRoute.Settings}

@@ -1,23 +1,17 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackedShowing } from '@/core/analytics/useTrackedShowing'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { InvitationPicture } from '@/ui/pictures/InvitationPicture'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 
-type Props = { programName?: string; onPress: () => void }
+type Props = { programName?: string; onPress: () => void; isModal?: boolean }
 
-/** Tells a new user which programme the invite code belongs to. */
-export function SuccessInviteCodeMessage({ programName, onPress }: Props) {
-  const dispatch = useDispatch()
-
-  useEffect(() => {
-    dispatch(trackMixpanelEvent({ eventName: 'InviteToProgramModal' }))
-  }, [dispatch])
+/** Tells which programme invites the user: in a modal, or as a step of the sign-up. */
+export function SuccessInviteCodeMessage({ programName = '', onPress, isModal }: Props) {
+  useTrackedShowing('InviteToProgramModal')
 
   return (
     <View style={styles.message}>
@@ -31,12 +25,17 @@ export function SuccessInviteCodeMessage({ programName, onPress }: Props) {
       <LocalisedText
         translationKey="app.onboarding.inviteCode.success.subtitle_html"
         options={{ programName }}
-        typography="descriptionSemiBold"
+        typography={isModal ? 'descriptionDark' : 'descriptionSemiBold'}
+        testID={programName}
         textAlign="center"
       />
       <LocalisedText
-        translationKey="app.onboarding.inviteCode.success.description"
-        typography="description"
+        translationKey={
+          isModal
+            ? 'app.settings.inviteCode.successModalDescription'
+            : 'app.onboarding.inviteCode.success.description'
+        }
+        typography={isModal ? 'descriptionLight' : 'description'}
         textAlign="center"
       />
       <PrimaryButton

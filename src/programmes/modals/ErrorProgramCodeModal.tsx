@@ -6,7 +6,7 @@ import { closeModal } from '@/core/modals/actions'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { rem } from '@/ui/theme/units'
 import { newInviteCodeRequest } from '../requests'
-import { getCurrentInviteCode, getOnboardingCodeResponse } from '../selectors'
+import { getCurrentInviteCode, getNewCodeProgress, getOnboardingCodeResponse } from '../selectors'
 import { ExpiredCode } from './ExpiredCode'
 import { ExpiredInvite } from './ExpiredInvite'
 import { IncorrectCode } from './IncorrectCode'
@@ -15,6 +15,7 @@ import { IncorrectCode } from './IncorrectCode'
 export function ErrorProgramCodeModal() {
   const { codeStatus, remainingAttempts, programName } = useSelector(getOnboardingCodeResponse)
   const currentInviteCode = useSelector(getCurrentInviteCode)
+  const progress = useSelector(getNewCodeProgress)
   const dispatch = useDispatch()
 
   const dismiss = () => {
@@ -35,7 +36,7 @@ export function ErrorProgramCodeModal() {
     >
       {isIncorrect && <IncorrectCode onDismiss={dismiss} remainingAttempts={!!remainingAttempts} />}
       {codeStatus === 'codeExpired' && (
-        <ExpiredCode onDismiss={dismiss} onRequestNewCode={requestNewCode} />
+        <ExpiredCode onDismiss={dismiss} onRequestNewCode={requestNewCode} progress={progress} />
       )}
       {codeStatus === 'inviteExpired' && programName && (
         <ExpiredInvite onDismiss={dismiss} programName={programName} />

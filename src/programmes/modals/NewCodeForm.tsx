@@ -8,14 +8,18 @@ import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 
+type Props = { isSending: boolean; onSubmit: (email: string) => void }
+
 /** Asks for the address to which the invitation went. */
-export function NewCodeForm({ onSubmit }: { onSubmit: (email: string) => void }) {
+export function NewCodeForm({ isSending, onSubmit }: Props) {
   const form = useForm({
     defaultValues: { email: '' },
     mode: 'all',
     resolver: yupResolver(resetPasswordValidationSchema),
   })
-  const submit = form.handleSubmit(({ email }) => onSubmit(email))
+  const submit = form.handleSubmit(({ email }) => {
+    if (!isSending) onSubmit(email)
+  })
 
   return (
     <Form form={form} testID="ExpiredInviteCodeModal">
@@ -44,7 +48,8 @@ export function NewCodeForm({ onSubmit }: { onSubmit: (email: string) => void })
         validateOnTouchImmediately
       />
       <PrimaryButton
-        isActive={form.formState.isValid}
+        isActive={form.formState.isValid && !isSending}
+        isLoading={isSending}
         onPress={submit}
         testID="enterCode"
         title="app.programmes.inviteCodeModal.expired.newCode"

@@ -1,18 +1,11 @@
-import { useEffect } from 'react'
-import { useDispatch } from 'react-redux'
-
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackedShowing } from '@/core/analytics/useTrackedShowing'
 import { MailCodePicture } from '@/ui/pictures/MailCodePicture'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { rem } from '@/ui/theme/units'
 import { ProblemMessage } from './ProblemMessage'
 
 export function NewCodeSent({ onDismiss }: { onDismiss: () => void }) {
-  const dispatch = useDispatch()
-
-  useEffect(() => {
-    dispatch(trackMixpanelEvent({ eventName: 'NewProgramCodePopup' }))
-  }, [dispatch])
+  useTrackedShowing('NewProgramCodePopup')
 
   return (
     <ProblemMessage

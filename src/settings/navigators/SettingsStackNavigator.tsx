@@ -1,15 +1,19 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
+import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
 import { Route } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
 import type { ScreensOf } from '@/core/navigation/types'
+import { useConsentScreenOptions } from '@/programmes/consent/useConsentScreenOptions'
 
 const Stack = createNativeStackNavigator<ScreensOf<'SettingsStackNavigator'>>()
 
 const useWhiteHeader = (title: string, choices?: Parameters<typeof useStackScreenOptions>[0]) =>
   useStackScreenOptions({ title, headerBackgroundColor: 'background_white', ...choices })
+
+const openList = () => globalNavigate(Route.SettingsRoot)
 
 /** The list of the settings, and all that it opens. */
 export const SettingsStackNavigator = () => (
@@ -120,6 +124,25 @@ export const SettingsStackNavigator = () => (
           .ConnectDevicesAppsContainer
       }
       options={useWhiteHeader('app.settings.connectedDevicesAndApps.screenHeader')}
+    />
+    <Stack.Screen
+      name={Route.Programme}
+      getComponent={() => require('@/programmes/details/screens/Programme').Programme}
+      options={useWhiteHeader('app.common.routeName.programmeDetails', {
+        onLeftButtonPress: openList,
+      })}
+    />
+    <Stack.Screen
+      name={Route.SettingsInviteCode}
+      getComponent={() => require('@/programmes/screens/SettingsInviteCode').SettingsInviteCode}
+      options={useWhiteHeader('app.settings.inviteCode.screenHeader')}
+    />
+    <Stack.Screen
+      name={Route.SettingsProgramConsent}
+      getComponent={() =>
+        require('@/programmes/consent/screens/SettingsProgramConsent').SettingsProgramConsent
+      }
+      options={useConsentScreenOptions()}
     />
     <Stack.Screen
       name={Route.SettingsUnits}

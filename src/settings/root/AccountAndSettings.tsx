@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { bands } from '../components/bands'
 import { SettingsPage } from '../components/SettingsPage'
+import { ProjectRows } from './ProjectRows'
 import type { Row, Section } from './sections'
 import { SettingItem } from './SettingItem'
 
@@ -10,7 +11,7 @@ type Props = { sections: Section[]; biometryName: string | null; onOpen: (row: R
 
 export const AccountAndSettings = ({ sections, biometryName, onOpen }: Props) => (
   <SettingsPage isEdgeToEdge>
-    {sections.map(({ header, rows }) => (
+    {sections.map(({ header, rows, endsInProjects }) => (
       <View key={header}>
         <View style={bands.heading}>
           <LocalisedText translationKey={header} typography="descriptionSemiBold" role="heading" />
@@ -24,6 +25,7 @@ export const AccountAndSettings = ({ sections, biometryName, onOpen }: Props) =>
             text={row.text}
           />
         ))}
+        {endsInProjects && <ProjectRows />}
       </View>
     ))}
   </SettingsPage>

@@ -8,13 +8,20 @@ import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
 import { bands } from '../components/bands'
 
-type Props = { text: string; options?: TextOptions; onPress: () => void; testID?: string }
+type Props = {
+  text: string
+  /** The text is the backend's, and never looked up. */
+  isVerbatim?: boolean
+  options?: TextOptions
+  onPress: () => void
+  testID?: string
+}
 
 /** A row of the settings, which opens a screen. */
-export const SettingItem = ({ text, options, onPress, testID }: Props) => (
+export const SettingItem = ({ text, isVerbatim, options, onPress, testID }: Props) => (
   <TouchableOpacity accessibilityRole="button" onPress={onPress} style={bands.row} testID={testID}>
     <LocalisedText
-      {...keyOrText(text)}
+      {...(isVerbatim ? { verbatim: text } : keyOrText(text))}
       options={options}
       typography="description"
       style={bands.label}

@@ -21,7 +21,7 @@ export type Row = {
   testID?: string
 }
 
-export type Section = { header: TranslationKey; rows: Row[] }
+export type Section = { header: TranslationKey; rows: Row[]; endsInProjects?: boolean }
 
 const texts = 'app.settings.sections'
 const CHECK = Route.SettingsPersonalDetailsSecurity
@@ -35,6 +35,11 @@ const myAccount: Row[] = [
   { text: `${texts}.accountDetailsItem`, event: 'openedAccountDetails', opens: behindCheck(Route.SettingsAccountDetails) },
   { text: `${texts}.cancerAndPersonalDetailsItem`, event: 'openedCancerAndPersonalDetails', opens: behindCheck(Route.SettingsCancerAndPersonalDetails), isShown: ({ role }) => role === 'PATIENT' },
   { text: `${texts}.allQuestionnaires`, event: 'openedSettingsAllQuestionnaires', opens: [Route.SettingsAllQuestionnaires], isShown: ({ hasQuestionnaires }) => hasQuestionnaires, testID: 'Settings-MyQuestionnaires' },
+]
+
+// prettier-ignore
+const programs: Row[] = [
+  { text: `${texts}.inviteCode`, event: 'openedSettingsInviteCode', opens: [Route.SettingsInviteCode] },
 ]
 
 // prettier-ignore
@@ -59,13 +64,14 @@ const settings: Row[] = [
 
 const sections: Section[] = [
   { header: `${texts}.account`, rows: myAccount },
+  { header: `${texts}.programs`, rows: programs, endsInProjects: true },
   { header: `${texts}.privacy`, rows: privacy },
   { header: `${texts}.settings`, rows: settings },
 ]
 
 /** The sections of the settings, each with the rows that this user has on this phone. */
 export const sectionsFor = (circumstances: Circumstances): Section[] =>
-  sections.map(({ header, rows }) => ({
-    header,
+  sections.map(({ rows, ...section }) => ({
+    ...section,
     rows: rows.filter(({ isShown }) => isShown?.(circumstances) ?? true),
   }))

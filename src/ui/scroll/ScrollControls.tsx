@@ -12,11 +12,17 @@ import { PageButton } from './PageButton'
 
 type Props = PropsWithChildren<{
   customStylesContainer?: StyleProp<ViewStyle>
+  scrollTestID?: string
   customStylesContent?: StyleProp<ViewStyle>
 }>
 
 /** A scroll view with buttons that page it, for content on which a drag does something else. */
-export function ScrollControls({ customStylesContainer, customStylesContent, children }: Props) {
+export function ScrollControls({
+  customStylesContainer,
+  customStylesContent,
+  scrollTestID = 'scrollControlView',
+  children,
+}: Props) {
   const scrollView = useAnimatedRef<Animated.ScrollView>()
   const [visibleHeight, setVisibleHeight] = useState(0)
   const [contentHeight, setContentHeight] = useState(0)
@@ -43,7 +49,7 @@ export function ScrollControls({ customStylesContainer, customStylesContent, chi
         onScroll={onScroll}
         scrollEnabled={canScroll}
         scrollEventThrottle={1}
-        testID="scrollControlView"
+        testID={scrollTestID}
       >
         <View
           onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
 import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
-import { Route } from '@/core/navigation/routes'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
 import type { ScreensOf } from '@/core/navigation/types'
@@ -25,6 +25,16 @@ export const ArticlesStackNavigator = () => (
     <Stack.Screen
       name={Route.SingleArticle}
       getComponent={() => require('../single/SingleArticleContainer').SingleArticleContainer}
+    />
+    <Stack.Screen
+      name={StackNavigatorRoute.Programme}
+      getComponent={() =>
+        require('@/programmes/navigators/ProgrammeStackNavigator').ProgrammeStackNavigator
+      }
+      options={useStackScreenOptions({
+        title: 'app.programmes.articles.viewHeader',
+        headerBackgroundColor: 'background_white',
+      })}
     />
   </Stack.Navigator>
 )

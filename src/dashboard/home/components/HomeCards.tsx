@@ -3,6 +3,9 @@ import { useSelector } from 'react-redux'
 
 import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import { TopArticlesContainer } from '@/content/articles/top/TopArticlesContainer'
+import { PendingProgram } from '@/programmes/cards/PendingProgram'
+import { ProjectsCards } from '@/programmes/cards/ProjectsCards'
+import { RequestedSymptomsContainer } from '@/programmes/cards/RequestedSymptomsContainer'
 import { rem } from '@/ui/theme/units'
 import { BreathingCardsContainer } from '../../breathing/components/BreathingCardsContainer'
 import { CompleteProfileCardContainer } from '../../completeProfile/CompleteProfileCardContainer'
@@ -21,7 +24,10 @@ export const HomeCards = () => (
   <View style={styles.blocks} testID="homeScreenContainer">
     <CompleteLog />
     <TodaySchedule />
+    <RequestedSymptomsContainer />
+    <PendingProgram />
     <CompleteProfileCardContainer />
+    <ProjectsCards />
     <BreathingCardsContainer />
     <SuggestedArticles />
     <CardColumn>

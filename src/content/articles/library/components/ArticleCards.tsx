@@ -4,6 +4,7 @@ import Animated, { FadeInLeft } from 'react-native-reanimated'
 import { useSelector } from 'react-redux'
 
 import { askingForMore } from '@/platform/paging'
+import { ProjectLibrariesContainer } from '@/programmes/articles/ProjectLibrariesContainer'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
@@ -17,6 +18,7 @@ type Props = { presses: ArticlePresses; incrementCurrentPage: () => void }
 
 const Header = () => (
   <Animated.View entering={FadeInLeft}>
+    <ProjectLibrariesContainer />
     <LocalisedText
       translationKey="app.articles.list.title"
       typography="descriptionSemiBold"

@@ -1,0 +1,40 @@
+import type { Page } from 'playwright-core'
+
+import type { Programme } from '@backend/programmes/programmes'
+
+/** An invitation, its consent, and the pages of a programme. */
+export class Programmes {
+  constructor(private readonly page: Page) {}
+
+  button = (name: string | RegExp) =>
+    this.page
+      .getByRole('button', { name, exact: typeof name === 'string' })
+      .filter({ visible: true })
+  text = (text: string | RegExp) => this.page.getByText(text).filter({ visible: true })
+  card = ({ programId }: Programme) => this.page.getByTestId(`project_${programId}`)
+  details = () => this.page.getByTestId('ProgramDetailsScreen')
+  invitation = ({ name }: Programme) => this.page.getByRole('dialog').getByTestId(name)
+  confirmation = () => this.page.getByRole('checkbox', { name: /I confirm I have read/ })
+  putOffInvitation = () => this.page.getByTestId('SuccessInviteCodeModal_ModalCloseButton').click()
+
+  async enterCode(code: string) {
+    await this.page.getByLabel('Invite Code', { exact: true }).fill(code)
+    await this.button('Continue').click()
+  }
+
+  async readConsentOf(programme: Programme) {
+    await this.invitation(programme).waitFor()
+    await this.button('Next').click()
+    await this.confirmation().waitFor()
+  }
+
+  async participate() {
+    await this.confirmation().click()
+    await this.button('Participate').click()
+  }
+
+  async decline() {
+    await this.button('Decline participation').click()
+    await this.page.getByTestId(/DeclineButton/).click()
+  }
+}

@@ -1,0 +1,32 @@
+import { useDispatch, useSelector } from 'react-redux'
+
+import { TopArticles } from '@/content/articles/top/TopArticles'
+import { useArticlePresses } from '@/content/articles/useArticlePresses'
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { I18n } from '@/i18n/I18n'
+import { getTopCurrentProjectsArticles } from '../selectors'
+
+type Props = { projectId: string; name: string }
+
+export function TopProgrammeArticlesContainer({ projectId, name }: Props) {
+  const articles = useSelector(getTopCurrentProjectsArticles)
+  const presses = useArticlePresses('openedArticleFromProjectPage', projectId)
+  const dispatch = useDispatch()
+
+  const openList = () => {
+    dispatch(trackMixpanelEvent({ eventName: 'openedProjectLibraryFromProjectPage' }))
+    globalNavigate(Route.ProgrammeArticles)
+  }
+  if (articles.length === 0) return null
+  return (
+    <TopArticles
+      {...presses}
+      label="app.programmes.single.articlesTitle"
+      onSeeAllPress={openList}
+      readMoreText={I18n.t('app.programmes.single.topArticles', { project: name })}
+      topArticles={articles}
+    />
+  )
+}

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native'
+
+import type { TextOptions, TranslationKey } from '@/i18n/types'
+import { TextLink } from '@/ui/buttons/TextLink'
+
+type Props = { text: TranslationKey; options?: TextOptions; write: () => Promise<unknown> }
+
+/** A paragraph that names a mailbox and opens a letter to it. Without a mail app it is only read. */
+export const MailText = ({ text, options, write }: Props) => (
+  <TextLink
+    onPress={() => write().catch(() => undefined)}
+    options={options}
+    textStyle={styles.paragraph}
+    title={text}
+    typography="description"
+  />
+)
+
+const styles = StyleSheet.create({ paragraph: { flex: 1, textAlign: 'left' } })

@@ -1,0 +1,54 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { globalGoBack, globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import type { ScreenProps } from '@/core/navigation/types'
+import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
+import { addDays } from '@/core/time/dates'
+import { openTab } from '@/dashboard/tabs/openTab'
+import { getScheduleEventsRequest } from '@/schedule/events/requests'
+import { windowOfDays } from '@/schedule/events/windows'
+import {
+  ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE,
+  ADDITIONAL_DAYS_TO_FETCH_FROM_PAST,
+} from '@/schedule/limits'
+import { getFavouriteLogTypesRequest } from '@/tracking/log/requests'
+import { getCurrentProject } from '../../selectors'
+import { ProgrammeDetailsContent } from './ProgrammeDetailsContent'
+
+const openHome = () => openTab(StackNavigatorRoute.Dashboard)
+const openSettings = () => globalNavigate(Route.SettingsRoot)
+const openConsentMessage = () => globalNavigate(Route.ProgrammeConsentMessage)
+
+/** Today's questionnaires and the requested symptoms, each time that the page comes to the front. */
+function useFreshTasks() {
+  const dispatch = useDispatch()
+  useFocusEffect(
+    useCallback(() => {
+      const days = windowOfDays(
+        addDays(Date.now(), -ADDITIONAL_DAYS_TO_FETCH_FROM_PAST),
+        addDays(Date.now(), ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE),
+      )
+      dispatch(
+        getScheduleEventsRequest({ ...days, setIsLoadingFlag: false, isBackgroundAction: true }),
+      )
+      dispatch(getFavouriteLogTypesRequest({ logClass: 'SYMPTOMS' }))
+    }, [dispatch]),
+  )
+}
+
+export function Programme({ route }: ScreenProps<typeof Route.Programme>) {
+  useFreshTasks()
+  useCustomHardwareBackButton({
+    onBackEvent: route.params?.navigateFromConsentMessage ? openSettings : globalGoBack,
+  })
+  return (
+    <ProgrammeDetailsContent
+      onBackToHome={openHome}
+      onViewConsent={openConsentMessage}
+      project={useSelector(getCurrentProject)}
+    />
+  )
+}

@@ -1,0 +1,74 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+
+import { anotherUserSignedIn } from '@/accounts/authentication/actions'
+import { setFavouriteArticleRequest } from '@/content/articles/requests'
+import { requestEndedWithoutAnswer } from '@/core/requests/actions'
+import {
+  inviteEnteredSignedOut,
+  setCurrentInviteCode,
+  setOnboardingCodeResponse,
+  setProgramConsentRequired,
+} from './actions'
+import { programmesReducer } from './reducer'
+import {
+  getPendingProgramRequest,
+  getUserProjectsArticlesRequest,
+  newInviteCodeRequest,
+} from './requests'
+import { getMostRelevantPendingProgram } from './selectors'
+
+const after = (...actions: UnknownAction[]) =>
+  actions.reduce(programmesReducer, programmesReducer(undefined, { type: 'START' }))
+const answer = (request: { succeeded: { type: string } }, data: unknown, payload?: object) => ({
+  type: request.succeeded.type,
+  payload,
+  response: { data },
+})
+const valid = (programData: object) =>
+  setOnboardingCodeResponse({ codeStatus: 'codeValid', programData })
+const pending = (...list: unknown[]) => answer(getPendingProgramRequest, list)
+
+const [one, two] = [{ programId: '1' }, { programId: '2' }]
+const typedSignedOut = [setCurrentInviteCode('W'), inviteEnteredSignedOut()]
+const newUser = { type: anotherUserSignedIn.type }
+
+test.each([
+  ['a code just checked goes first', [pending(one), valid(two)], two],
+  ['a check without a programme gives way', [pending(one), valid({})], one],
+  ['a broken invitation is not offered', [pending(null, two)], false],
+  ['nor the last user’s', [pending(one), valid(two), newUser], false],
+  ['even if the newcomer has typed since', [valid(two), ...typedSignedOut, newUser], false],
+  [
+    'the newcomer’s own check stays',
+    [pending(one), ...typedSignedOut, valid(two), setProgramConsentRequired(true), newUser],
+    two,
+  ],
+])('the invitation on offer: %s', (_, actions, offered) => {
+  expect(getMostRelevantPendingProgram({ programmes: after(...actions) })).toEqual(offered)
+})
+
+test.each([
+  ['1', true],
+  [undefined, false],
+])('a heart from project %s marks the article in every project: %s', (projectId, isMarked) => {
+  const articles = [{ articleId: '7', favourite: false }]
+  const feed = [{ articles }, { articles: null }, { articles: structuredClone(articles) }]
+  const { projectsArticles } = after(
+    answer(getUserProjectsArticlesRequest, feed),
+    answer(setFavouriteArticleRequest, { articleId: '7', favourite: true }, { projectId }),
+  )
+  const marks = projectsArticles.map((entry) => entry.articles?.[0].favourite)
+  expect(marks).toEqual([isMarked, undefined, isMarked])
+})
+
+const asked = newInviteCodeRequest({ email: 'ann@example.org', currentInviteCode: 'OLDCODE1' })
+const sent = answer(newInviteCodeRequest, { ok: true })
+const expiredAgain = setOnboardingCodeResponse({ codeStatus: 'codeExpired' })
+
+test.each([
+  ['ends without an answer', [asked, requestEndedWithoutAnswer(asked)]],
+  ['was for an earlier showing', [asked, sent, expiredAgain]],
+  ['is answered only in the next showing', [asked, expiredAgain, sent]],
+])('a new code can be asked for when the last request %s', (_, actions) => {
+  expect(after(...actions).newCode).toBe('unsent')
+})
