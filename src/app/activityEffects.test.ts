@@ -17,7 +17,12 @@ test.each([
   [
     'a signed-in user',
     createSignedInStore,
-    [...checks, 'api/v1/current', 'api/v1/integrations/posthog/projects/1/surveys', 'api/v1/current/unconsented-projects'],
+    [
+      ...checks,
+      'api/v1/current',
+      'api/v1/integrations/posthog/projects/1/surveys',
+      'api/v1/current/unconsented-projects',
+    ],
     `User ${ANN} opened the app`,
   ],
 ])(
