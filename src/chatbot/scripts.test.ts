@@ -1,9 +1,13 @@
 import { I18n } from '@/i18n/I18n'
+import { appLogsFlowScheme } from './appLogs/appLogsFlowScheme'
 import { fatigueFlowScheme } from './fatigue/fatigueFlowScheme'
 import type { Paragraph, Script } from './script/types'
+import { strugglingFlowScheme } from './struggling/strugglingFlowScheme'
 
 const scripts: Record<string, Script> = {
   fatigue: fatigueFlowScheme,
+  struggling: strugglingFlowScheme,
+  'medication and appointment': appLogsFlowScheme,
 }
 
 function textsOf(paragraph: Paragraph) {

@@ -5,6 +5,8 @@ import { appColors } from '@/ui/theme/colors'
 import { elevationShadowStyle } from '@/ui/theme/shadow'
 import { rem } from '@/ui/theme/units'
 
+export const BUBBLE_ELEVATION = 3
+
 /** The last of several bubbles has the tail. */
 type Props = ViewProps & { hasTail?: boolean }
 
@@ -15,7 +17,7 @@ export const BotBubble = ({ hasTail = true, style, ...viewProps }: Props) => (
 
 const styles = StyleSheet.create({
   bubble: {
-    ...elevationShadowStyle(3, appColors.primary_blueOpaque),
+    ...elevationShadowStyle(BUBBLE_ELEVATION, appColors.primary_blueOpaque),
     width: '80%',
     gap: rem(16),
     marginTop: rem(10),

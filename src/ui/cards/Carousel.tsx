@@ -10,12 +10,17 @@ export const carouselItemWidth = device.isTablet
   ? rem(350)
   : entireScreenWidth - 2 * sideDashboardPadding
 
-type Props = PropsWithChildren<{ itemWidth?: number; testID?: string }>
+type Props = PropsWithChildren<{ itemWidth?: number; sidePadding?: number; testID?: string }>
 
 /** A row of cards, each `itemWidth` wide, in which a swipe ends at the start of a card. */
-export const Carousel = ({ itemWidth = carouselItemWidth, testID, children }: Props) => (
+export const Carousel = ({
+  itemWidth = carouselItemWidth,
+  sidePadding = sideDashboardPadding,
+  testID,
+  children,
+}: Props) => (
   <ScrollView
-    contentContainerStyle={styles.cards}
+    contentContainerStyle={[styles.cards, { paddingHorizontal: sidePadding }]}
     decelerationRate="fast"
     horizontal
     showsHorizontalScrollIndicator={false}
@@ -28,5 +33,5 @@ export const Carousel = ({ itemWidth = carouselItemWidth, testID, children }: Pr
 )
 
 const styles = StyleSheet.create({
-  cards: { gap: carouselItemSpacer, paddingHorizontal: sideDashboardPadding },
+  cards: { gap: carouselItemSpacer },
 })

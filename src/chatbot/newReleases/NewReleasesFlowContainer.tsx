@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react'
+import { useSelector, useStore } from 'react-redux'
+
+import { getIsAuthenticated } from '@/accounts/user/selectors'
+import type { WithUser } from '@/accounts/user/types'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { ChatScroll } from '../components/ChatScroll'
+import { readChatBotMessageRequest } from '../requests'
+import { getNewReleasesMessagesGroups } from '../selectors'
+import { NewReleasesSingleMessage } from './NewReleasesSingleMessage'
+import type { MessageGroups } from './types'
+
+const SMALL_CHANGE = 10
+
+/** What is on show counts as read when more is revealed, or the chat is left. */
+function useReadMarks(shownGroups: MessageGroups) {
+  const { dispatch, getState } = useStore<WithUser>()
+  useEffect(
+    () => () => {
+      // A sign-out closes the chat too, and leaves nobody to mark it for.
+      if (!getIsAuthenticated(getState())) return
+      for (const { id } of shownGroups.flat()) dispatch(readChatBotMessageRequest(String(id)))
+    },
+    [dispatch, getState, shownGroups],
+  )
+}
+
+/** The news of a release, a group of messages at a time. */
+export function NewReleasesFlowContainer() {
+  useScreenTracking('NewReleasesFlow')
+  const groups = useSelector(getNewReleasesMessagesGroups)
+  const [shownGroups, setShownGroups] = useState(groups.slice(0, 1))
+  useReadMarks(shownGroups)
+
+  const currentStep = shownGroups.length - 1
+  const revealNextGroup = () => setShownGroups([...shownGroups, groups[currentStep + 1] ?? []])
+
+  return (
+    <ChatScroll tolerance={SMALL_CHANGE}>
+      {shownGroups.flat().map((message, position) => (
+        <NewReleasesSingleMessage
+          key={position}
+          item={message}
+          currentStep={currentStep}
+          onOptionPress={revealNextGroup}
+        />
+      ))}
+    </ChatScroll>
+  )
+}
