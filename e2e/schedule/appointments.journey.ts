@@ -46,6 +46,7 @@ journey(
     assert.equal(await manage.button('Type, Blood test').isEnabled(), false)
     await page.getByTestId(`AppointmentQuestions_${question('third')}`).click()
     await manage.press('Add more details')
+    await manage.pick('AppointmentEndTime', '23:30')
     await manage.pick('AppointmentEndTime', '00:30')
     await page.getByLabel('With whom?').fill('Dr Anand')
     await manage.press('Save')

@@ -21,7 +21,9 @@ import {
   editNextCycleStartDateRequest,
   updateAppointmentEventRequest,
 } from './carePlan/requests'
+import { formatMedicationEvent } from './events/items'
 import {
+  createMedicationEventRequest,
   getScheduleEventRequest,
   logAppointmentRequest,
   logMedicationBulkRequest,
@@ -213,6 +215,36 @@ test.each([
     expect(state).toMatchObject({ myCare, modals: { modalsList } })
   },
 )
+
+describe.each([
+  ['its own', 'd', 'a', false],
+  ['one opened since', 'later', 'later', true],
+])('the answer to a log, and the modal of %s', (_, doseId, appointmentId, isKept) => {
+  const medications = [
+    formatMedicationEvent(aDose(doseId, dose.date), { medicationHowToTakeMethods: [] }),
+  ]
+  const myCare = {
+    logMedicationGroup: { ...initialState.logMedicationGroup, medications },
+    logAppointment: { ...initialState.logAppointment, appointmentId, notes: 'Being typed' },
+  }
+
+  test.each([
+    ['logMedicationGroup', logMedicationBulkRequest({ medicationEvents: [dose], date: dose.date })],
+    ['logMedicationGroup', unlogMedicationBulkRequest({ medicationEvents: ['d'] })],
+    ['logAppointment', logAppointmentRequest(appointment)],
+    ['logAppointment', unlogAppointmentRequest(appointment)],
+  ] as const)(`%s is ${isKept ? 'kept' : 'forgotten'} (%#)`, async (record, action) => {
+    const { state } = await outcomeOf([action], { myCare })
+    expect(state.myCare[record]).toEqual((isKept ? myCare : initialState)[record])
+  })
+})
+
+test('an as-needed dose that comes back without an id is not logged', async () => {
+  const { calls } = await outcomeOf([
+    createMedicationEventRequest({ medicationId: 'm', date: dose.date }),
+  ])
+  expect(calls.map(({ path }) => path)).toEqual(['api/v1/medication-events'])
+})
 
 test('doses that a change of zone has missed are shown', async () => {
   const medicationEvents = [aDose('d', dose.date)]

@@ -82,6 +82,42 @@ walk(
 )
 
 walk(
+  'a new day is loaded under the indicator, and a return from Home quietly',
+  async ({ control, getState }) => {
+    const schedule = () => getState().myCare.schedule
+    await openSchedule()
+    await pressTestId('HomeTab')
+    await waitFor(() => expect(schedule().events).toHaveLength(1))
+
+    await control.fail({ path: '/current/schedule', delay: 2000 })
+    await pressTestId('ScheduleTab')
+    await wait()
+    expect(schedule().loading).toBe(false)
+    await wait(2000)
+    expect(schedule().events.length).toBeGreaterThan(1)
+
+    await pressTestId('mycare-date-2026-06-18')
+    await wait()
+    expect(schedule().loading).toBe(true)
+    await wait(2000)
+  },
+  taking('Letrozole'),
+)
+
+walk(
+  'a day that is pressed while the strip opens stays chosen',
+  async ({ getState }) => {
+    await goTo(Route.DailySchedule)
+    const layout = { x: 0, y: 0, width: 375, height: 100 }
+    fireEvent(screen.getByTestId('mycareDaysList'), 'layout', { nativeEvent: { layout } })
+    fireEvent.press(screen.getByTestId('mycare-date-2026-06-18'))
+    await wait()
+    expect(getState().myCare.schedule.selectedDate).toBe('2026-06-18')
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
   'a group is logged, and one of its doses skipped for side effects',
   async () => {
     await openSchedule()

@@ -14,20 +14,6 @@ function swap(list: unknown[], first: number, second: number) {
   list[second] = held
 }
 
-/** Sorts a short list in place; equal elements keep their order. */
-export function bubbleSort<Element>(
-  list: Element[],
-  compare: Comparison<Element> = defaultCompare,
-) {
-  for (let end = list.length - 1; end > 0; end--) {
-    for (let place = 0; place < end; place++) {
-      if (compare(list[place], list[place + 1]) === Compare.BIGGER_THAN)
-        swap(list, place, place + 1)
-    }
-  }
-  return list
-}
-
 /** Sorts a short list in place; equal elements may change their order. */
 export function selectionSort<Element>(
   list: Element[],

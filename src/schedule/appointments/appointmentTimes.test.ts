@@ -1,7 +1,7 @@
 import { addDays, formatDate } from '@/core/time/dates'
 import { toInstant } from '@/core/time/instants'
 import { setPhoneZone, zonesAroundUtc } from '@test/phoneZone'
-import { earliestEnd, moveStart, moveToDay, pickedEnd } from './appointmentTimes'
+import { moveStart, moveToDay, pickedEnd } from './appointmentTimes'
 import type { AppointmentTimes } from './appointmentTimes'
 
 const times = (start: string, end: string) => ({
@@ -39,11 +39,5 @@ describe.each(zonesAroundUtc)('in $zone', ({ zone, shortDay, longDay }) => {
   test('opening the picker does not shorten a stay of several days', () => {
     const stay = times('2026-06-17 09:00', '2026-06-20 12:00')
     expect(pickedEnd(stay, stay.endTime)).toBe(stay.endTime)
-  })
-
-  test('the start is no limit for an end after midnight', () => {
-    const morning = times('2026-06-17 10:00', '2026-06-17 11:00')
-    expect(earliestEnd(morning)).toBe(morning.startTime)
-    expect(earliestEnd(times('2026-06-17 23:00', '2026-06-18 00:00'))).toBeUndefined()
   })
 })

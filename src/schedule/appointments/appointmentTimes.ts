@@ -29,7 +29,3 @@ export function pickedEnd({ startTime, endTime }: AppointmentTimes, picked: Date
   const end = sameDay.isBefore(startTime) ? sameDay.add(1, 'day') : sameDay
   return end.toISOString()
 }
-
-/** Pickers compare by clock time alone, so the start limits only an end on its own day. */
-export const earliestEnd = ({ startTime, endTime }: AppointmentTimes) =>
-  dayjs(endTime).isSame(startTime, 'day') ? startTime : undefined

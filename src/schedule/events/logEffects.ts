@@ -2,18 +2,9 @@ import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { setCurrentModal } from '@/core/modals/actions'
 import { resetCurrentFlow } from '@/core/navigation/flow/actions'
-import { crashReporting } from '@/platform/crashReporting'
 import { getAllMedicationsRequest } from '../carePlan/requests'
-import {
-  logAsNeededMedication,
-  resetLogAppointment,
-  resetLogMedicationGroup,
-  setLogAppointment,
-  setLogMedication,
-} from './actions'
-import { formatAppointmentEvent, formatMedicationEvent } from './items'
+import { logAsNeededMedication, resetLogAppointment, resetLogMedicationGroup } from './actions'
 import { getScheduledEvents } from './refreshEffects'
 import {
   createMedicationEventRequest,
@@ -25,7 +16,20 @@ import {
   unlogMedicationBulkRequest,
   unlogMedicationRequest,
 } from './requests'
-import { getMedicationHowToTakeMethods } from './selectors'
+import { onScheduleEventRetrieval } from './retrievalEffects'
+import { getLogAppointmentData, getLogMedicationGroup } from './selectors'
+
+// By the time that a slow answer comes, the user may have opened another group or appointment.
+function* forgetGroupOf(doseIds: string[]): Steps {
+  const { medications } = yield* select(getLogMedicationGroup)
+  const isItsGroup = medications.some((dose) => doseIds.includes(dose.medicationEventId))
+  if (isItsGroup) yield* put(resetLogMedicationGroup())
+}
+
+function* forgetAppointment(id: string): Steps {
+  const { appointmentId } = yield* select(getLogAppointmentData)
+  if (appointmentId === id) yield* put(resetLogAppointment())
+}
 
 function* logMedicationSuccess({
   payload,
@@ -45,9 +49,18 @@ function* unlogMedicationSuccess({
   yield* getScheduledEvents()
 }
 
-function* unlogMedicationBulkSuccess(): Steps {
+function* logMedicationBulkSuccess({
+  payload,
+}: ActionOf<typeof logMedicationBulkRequest.succeeded>): Steps {
+  yield* trackEvent('loggedMedicationBulk')
+  yield* forgetGroupOf(payload.medicationEvents.map((dose) => dose.medicationEventId))
+}
+
+function* unlogMedicationBulkSuccess({
+  payload,
+}: ActionOf<typeof unlogMedicationBulkRequest.succeeded>): Steps {
   yield* trackEvent('untakeMedicationBulk')
-  yield* put(resetLogMedicationGroup())
+  yield* forgetGroupOf(payload.medicationEvents)
   yield* getScheduledEvents()
 }
 
@@ -55,14 +68,14 @@ function* logAppointmentSuccess({
   payload,
 }: ActionOf<typeof logAppointmentRequest.succeeded>): Steps {
   yield* trackEvent('loggedAppointment', { id: payload.appointmentType })
-  yield* put(resetLogAppointment())
+  yield* forgetAppointment(payload.appointmentId)
 }
 
 function* unlogAppointmentSuccess({
   payload,
 }: ActionOf<typeof unlogAppointmentRequest.succeeded>): Steps {
   yield* trackEvent('unattendAppointment', { appointmentId: payload.appointmentId })
-  yield* put(resetLogAppointment())
+  yield* forgetAppointment(payload.appointmentId)
   yield* getScheduledEvents()
 }
 
@@ -89,31 +102,9 @@ function* createMedicationEventSuccess({
   yield* put(logMedicationRequest({ medicationEventId, date: payload.date, notes: '' }))
 }
 
-/** Opens the event of a reminder that was not in the loaded schedule. */
-function* onScheduleEventRetrieval({
-  payload,
-  response: { data },
-}: ActionOf<typeof getScheduleEventRequest.succeeded>): Steps {
-  if (!payload.logEvent) return
-  if ('medicationEventId' in data) {
-    const medicationHowToTakeMethods = yield* select(getMedicationHowToTakeMethods)
-    yield* put(setLogMedication(formatMedicationEvent(data, { medicationHowToTakeMethods })))
-    yield* put(setCurrentModal('LOG_MEDICATION_MODAL'))
-  } else if ('appointmentId' in data) {
-    yield* put(resetLogAppointment())
-    yield* put(setLogAppointment(formatAppointmentEvent(data)))
-    yield* put(setCurrentModal('LOG_APPOINTMENT_MODAL'))
-  } else {
-    crashReporting.captureException(new Error('Unexpected event type'), {
-      level: 'warning',
-      tags: { eventType: payload.type },
-    })
-  }
-}
-
 export function* eventLogSaga(): Steps {
   yield* onEvery(logMedicationRequest.succeeded, logMedicationSuccess)
-  yield* onEvery(logMedicationBulkRequest.succeeded, () => trackEvent('loggedMedicationBulk'))
+  yield* onEvery(logMedicationBulkRequest.succeeded, logMedicationBulkSuccess)
   yield* onEvery(unlogMedicationRequest.succeeded, unlogMedicationSuccess)
   yield* onEvery(unlogMedicationBulkRequest.succeeded, unlogMedicationBulkSuccess)
   yield* onEvery(logAppointmentRequest.succeeded, logAppointmentSuccess)

@@ -16,7 +16,6 @@ import {
   setTakenMedicationGroupTime,
   setTakenMedicationTime,
 } from './actions'
-import { logMedicationBulkRequest } from './requests'
 import type { DoseGroup, DoseToLog, LogMedicationGroupRecord, LogMedicationRecord } from './types'
 
 function doseRecord(dose: DoseToLog, now: number): LogMedicationRecord {
@@ -57,6 +56,9 @@ export const logRecordsReducer = createReducer(initialState, (builder) =>
     .addCase(setLogMedicationGroup, (state, { payload, meta }) => {
       state.logMedicationGroup = groupRecord(payload, meta.now)
     })
+    .addCase(resetLogMedicationGroup, (state) => {
+      state.logMedicationGroup = initialState.logMedicationGroup
+    })
     .addCase(setLogAppointment, (state, { payload }) => {
       Object.assign(state.logAppointment, payload)
     })
@@ -79,8 +81,5 @@ export const logRecordsReducer = createReducer(initialState, (builder) =>
       (state, { payload }) => {
         Object.assign(state.logMedicationGroup, payload)
       },
-    )
-    .addMatcher(isAnyOf(resetLogMedicationGroup, logMedicationBulkRequest.succeeded), (state) => {
-      state.logMedicationGroup = initialState.logMedicationGroup
-    }),
+    ),
 )

@@ -1,4 +1,5 @@
 import { defineRequest } from '@/core/requests/defineRequest'
+import { hasText } from '@/core/requests/hasText'
 import { numbered } from '@/core/requests/numbered'
 import type { Numbered } from '@/core/requests/numbered'
 import { api } from '@/core/requests/url'
@@ -80,11 +81,15 @@ type OneOffDose = { medicationId: string; date: DateLike }
 export const createMedicationEventRequest = defineRequest<
   OneOffDose,
   Pick<MedicationEvent, 'medicationEventId'>
->('CREATE_MEDICATION_EVENT_REQUEST', ({ medicationId, date }) => ({
-  method: 'post',
-  url: api`api/v1/medication-events`,
-  data: { medicationId, scheduleEventType: 'ONE_OFF', date: toOffsetTime(date) },
-}))
+>(
+  'CREATE_MEDICATION_EVENT_REQUEST',
+  ({ medicationId, date }) => ({
+    method: 'post',
+    url: api`api/v1/medication-events`,
+    data: { medicationId, scheduleEventType: 'ONE_OFF', date: toOffsetTime(date) },
+  }),
+  { isSound: hasText('medicationEventId') },
+)
 
 type NewDoseLog = {
   medicationEventId: string

@@ -1,29 +1,15 @@
 import { logUserOut } from '@/accounts/authentication/actions'
 import { onEvery } from '@/core/effects/listeners'
 import { put, takeFirst } from '@/core/effects/steps'
-import type { ActionOf, Steps } from '@/core/effects/steps'
-import { requestEndedWithoutAnswer } from '@/core/requests/actions'
+import type { Steps } from '@/core/effects/steps'
+import { endOfRun } from '@/core/requests/runs'
 import { logMedicationRequest, unlogMedicationRequest } from '../events/requests'
 import { logDose } from './actions'
 
-const endings = [
-  unlogMedicationRequest.succeeded,
-  unlogMedicationRequest.failed,
-  requestEndedWithoutAnswer,
-] as const
-
-function unloggedIdOf(ending: ActionOf<(typeof endings)[number]>) {
-  if (!requestEndedWithoutAnswer.match(ending)) return ending.payload.medicationEventId
-  const request = ending.payload
-  return unlogMedicationRequest.match(request) ? request.payload.medicationEventId : undefined
-}
-
-function* endOfUnlog(medicationEventId: string): Steps<'ended' | 'signedOut'> {
-  while (true) {
-    const action = yield* takeFirst(...endings, logUserOut)
-    if (logUserOut.match(action)) return 'signedOut'
-    if (unloggedIdOf(action) === medicationEventId) return 'ended'
-  }
+function* endOfUnlog(id: string): Steps<'ended' | 'signedOut'> {
+  const isOfDose = (sent: object) => 'medicationEventId' in sent && sent.medicationEventId === id
+  const ending = yield* takeFirst(endOfRun(unlogMedicationRequest, isOfDose), logUserOut)
+  return logUserOut.match(ending) ? 'signedOut' : 'ended'
 }
 
 /** After "Un-skip" the modal takes a new log at once, which must not overtake the old one's removal. */

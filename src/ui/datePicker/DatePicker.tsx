@@ -66,7 +66,7 @@ export function DatePicker({
     time: showMeridiem ? 'HH:mma' : 'HH:mm',
   }
   const Icon = icons[mode]
-  const inputTestID = `${testID}Field-TextInput`
+  const inputTestID = testID && `${testID}Field-TextInput`
 
   const start = () => startingDate({ value, initialValue, minimumDate, maximumDate }, new Date())
   const open = () => {
@@ -101,7 +101,7 @@ export function DatePicker({
         onPress={isOpen ? close : open}
         rightButton={
           !noIcon && (
-            <View testID={`${inputTestID}RightButton`}>
+            <View testID={inputTestID && `${inputTestID}RightButton`}>
               <Icon color={appColors.primary_blue} size={rem(22)} />
             </View>
           )

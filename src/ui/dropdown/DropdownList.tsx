@@ -56,7 +56,7 @@ export function DropdownList<Id extends DropdownId>(props: Props<Id>) {
               onPress={() => onPick(id)}
               role={props.multiSelect ? 'checkbox' : 'radio'}
               style={styles.row}
-              testID={`${testID}${id}`}
+              testID={testID && `${testID}${id}`}
             >
               <LocalisedText
                 {...keyOrText(String(titleOf(item)))}

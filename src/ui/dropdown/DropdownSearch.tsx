@@ -26,7 +26,7 @@ type Props = {
 /** The row that stands in the header's place while a long list is open. */
 export function DropdownSearch(props: Props) {
   const { name, query, onSearch, multiSelect, isDone, hasError, onFold, testID = '' } = props
-  const foldTestID = `${testID}DropDownCloseMultiSelect`
+  const foldTestID = testID && `${testID}DropDownCloseMultiSelect`
 
   return (
     <Pressable
@@ -43,7 +43,7 @@ export function DropdownSearch(props: Props) {
         maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
         onChangeText={onSearch}
         style={[dropdownTexts.main, styles.input]}
-        testID={`${testID}DropDownSearch`}
+        testID={testID && `${testID}DropDownSearch`}
         value={query}
       />
       {multiSelect ? (

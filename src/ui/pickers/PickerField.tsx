@@ -31,7 +31,7 @@ export function PickerField({
   onPress,
   containerStyle,
   testID,
-  inputTestID = `${testID}Input`,
+  inputTestID = testID && `${testID}Input`,
   ...inputProps
 }: Props) {
   const name = fieldName && I18n.t(fieldName, inputProps.inputNameOptions)
@@ -64,7 +64,7 @@ export function PickerField({
         disabled={disabled || isEmpty}
         onPress={onPress}
         style={StyleSheet.absoluteFill}
-        testID={`${testID}Field`}
+        testID={testID && `${testID}Field`}
       />
     </View>
   )

@@ -44,7 +44,7 @@ export function PickerList(props: Props) {
           testID={testID}
         />
       )}
-      testID={`${testID}List`}
+      testID={testID && `${testID}List`}
       windowSize={SCREENS_KEPT}
     />
   )

@@ -57,7 +57,7 @@ export function PickerListField({
               key={id}
               title={findTitle(data, id) ?? String(id)}
               onRemove={() => onSelectItem(id)}
-              testID={`${testID}_${id}`}
+              testID={testID && `${testID}_${id}`}
             />
           ))}
         </View>

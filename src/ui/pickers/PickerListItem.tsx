@@ -35,7 +35,7 @@ export const PickerListItem = memo(function PickerListItem(props: Props) {
       onPress={pick}
       role={role}
       style={styles.row}
-      testID={`${testID}ListItem_${item.id ?? item.key}`}
+      testID={testID && `${testID}ListItem_${item.id ?? item.key}`}
     >
       {Icon && <Icon width={ICON_SIZE} height={ICON_SIZE} />}
       <LocalisedText

@@ -95,7 +95,9 @@ export function PickerListSheetContent({
               marginTop={4}
             />
           )}
-          {isE2E && <DoneButton onPress={() => close()} testID={`${testID}E2EDoneButton`} />}
+          {isE2E && (
+            <DoneButton onPress={() => close()} testID={testID && `${testID}E2EDoneButton`} />
+          )}
           {enableSearch && (
             <SearchRow
               onChangeText={setSearchText}

@@ -93,7 +93,7 @@ export function PickerWheel(props: PickerWheelProps) {
         role="slider"
         style={styles.window}
         tabIndex={0}
-        testID={`${testID}List`}
+        testID={testID && `${testID}List`}
         {...inBrowser}
       >
         <View style={styles.middle} />
@@ -104,7 +104,7 @@ export function PickerWheel(props: PickerWheelProps) {
               index={index}
               item={item}
               scrollY={scrollY}
-              testID={`${testID}Item_${item.id}`}
+              testID={testID && `${testID}Item_${item.id}`}
             />
           ))}
         </Animated.View>

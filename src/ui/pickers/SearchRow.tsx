@@ -39,7 +39,7 @@ export function SearchRow({ text, onChangeText, placeholder, testID }: Props) {
         returnKeyLabel="Done"
         returnKeyType="done"
         style={styles.input}
-        testID={`${testID}SearchField`}
+        testID={testID && `${testID}SearchField`}
         value={text}
       />
       {text !== '' && (

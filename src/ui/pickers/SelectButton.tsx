@@ -10,7 +10,7 @@ export function SelectButton({ testID }: { testID?: string }) {
       title="app.general.select"
       onPress={() => close()}
       externalStyles={{ marginTop: 20 }}
-      testID={`${testID}SelectButton`}
+      testID={testID && `${testID}SelectButton`}
     />
   )
 }

@@ -2,9 +2,10 @@ import { useWatch } from 'react-hook-form'
 
 import { DatePicker } from '@/ui/datePicker/DatePicker'
 import { useFormField } from '@/ui/form/useFormField'
-import { earliestEnd, pickedEnd } from '../appointmentTimes'
+import { pickedEnd } from '../appointmentTimes'
 import type { AppointmentFormValues } from '../formValues'
 
+/** It has no earliest time: one that lies before the start on the clock is past midnight. */
 export function EndTimeField() {
   const startTime = useWatch<AppointmentFormValues, 'startTime'>({ name: 'startTime' })
   const field = useFormField<string>('endTime', { validateOnTouchImmediately: true })
@@ -17,7 +18,6 @@ export function EndTimeField() {
       fieldName="app.mycare.addAppointment.endTime.name"
       placeholder="app.mycare.addAppointment.endTime.placeholder"
       error={field.error}
-      minimumDate={earliestEnd(times)}
       onChange={(picked) => field.change(pickedEnd(times, picked))}
       value={field.value}
     />

@@ -42,6 +42,7 @@ export function useDayStrip(selectedDate: CalendarDate, onChange: (day: Calendar
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // A screen that is hidden and shown again is laid out without being opened anew.
     if (layout.width === 0 || layout.width === width.current) return
+    if (width.current > 0) chosenDay.current = undefined
     width.current = layout.width
     clearTimeout(opening.current)
     opening.current = setTimeout(() => {

@@ -1,10 +1,10 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { cardFrame } from '@/ui/cards/cardFrame'
 import { appColors } from '@/ui/theme/colors'
 import { getIsItemBeingLogged } from '../../events/kinds'
 import type { DoseGroup, MedicationItem } from '../../events/types'
-import { cardStyles } from './cardStyles'
 import { GroupButton } from './GroupButton'
 import { ScheduleItem } from './ScheduleItem'
 import type { CardProps } from './ScheduleItem'
@@ -42,7 +42,7 @@ export const MedicationGroup = memo(function MedicationGroup({
   )
 
   return (
-    <View style={cardStyles.frame}>
+    <View style={cardFrame.card}>
       {members.map((dose) => (
         <ScheduleItem
           key={dose.medicationEventId}

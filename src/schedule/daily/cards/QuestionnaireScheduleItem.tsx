@@ -8,6 +8,7 @@ import { I18n } from '@/i18n/I18n'
 import { getAllQuestionnairesAnswers } from '@/questionnaires/selectors'
 import type { WithQuestionnaire } from '@/questionnaires/types'
 import { useOpenQuestionnaire } from '@/questionnaires/useOpenQuestionnaire'
+import { cardFrame } from '@/ui/cards/cardFrame'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import type { LocalisedTextProps } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
@@ -16,7 +17,6 @@ import { generateProgress } from '../../events/progress'
 import type { QuestionnaireItem } from '../../events/types'
 import { CardBody } from './CardBody'
 import { CardHeader } from './CardHeader'
-import { cardStyles } from './cardStyles'
 import { questionnaireStanding } from './questionnaireStanding'
 import { StateMark } from './StateMark'
 
@@ -65,7 +65,7 @@ export const QuestionnaireScheduleItem = memo(function QuestionnaireScheduleItem
   const open = useOpenQuestionnaire(Route.DailySchedule)
 
   return (
-    <View style={[cardStyles.frame, !isActive && styles.over]}>
+    <View style={[cardFrame.card, !isActive && styles.over]}>
       {isActive && (
         <CardHeader
           mark={<StateMark isPulsing state={isCompleted ? 'taken' : 'logged'} />}

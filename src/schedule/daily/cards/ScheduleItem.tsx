@@ -5,12 +5,12 @@ import type { StyleProp, ViewStyle } from 'react-native'
 
 import { useLocale } from '@/i18n/useLocale'
 import { getTimezone } from '@/platform/device'
+import { cardFrame } from '@/ui/cards/cardFrame'
 import type { LocalisedTextProps } from '@/ui/text/LocalisedText'
 import { CardBody } from './CardBody'
 import { CardHeader } from './CardHeader'
 import { cardStateOf, cardTimes } from './cardState'
 import type { CardState, LoggableItem, Timing } from './cardState'
-import { cardStyles } from './cardStyles'
 import { AppointmentDetails, DoseDetails } from './ItemDetails'
 import { ReportLink } from './ReportLink'
 import { StateMark } from './StateMark'
@@ -70,7 +70,7 @@ export const ScheduleItem = memo(function ScheduleItem({
   const name = `${type}-${title}-status_${state}`
 
   return (
-    <View style={props.medGroupStyle ?? cardStyles.frame} testID={`loggedSchedule-${name}`}>
+    <View style={props.medGroupStyle ?? cardFrame.card} testID={`loggedSchedule-${name}`}>
       {!props.hideHeader && (
         <CardHeader
           button={props.groupButton}

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/core'
-import { useCallback } from 'react'
+import { useCallback, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 
 import { useAppState } from '@/core/activity/useAppState'
@@ -13,27 +13,26 @@ import { ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE } from '../../limits'
 // The strip marks missed doses on the days that it shows before the selected one.
 const DAYS_BEFORE = Math.floor(AMOUNT_OF_FULL_ITEMS_PER_VIEWPORT / 2)
 
+function requestAround(day: CalendarDate, setIsLoadingFlag: boolean) {
+  const window = windowOfDays(
+    addDays(day, -DAYS_BEFORE),
+    addDays(day, ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE),
+  )
+  return getScheduleEventsRequest({ ...window, setIsLoadingFlag, isBackgroundAction: true })
+}
+
 /** Fetches the days around a day, anew on each return to it; gives the fetch for a refresh. */
 export function useScheduleWindow(day: CalendarDate) {
   const dispatch = useDispatch()
   const isActive = useAppState() === 'active'
+  const fetchedDay = useRef<CalendarDate>(undefined)
 
-  const fetchWindow = useCallback(() => {
-    const window = windowOfDays(
-      addDays(day, -DAYS_BEFORE),
-      addDays(day, ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE),
-    )
-    dispatch(
-      getScheduleEventsRequest({ ...window, setIsLoadingFlag: true, isBackgroundAction: true }),
-    )
-  }, [day, dispatch])
-
-  // Home replaces the events with today's alone.
+  // Home replaces the events with today's alone. Making up for that needs no indicator.
   useFocusEffect(
     useCallback(() => {
-      if (isActive) fetchWindow()
-    }, [fetchWindow, isActive]),
+      if (isActive) dispatch(requestAround(day, day !== fetchedDay.current))
+      fetchedDay.current = isActive ? day : undefined
+    }, [day, dispatch, isActive]),
   )
-
-  return fetchWindow
+  return () => dispatch(requestAround(day, true))
 }

@@ -2,8 +2,8 @@ import type { PropsWithChildren, ReactNode } from 'react'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 
+import { cardFrame } from '@/ui/cards/cardFrame'
 import { Spacing } from '@/ui/theme/spacing'
-import { cardStyle } from './cardStyle'
 
 type Props = PropsWithChildren<{
   /** Stands at the right, and tells what a press does. */
@@ -31,6 +31,12 @@ export function CareRow({ sign, onPress, style, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { ...cardStyle, flexDirection: 'row', alignItems: 'center', gap: Spacing.s },
+  row: {
+    ...cardFrame.card,
+    padding: Spacing.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.s,
+  },
   lines: { flex: 1, gap: 2 },
 })

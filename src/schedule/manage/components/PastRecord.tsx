@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native'
 import type { TranslationKey } from '@/i18n/types'
 import { OutlineButton } from '@/ui/buttons/OutlineButton'
 import { TextLink } from '@/ui/buttons/TextLink'
+import { cardFrame } from '@/ui/cards/cardFrame'
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import type { LocalisedTextProps } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
-import { cardStyle } from './cardStyle'
 
 type Props = PropsWithChildren<{
   notice: LocalisedTextProps
@@ -37,6 +37,6 @@ export const PastRecord = (props: Props) => (
 
 const styles = StyleSheet.create({
   content: { paddingVertical: Spacing.xxl },
-  card: { ...cardStyle, gap: Spacing.xs, marginTop: Spacing.l, padding: Spacing.l },
+  card: { ...cardFrame.card, gap: Spacing.xs, marginTop: Spacing.l, padding: Spacing.l },
   delete: { marginTop: Spacing.xl },
 })

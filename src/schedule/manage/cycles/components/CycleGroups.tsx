@@ -2,11 +2,11 @@ import CircleCheck from 'lucide-react-native/icons/circle-check'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { cardFrame } from '@/ui/cards/cardFrame'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
 import { formatDate } from '../../../dateFormats'
-import { cardStyle } from '../../components/cardStyle'
 import { CareRow } from '../../components/CareRow'
 import { Detail } from '../../components/Detail'
 import type { CyclesData } from '../cyclesData'
@@ -60,7 +60,7 @@ export const EndlessCycles = ({
 
 const styles = StyleSheet.create({
   behind: {
-    ...cardStyle,
+    ...cardFrame.card,
     ...StyleSheet.absoluteFill,
     transform: [{ translateX: 3 }, { translateY: -3 }],
   },
