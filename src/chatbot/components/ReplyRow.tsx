@@ -9,5 +9,11 @@ export const ReplyRow = ({ children }: PropsWithChildren) => (
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'flex-end', gap: rem(10), marginVertical: rem(5) },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: rem(10),
+    marginVertical: rem(5),
+  },
 })

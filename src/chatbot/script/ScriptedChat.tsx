@@ -33,8 +33,11 @@ export function ScriptedChat<Extra extends string>({
     outcome.actions.forEach((action) => dispatch(action))
   }
 
+  // A greeting that grows, by what an answer brings, must not scroll away unread.
+  const isAtGreeting = shownSteps.length === 1
+
   return (
-    <ChatScroll>
+    <ChatScroll tolerance={isAtGreeting ? Infinity : 0}>
       {shownSteps.map((number, position) => {
         const step = steps[number]
         const key = `${position}:${number}`
