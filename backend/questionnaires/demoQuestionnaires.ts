@@ -28,7 +28,7 @@ export const emptyQuestionnaires = (): Questionnaires => ({
   idsGiven: 0,
 })
 
-/** One answered four weeks ago, one of each kind open since yesterday, and one due tomorrow. */
+/** One answered four weeks ago, a standard one open from today, and a custom one since yesterday. */
 export function demoQuestionnaires({ time, zone }: Start): Questionnaires {
   const day = (days: number) => addDays(dayIn(zone, time), days)
   const event = (questionnaireType: string, days: number, questionnaireTypeId?: string) => ({
@@ -49,12 +49,7 @@ export function demoQuestionnaires({ time, zone }: Start): Questionnaires {
   }))
   return {
     ...emptyQuestionnaires(),
-    events: [
-      answered,
-      ...['EQ5D', 'FACTG', 'QLQC30', 'BN20'].map((type) => event(type, -1)),
-      ...[weeklyCheckIn, hospitalVisits].map(({ id, title }) => event(title, -1, id)),
-      event('FACTG', 1),
-    ],
+    events: [answered, event('EQ5D', 0), event(weeklyCheckIn.title, -1, weeklyCheckIn.id)],
     logs,
     idsGiven: logs.length,
   }

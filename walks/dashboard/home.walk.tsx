@@ -1,6 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Linking, Platform, Share } from 'react-native'
 
+import { getUserDetailsRequest } from '@/accounts/user/requests'
+import { getContent } from '@/content/pages/actions'
+import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { breathingCards } from '@/dashboard/breathing/breathingCards'
 import { buildSettings } from '@/platform/buildSettings'
@@ -64,6 +67,16 @@ walk(
   { signedInAs: 'empty', startsAt: '2026-06-17T23:58-04:00' },
 )
 
+const doseTakenBeforeMidnight = {
+  signedInAs: 'empty',
+  startsAt: '2026-06-17T23:58-04:00',
+  async prepare(control: Control) {
+    const plan = carePlan(control)
+    await plan.addMedication({ name: 'Letrozole' })
+    await plan.logDose((await plan.doses('2026-06-17'))[0])
+  },
+} as const
+
 walk(
   'who comes back to Home after midnight, without leaving the app, sees the doses of the new day',
   async () => {
@@ -73,15 +86,56 @@ walk(
     await pressTestId('HomeTab')
     await see('1 medication scheduled today')
   },
+  doseTakenBeforeMidnight,
+)
+
+walk(
+  'a Home that stays in front across midnight turns to the doses of the new day',
+  async () => {
+    await see('1 medication taken today')
+    jest.setSystemTime(new Date('2026-06-18T00:01'))
+    await wait(10_000)
+    await see('1 medication scheduled today')
+  },
+  doseTakenBeforeMidnight,
+)
+
+walk(
+  'Home shows only a spinner until the role is known, and fetches its schedule meanwhile',
+  async ({ control, dispatch }) => {
+    await arriveAt(StackNavigatorRoute.Dashboard)
+    await wait()
+    expect(screen.queryByTestId('homeScreen')).toBeNull()
+    expect(screen.getByLabelText(/^Loading/)).toBeOnTheScreen()
+    expect(await count(control, 'current/schedule')).toBeGreaterThan(0)
+
+    await control.heal()
+    await dispatch(getUserDetailsRequest({}))
+    await see('Good Morning, Tom!')
+  },
   {
     signedInAs: 'empty',
-    startsAt: '2026-06-17T23:58-04:00',
-    async prepare(control) {
-      const plan = carePlan(control)
-      await plan.addMedication({ name: 'Letrozole' })
-      await plan.logDose((await plan.doses('2026-06-17'))[0])
-    },
+    prepare: (control) => control.fail({ path: 'v1/current', status: 500 }),
   },
+)
+
+walk(
+  'the instructions are still there after a linked page has been read above them',
+  async ({ dispatch }) => {
+    await press(/^Learn about the app, its benefits/)
+    await see('What the app is for')
+    await dispatch(getContent({ contentLink: 'eula' }))
+    await goTo(Route.Content)
+    await wait()
+    expect(screen.getByTestId('learnAboutTheAppContentView')).not.toHaveTextContent(
+      /What the app is for/,
+    )
+
+    await act(async () => globalGoBack())
+    await wait()
+    await see('What the app is for')
+  },
+  { signedInAs: 'empty' },
 )
 
 walk(

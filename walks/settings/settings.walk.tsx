@@ -138,6 +138,22 @@ walk(
 )
 
 walk(
+  'a finger that is accepted late opens no details for someone who has left the check',
+  async ({ control }) => {
+    sensor.isPresent = true
+    await control.fail({ path: 'auth/refresh', delay: 3000 })
+    await goTo(Route.SettingsPersonalDetailsSecurity, { nextScreen: Route.SettingsAccountDetails })
+    await see(/or use/)
+    await wait()
+    await pressTestId('HomeTab')
+    await wait(4000)
+    expect(await control.requests()).toContain('POST /api/v1/auth/refresh')
+    await arriveAt(StackNavigatorRoute.Dashboard)
+  },
+  { ...signedIn, stored: { settings: { usersWithBiometrics: [email] } } },
+)
+
+walk(
   'a forgotten password is replaced on the way to the account details',
   async ({ control }) => {
     const newPassword = 'Better2remember!'

@@ -2,13 +2,19 @@ import { onEvery } from '@/core/effects/listeners'
 import type { Steps } from '@/core/effects/steps'
 import { globalGetCurrentRoute, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import type { PlainRoute } from '@/core/navigation/types'
 import { submitPersonalDetailsSecurityRequest } from './requests'
 
 type Passed = ReturnType<typeof submitPersonalDetailsSecurityRequest.succeeded>
 
-function* openPersonalDetails({ payload }: Passed): Steps {
+/** The answer to a check may come when the user has gone elsewhere, or put the phone down there. */
+export function openBehindCheck(screen: PlainRoute) {
   const isStillWaiting = globalGetCurrentRoute()?.name === Route.SettingsPersonalDetailsSecurity
-  if (isStillWaiting) globalNavigate(payload.nextScreen ?? Route.SettingsCancerAndPersonalDetails)
+  if (isStillWaiting) globalNavigate(screen)
+}
+
+function* openPersonalDetails({ payload }: Passed): Steps {
+  openBehindCheck(payload.nextScreen ?? Route.SettingsCancerAndPersonalDetails)
 }
 
 export function* personalDetailsSecuritySaga(): Steps {

@@ -1,16 +1,15 @@
 import { onEvery, onLeading } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
-import { globalNavigate } from '@/core/navigation/globalNavigation'
 import type { PlainRoute } from '@/core/navigation/types'
 import { endOfRun } from '@/core/requests/runs'
 import { crashReporting } from '@/platform/crashReporting'
+import { openBehindCheck } from '../personalDetailsSecurity/effects'
 import { moveStoredTokens, setTokensToKeyChain } from '../tokens/effects'
 import { TEMPORARY__processTokens } from './actions'
 import {
   getUserAccessTokenRequest,
   getUserDetailsRequest,
-  patchUserDataRequest,
   setUserFlagsRequest,
   setUserTemperatureUnitRequest,
   setUserWeightUnitRequest,
@@ -22,19 +21,15 @@ type FlagsSet = ReturnType<typeof setUserFlagsRequest.succeeded>
 
 const unitRequests = [setUserTemperatureUnitRequest, setUserWeightUnitRequest]
 
-export function* onGetUserTokenSuccess({ payload, response }: TokensRefreshed): Steps {
+function* onGetUserTokenSuccess({ payload, response }: TokensRefreshed): Steps {
   yield* setTokensToKeyChain(yield* select(getUserEmail), response.data)
   const { nextScreen } = payload as { nextScreen?: PlainRoute }
-  if (nextScreen) globalNavigate(nextScreen)
+  if (nextScreen) openBehindCheck(nextScreen)
 }
 
 function* onSetUserFlagsSuccess({ payload }: FlagsSet): Steps {
   const { flags, shouldNavigate = true, ...options } = payload
   yield* put(getUserDetailsRequest({ ...options, shouldNavigate }))
-}
-
-function* onPatchUserDataFailed({ payload }: { payload: { onFail?: () => void } }): Steps {
-  payload.onFail?.()
 }
 
 /** Whoever chose a unit hears of the end of the wait, even where no answer came. */
@@ -58,7 +53,6 @@ function* onProcessTokens({ payload }: ReturnType<typeof TEMPORARY__processToken
 export function* userSaga(): Steps {
   yield* onEvery(getUserAccessTokenRequest.succeeded, onGetUserTokenSuccess)
   yield* onEvery(setUserFlagsRequest.succeeded, onSetUserFlagsSuccess)
-  yield* onEvery(patchUserDataRequest.failed, onPatchUserDataFailed)
   for (const request of unitRequests) yield* reportEndsOf(request)
   yield* onLeading(TEMPORARY__processTokens, onProcessTokens)
 }

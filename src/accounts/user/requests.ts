@@ -53,7 +53,6 @@ type AccountChange = Partial<
 >
 
 type ChangeOptions = {
-  onFail?: () => void
   updateSchedule?: boolean
   /** No confirmation follows a change of the time zone. */
   silent?: boolean
@@ -63,7 +62,7 @@ type ChangeOptions = {
 
 export const patchUserDataRequest = defineRequest<AccountChange & ChangeOptions, CurrentUserRecord>(
   'PATCH_USER_DATA_REQUEST',
-  ({ onFail, updateSchedule, silent, keepTimezone, ...data }) => ({
+  ({ updateSchedule, silent, keepTimezone, ...data }) => ({
     method: 'patch',
     url: api`api/v1/current`,
     data,

@@ -5,12 +5,13 @@ import { useDispatch } from 'react-redux'
 import { useAppState } from '@/core/activity/useAppState'
 import { resetCurrentFlow, resetPendingRoute } from '@/core/navigation/flow/actions'
 import { triggerCSATModal } from '@/core/reviewPrompt/actions'
+import { atEachNewDay } from '@/core/time/atEachNewDay'
 import { checkForNewDay } from '@/schedule/calendar/actions'
 import { getScheduleEventsRequest } from '@/schedule/events/requests'
 import { windowOfDays } from '@/schedule/events/windows'
 import { getFavouriteLogTypesRequest } from '@/tracking/log/requests'
 
-/** Each time that the user comes to Home, from another screen or from another app. */
+/** Each time that the user comes to Home, from another screen or app; the schedule also at midnight. */
 export function useFocusRefresh() {
   const dispatch = useDispatch()
   const isActive = useAppState() === 'active'
@@ -18,12 +19,18 @@ export function useFocusRefresh() {
   useFocusEffect(
     useCallback(() => {
       if (!isActive) return
-      dispatch(checkForNewDay())
-      dispatch(getScheduleEventsRequest({ ...windowOfDays(Date.now()), isBackgroundAction: true }))
+      const showToday = () => {
+        dispatch(checkForNewDay())
+        dispatch(
+          getScheduleEventsRequest({ ...windowOfDays(Date.now()), isBackgroundAction: true }),
+        )
+      }
+      showToday()
       dispatch(getFavouriteLogTypesRequest({ logClass: 'SYMPTOMS' }))
       dispatch(resetCurrentFlow())
       dispatch(resetPendingRoute())
       dispatch(triggerCSATModal())
+      return atEachNewDay(showToday)
     }, [dispatch, isActive]),
   )
 }

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 
-import { getContent } from '@/content/pages/actions'
 import { LEARN_ABOUT_THE_APP_CONTENT } from '@/content/pages/links'
+import { getContentRequest } from '@/content/pages/requests'
 import { trackMixpanelEvent } from '@/core/analytics/actions'
 import type { EventProperties } from '@/core/analytics/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
@@ -11,7 +11,7 @@ import { Route } from '@/core/navigation/routes'
 export function useLearnAboutTheApp() {
   const dispatch = useDispatch()
   return (properties?: EventProperties) => {
-    dispatch(getContent({ contentLink: LEARN_ABOUT_THE_APP_CONTENT }))
+    dispatch(getContentRequest({ contentLink: LEARN_ABOUT_THE_APP_CONTENT }))
     globalNavigate(Route.LearnAboutTheApp)
     dispatch(trackMixpanelEvent({ eventName: 'openedLearnAboutThisApp', properties }))
   }

@@ -1,12 +1,12 @@
 import ClipboardList from 'lucide-react-native/icons/clipboard-list'
 import { useSelector } from 'react-redux'
 
-import { globalNavigate } from '@/core/navigation/globalNavigation'
-import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { Route } from '@/core/navigation/routes'
 import { getAllQuestionnairesAnswers } from '@/questionnaires/selectors'
 import { useOpenQuestionnaire } from '@/questionnaires/useOpenQuestionnaire'
 import { getCurrentDate } from '@/schedule/calendar/selectors'
 import type { QuestionnaireItem } from '@/schedule/events/types'
+import { useOpenOnToday } from '../tabs/useOpenOnToday'
 import { ChecklistCard } from './ChecklistCard'
 import { QuestionnaireRow } from './QuestionnaireRow'
 
@@ -26,6 +26,7 @@ export function QuestionnaireCard({ projectName, questionnaires, ...props }: Pro
   const answers = useSelector(getAllQuestionnairesAnswers)
   const today = useSelector(getCurrentDate)
   const open = useOpenQuestionnaire(Route.Dashboard)
+  const { openSchedule } = useOpenOnToday()
   const count = questionnaires.length
 
   return (
@@ -39,7 +40,7 @@ export function QuestionnaireCard({ projectName, questionnaires, ...props }: Pro
         project: projectName,
         remaining: count - props.completedQuestionnairesAmount,
       }}
-      onCompletedPress={() => globalNavigate(StackNavigatorRoute.Schedule)}
+      onCompletedPress={() => openSchedule(Route.DailySchedule)}
       testID="scheduledQuestionnaire"
     >
       {completedFirst(questionnaires).map((item) => (

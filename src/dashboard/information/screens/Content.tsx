@@ -3,8 +3,10 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { clearContent } from '@/content/pages/actions'
-import { getShownContent } from '@/content/pages/selectors'
+import { LEARN_ABOUT_THE_APP_CONTENT } from '@/content/pages/links'
+import { getContentPage, getShownContent } from '@/content/pages/selectors'
 import { Loading } from '@/core/loading/components/Loading'
+import { Route } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
 import { animateNextLayout } from '@/ui/animation/animateNextLayout'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
@@ -12,12 +14,17 @@ import { Markdown } from '@/ui/markdown/Markdown'
 import { appColors } from '@/ui/theme/colors'
 import { sideDashboardPadding, VerticalSpacing } from '@/ui/theme/spacing'
 
-/** Shows the page that its opener has asked for with `getContent`. */
-export function Content({ navigation }: ScreenProps<'Content' | 'LearnAboutTheApp'>) {
-  const dispatch = useDispatch()
-  const page = useSelector(getShownContent)
+const getInstructions = getContentPage(LEARN_ABOUT_THE_APP_CONTENT)
 
-  useEffect(() => () => void dispatch(clearContent()), [dispatch])
+/** Shows the instructions, or the page that a link has asked for; either may open above the other. */
+export function Content({ navigation, route }: ScreenProps<'Content' | 'LearnAboutTheApp'>) {
+  const dispatch = useDispatch()
+  const isLinked = route.name === Route.Content
+  const page = useSelector(isLinked ? getShownContent : getInstructions)
+
+  useEffect(() => {
+    if (isLinked) return () => void dispatch(clearContent())
+  }, [dispatch, isLinked])
 
   const isLoaded = !!page
   useLayoutEffect(() => {

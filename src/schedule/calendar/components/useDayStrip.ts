@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/core'
+import { useFocusEffect, useNavigation } from '@react-navigation/core'
 import { useCallback, useEffect, useRef } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
@@ -19,6 +19,7 @@ const today = () => formatCalendarDate(Date.now())
 /** All that moves a strip and chooses its day: a press, a swipe, a request, and its opening. */
 export function useDayStrip(selectedDate: CalendarDate, onChange: (day: CalendarDate) => void) {
   const dispatch = useDispatch()
+  const navigation = useNavigation()
   const days = useSelector(getCalendarDates)
   const currentDate = useSelector(getCurrentDate)
   const request = useSelector(getRequestedDateChange)
@@ -27,6 +28,8 @@ export function useDayStrip(selectedDate: CalendarDate, onChange: (day: Calendar
   const opening = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   const { scrollToIndex, ...scroll } = useStripScroll((index) => {
+    // A strip may come to rest behind another screen, which is by then logging for its own day.
+    if (!navigation.isFocused()) return
     const day = days[index]
     if (width.current > 0 && !opening.current && day && day !== selectedDate) onChange(day)
   })
