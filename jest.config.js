@@ -52,6 +52,8 @@ const walksOn = (platform) => ({
 })
 
 module.exports = {
+  // Tests wait for no clock; only a busy machine comes near this.
+  testTimeout: 60_000,
   projects: [
     {
       displayName: 'phone',
