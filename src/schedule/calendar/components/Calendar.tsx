@@ -13,8 +13,8 @@ import { updatePreviousCalendarDates } from '../actions'
 import { DAYS_AFTER_CURRENT, nearestIndex } from '../calendarWindow'
 import {
   CALENDAR_ACTIVE_OVERLAY_HEIGHT,
-  CALENDAR_BACKGROUND_CONTAINER_HEIGHT,
   CALENDAR_CONTAINER_HEIGHT,
+  CALENDAR_ITEM_HEIGHT,
   CALENDAR_ITEM_WIDTH,
   HEADER_AND_FOOTER_WIDTH,
   INITIAL_INDEX_OFFSET,
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   band: {
     position: 'absolute',
     width: '100%',
-    height: CALENDAR_BACKGROUND_CONTAINER_HEIGHT,
+    height: CALENDAR_ITEM_HEIGHT,
     backgroundColor: appColors.background_white,
     borderBottomColor: appColors.border_gray_2,
     borderBottomWidth: 1,
