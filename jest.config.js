@@ -38,8 +38,13 @@ const walksOn = (platform) => ({
   id: `ostiva-walks-${platform}`,
   preset: `jest-expo/${platform}`,
   testMatch: ['<rootDir>/walks/**/*.walk.tsx'],
-  // As Metro does; the worklets of the library's CommonJS build capture all of react-native.
-  moduleNameMapper: { ...aliases, '^@gorhom/bottom-sheet$': '@gorhom/bottom-sheet/src' },
+  // As Metro does; the worklets of the CommonJS builds capture all of react-native, or are missed.
+  moduleNameMapper: {
+    ...aliases,
+    '^@gorhom/bottom-sheet$': '@gorhom/bottom-sheet/src',
+    '^react-native-gesture-handler/ReanimatedSwipeable$':
+      'react-native-gesture-handler/src/components/ReanimatedSwipeable',
+  },
   resolver: 'react-native-worklets/jest/resolver',
   setupFilesAfterEnv: ['<rootDir>/walks/support/phoneLibraries.ts'],
   transform: Object.fromEntries(

@@ -5,6 +5,7 @@ import type { Territory } from '@/accounts/profile/territories'
 import type { signupRequest } from '@/accounts/signUp/requests'
 import type { getUserAccessTokenRequest } from '@/accounts/user/requests'
 import type { AnswerTo } from '@/core/requests/defineRequest'
+import { availableCourses } from '@backend/content/courses'
 import { Refusal } from '@backend/core/refusal'
 import type { Account, State } from '@backend/core/state'
 import { findAccount, now } from '@backend/core/state'
@@ -37,6 +38,7 @@ const newAccount = (state: State, body: Registration): Account => ({
     dateCreated: new Date(now(state)).toISOString(),
     weeklyEmailConsent: body.marketingConsent,
     marketingConsent: body.marketingConsent,
+    availableCourses,
   },
 })
 

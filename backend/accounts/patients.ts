@@ -1,3 +1,4 @@
+import { availableCourses, demoCourseFlags } from '@backend/content/courses'
 import type { Account } from '@backend/core/state'
 import { membershipOf, programmes } from '@backend/programmes/programmes'
 
@@ -37,7 +38,8 @@ export const createDemoPatient = (timezone = 'Europe/London'): Account => ({
     marketingConsent: false,
     disableFreeText: false,
     disableNotes: {},
-    flags: [],
+    flags: demoCourseFlags,
+    availableCourses,
     temperatureUnit: 'celsius',
     weightUnit: 'kilograms',
     projects: [membershipOf(programmes.wellbeing, '2026-03-09T11:00:00Z')],
@@ -59,6 +61,6 @@ export function createEmptyPatient(timezone: string): Account {
     ...demo,
     id: 2,
     isDemo: false,
-    record: { ...demo.record, ...person, ...diagnosis, projects: [] },
+    record: { ...demo.record, ...person, ...diagnosis, projects: [], flags: [] },
   }
 }

@@ -83,6 +83,14 @@ export const modalsScheme: Partial<Record<ModalId, () => ComponentType>> = {
   QUESTIONNAIRE_NOTIFICATION_MODAL: () =>
     require('@/questionnaires/reminderPrompt/QuestionnaireNotificationModal')
       .QuestionnaireNotificationModal,
+  COMPLETED_COURSE_STEP_MODAL: () =>
+    require('@/content/courses/modals/CompletedStepModal').CompletedStepModal,
+  COMPLETED_COURSE_MODAL: () =>
+    require('@/content/courses/modals/CompletedCourseModal').CompletedCourseModal,
+  COURSE_UNAVAILABLE_MODAL: () =>
+    require('@/content/courses/modals/CourseUnavailableModal').CourseUnavailableModal,
+  STOP_TAKING_COURSE_MODAL: () =>
+    require('@/content/courses/modals/StopTakingCourseModal').StopTakingCourseModal,
   APP_VERSION_MODAL: () => require('@/core/version/modals/AppVersionModal').AppVersionModal,
   SUCCESS_INVITE_CODE_MODAL: () =>
     require('@/programmes/modals/SuccessInviteCodeModal').SuccessInviteCodeModal,

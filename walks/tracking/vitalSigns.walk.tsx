@@ -85,7 +85,7 @@ walk(
   'a bad night is offered the course once, and belongs to the day of waking',
   async ({ control, dispatch }) => {
     await dispatch(setSelectedLogDate({ selectedDate: '2026-06-15' }))
-    for (const reply of ['Yes, please', undefined]) {
+    for (const reply of ['No, thank you', undefined]) {
       await goTo(Route.LogSleep)
       await pressTestId('mood-0.5')
       expect(saveButton()).toBeDisabled()

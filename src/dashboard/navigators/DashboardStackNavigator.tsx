@@ -24,6 +24,27 @@ export const DashboardStackNavigator = () => (
       getComponent={() => require('../breathing/screens/BreathingContainer').BreathingContainer}
     />
     <Stack.Screen
+      name={Route.CoursesAll}
+      getComponent={() =>
+        require('@/content/courses/screens/AllCoursesContainer').AllCoursesContainer
+      }
+      options={useHeader('All Courses')}
+    />
+    <Stack.Screen
+      name={Route.CoursesAllSteps}
+      getComponent={() =>
+        require('@/content/courses/screens/CourseAllStepsContainer').CourseAllStepsContainer
+      }
+      options={useHeader('')}
+    />
+    <Stack.Screen
+      name={Route.CoursesStep}
+      getComponent={() =>
+        require('@/content/courses/screens/CourseStepContainer').CourseStepContainer
+      }
+      options={useHeader('')}
+    />
+    <Stack.Screen
       name={Route.Content}
       getComponent={getContentScreen}
       options={useHeader('Instructions for use')}

@@ -1,4 +1,5 @@
 import { getProjectsConsents } from '@/accounts/user/selectors'
+import { openSleepCourse } from '@/content/courses/actions'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
@@ -64,7 +65,9 @@ function* onWeightLogged(): Steps {
 
 function* onSleepLogged({ payload }: ReturnType<typeof sleep.succeeded>): Steps {
   yield* trackEvent('sleepLoggedSuccessfully')
-  if (payload.shouldNavigate !== false) globalNavigate(Route.SleepLogsList)
+  // The course waits until here, so that a night that could not be saved stays on its form.
+  if (payload.shouldNavigate === false) yield* put(openSleepCourse())
+  else globalNavigate(Route.SleepLogsList)
   yield* reloadDay()
 }
 

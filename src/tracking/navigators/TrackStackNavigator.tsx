@@ -165,6 +165,13 @@ export const TrackStackNavigator = () => (
       options={useHeader('Blood pressure')}
     />
     <Stack.Screen
+      name={Route.CoursesStep}
+      getComponent={() =>
+        require('@/content/courses/screens/CourseStepContainer').CourseStepContainer
+      }
+      options={useHeader('')}
+    />
+    <Stack.Screen
       name={Route.SettingsUnits}
       getComponent={() => require('@/settings/units/UnitsContainer').UnitsContainer}
       options={useHeader('Units')}

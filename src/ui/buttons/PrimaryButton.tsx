@@ -16,7 +16,7 @@ import type { TitleAccessories } from './ButtonContent'
 import { buttonFrame } from './buttonFrame'
 import { useThrottle } from './useThrottle'
 
-const PRESS_WINDOW = 700
+export const PRESS_WINDOW = 700
 
 export type PrimaryButtonProps = Omit<TouchableOpacityProps, 'children'> &
   TitleAccessories & {

@@ -11,6 +11,7 @@ import { FlagUkIreland } from '../pictures/FlagUkIreland'
 import { FlagUsa } from '../pictures/FlagUsa'
 import { FootprintsPicture } from '../pictures/FootprintsPicture'
 import { GlobePicture } from '../pictures/GlobePicture'
+import { GobletPicture } from '../pictures/GobletPicture'
 import { InvitationPicture } from '../pictures/InvitationPicture'
 import { Logo } from '../pictures/Logo'
 import { MailCodePicture } from '../pictures/MailCodePicture'
@@ -23,9 +24,12 @@ import { PatternsPicture } from '../pictures/PatternsPicture'
 import { RatingStarsPicture } from '../pictures/RatingStarsPicture'
 import { ReportMailPicture } from '../pictures/ReportMailPicture'
 import { SatisfactionFace } from '../pictures/SatisfactionFace'
+import { SignpostPicture } from '../pictures/SignpostPicture'
 import { SleepPicture } from '../pictures/SleepPicture'
+import { SproutPicture } from '../pictures/SproutPicture'
 import { StartJourneyPicture } from '../pictures/StartJourneyPicture'
 import { ThankYouPicture } from '../pictures/ThankYouPicture'
+import { TwoBooksPicture } from '../pictures/TwoBooksPicture'
 import { UpdatePicture } from '../pictures/UpdatePicture'
 import { WearablePicture } from '../pictures/WearablePicture'
 import { rem } from '../theme/units'
@@ -37,6 +41,10 @@ const spots = [
   CommunicationPicture,
   PatternsPicture,
   SleepPicture,
+  SignpostPicture,
+  TwoBooksPicture,
+  GobletPicture,
+  SproutPicture,
   FootprintsPicture,
   WearablePicture,
   Logo,

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux'
 
 import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import { TopArticlesContainer } from '@/content/articles/top/TopArticlesContainer'
+import { RecommendedCoursesContainer } from '@/content/courses/components/RecommendedCoursesContainer'
 import { PendingProgram } from '@/programmes/cards/PendingProgram'
 import { ProjectsCards } from '@/programmes/cards/ProjectsCards'
 import { RequestedSymptomsContainer } from '@/programmes/cards/RequestedSymptomsContainer'
@@ -29,6 +30,7 @@ export const HomeCards = () => (
     <CompleteProfileCardContainer />
     <ProjectsCards />
     <BreathingCardsContainer />
+    <RecommendedCoursesContainer />
     <SuggestedArticles />
     <CardColumn>
       <LearnAboutTheAppCardContainer />

@@ -1,8 +1,7 @@
-import { useLayoutEffect } from 'react'
 import { useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
-import { HeaderTitleContainer } from '@/core/navigation/header/HeaderTitleContainer'
+import { useHeaderTitle } from '@/core/navigation/header/useHeaderTitle'
 import type { ScreenProps } from '@/core/navigation/types'
 import { useOpenAppointment } from '../../appointments/components/useOpenAppointment'
 import {
@@ -52,10 +51,7 @@ export function AllTMAContainer({ navigation, route }: ScreenProps<'AllTMA'>) {
   useScreenTracking()
   const { contentType } = route.params
 
-  useLayoutEffect(() => {
-    const title = `All ${contentType}`
-    navigation.setOptions({ title, headerTitle: () => <HeaderTitleContainer title={title} /> })
-  }, [contentType, navigation])
+  useHeaderTitle(`All ${contentType}`)
 
   const List = contentType === 'medications' ? AllMedications : AllAppointments
   return <List onBackPress={() => navigation.goBack()} />

@@ -24,8 +24,8 @@ import { findRefusal } from '../validation'
 import type { SleepValues } from '../validation'
 import { LogSleep } from './LogSleep'
 
-const logOf = (night: SleepData) => ({
-  shouldNavigate: true,
+const logOf = (night: SleepData, wantsCourse = false) => ({
+  shouldNavigate: !wantsCourse,
   value: night,
   date: toLogTime(night.wakeupTime),
 })
@@ -42,7 +42,8 @@ export function LogSleepContainer() {
     dispatch(resetSleepData())
   }, [dispatch])
 
-  const send = (night: SleepData) => dispatch(submitLogSleepRequest(logOf(night)))
+  const send = (night: SleepData, wantsCourse?: boolean) =>
+    dispatch(submitLogSleepRequest(logOf(night, wantsCourse)))
 
   const refuse = (night: SleepData, message: string) =>
     dispatch(
@@ -55,7 +56,7 @@ export function LogSleepContainer() {
 
   const offer = useQuestion((answer: OfferAnswer) => {
     if (userId !== null) dispatch(setShouldNotAskToShowSleepCourse(userId))
-    if (badNight && answer !== 'dismissed') send(badNight)
+    if (badNight && answer !== 'dismissed') send(badNight, answer === 'accepted')
   })
 
   const save = (values: SleepValues) => {

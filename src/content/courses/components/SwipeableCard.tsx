@@ -1,0 +1,73 @@
+import X from 'lucide-react-native/icons/x'
+import { useState } from 'react'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable'
+
+import { I18n } from '@/i18n/I18n'
+import { cardFrame } from '@/ui/cards/cardFrame'
+import { appColors } from '@/ui/theme/colors'
+import { rem } from '@/ui/theme/units'
+import { nameOf } from '../names'
+import { isTaken } from '../progress'
+import type { CoursePreview } from '../types'
+import { CourseCard } from './CourseCard'
+
+export type CoursePresses = {
+  onItemPress: (course: CoursePreview) => void
+  onStopCoursePress: (courseId: string) => void
+}
+
+const StopAction = ({ course, onPress }: { course: CoursePreview; onPress: () => void }) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    aria-label={I18n.t('app.common.accessibility.stopCourse', { name: nameOf(course) })}
+    onPress={onPress}
+    style={styles.stop}
+  >
+    <X color={appColors.primary_white} size={24} />
+  </TouchableOpacity>
+)
+
+/** A course that is under way or finished slides to the left, off the button that stops it. */
+export function SwipeableCard({
+  item,
+  onItemPress,
+  onStopCoursePress,
+}: CoursePresses & { item: CoursePreview }) {
+  const [isSlid, setIsSlid] = useState(false)
+  // The end of a swipe must not pass for a press.
+  const card = <CourseCard card={item} onPress={() => !isSlid && onItemPress(item)} />
+  if (!isTaken(item)) return card
+  return (
+    <Swipeable
+      containerStyle={styles.backdrop}
+      friction={1.5}
+      onSwipeableOpenStartDrag={() => setIsSlid(true)}
+      onSwipeableWillClose={() => setIsSlid(false)}
+      overshootLeft={false}
+      overshootRight={false}
+      renderRightActions={(_progress, _translation, { close }) => (
+        <StopAction
+          course={item}
+          onPress={() => {
+            close()
+            onStopCoursePress(item.id)
+          }}
+        />
+      )}
+    >
+      <View style={styles.beneathCard}>{card}</View>
+    </Swipeable>
+  )
+}
+
+const styles = StyleSheet.create({
+  // Rounder than the card, so that no red shows at its corners.
+  backdrop: { borderRadius: rem(15.5), backgroundColor: appColors.accent_redAlert },
+  // A pressed card turns translucent, and would blush.
+  beneathCard: {
+    borderRadius: cardFrame.card.borderRadius,
+    backgroundColor: appColors.background_white,
+  },
+  stop: { width: rem(62), alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,0 +1,172 @@
+import { logUserOut } from '@/accounts/authentication/actions'
+import { getUserDetailsRequest } from '@/accounts/user/requests'
+import type { UserFlag } from '@/accounts/user/types'
+import { getCurrentModal } from '@/core/modals/selectors'
+import { globalNavigate, globalNavigateIn } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { MixpanelTracker } from '@/platform/eventAnalytics'
+import { fakeHttp } from '@test/fakeHttp'
+import type { Answer } from '@test/fakeHttp'
+import { forgetEverything } from '@test/phoneServices'
+import { settled } from '@test/settled'
+import { ANN, createSignedInStore } from '@test/signedInStore'
+import * as actions from './actions'
+import { findProgress } from './flags'
+import {
+  getAllCourses,
+  getAllCoursesPreviews,
+  getAllCourseSteps,
+  getSelectedCourseStep,
+} from './selectors'
+
+jest.mock('@/core/navigation/globalNavigation')
+
+beforeEach(() => {
+  forgetEverything()
+  jest.clearAllMocks()
+})
+
+const page = (slug: string) => ({ contentId: slug, slug, body: 'A text' })
+const never = new Promise<Answer>(() => {})
+
+async function finishWork() {
+  for (let round = 0; round < 12; round += 1) await settled()
+}
+
+/** Ann with the courses a, b and c of three steps each, and so many of them completed long ago. */
+async function start(completed: Record<string, number> = {}) {
+  const record = {
+    email: ANN,
+    userRole: 'CARER',
+    availableCourses: Object.fromEntries(
+      ['a', 'b', 'c'].map((id) => [id, { content: id, number_of_steps: 3, name: id }]),
+    ),
+    flags: Object.entries(completed).map(([key, progress]): UserFlag => ({
+      key,
+      value: JSON.stringify({ progress, date: '2020-01-01T09:00:00.000Z' }),
+    })),
+  }
+  const faults: Record<string, Answer | Promise<Answer>> = {}
+  fakeHttp(({ path, body }) => {
+    const address = path.replace('api/v1/', '')
+    const [kind, link, stem] = address.split('/')
+    if (address in faults) return faults[address]
+    if (link === 'flags') record.flags = body as UserFlag[]
+    if (kind !== 'content') return { body: record }
+    return { body: stem ? [page(`${stem}-0`)] : page(link) }
+  })
+  const store = createSignedInStore()
+  async function run(...sent: { type: string }[]) {
+    sent.forEach(store.dispatch)
+    await finishWork()
+  }
+  await run(getUserDetailsRequest())
+  await run(actions.getAllCourses())
+  const preview = (id: string) =>
+    getAllCoursesPreviews(store.getState()).find((one) => one.id === id)!
+  return {
+    run,
+    faults,
+    state: store.getState,
+    open: (id: string) => run(actions.openCourse(preview(id))),
+    shown: () => getSelectedCourseStep(store.getState())?.slug,
+    saved: (id: string) => findProgress(record.flags, id)?.progress,
+    modal: () => getCurrentModal(store.getState()),
+  }
+}
+
+const forward = (onActionEnd?: () => void) => actions.proceedToNextCourseStep({ onActionEnd })
+
+test('a course is started, read back and forth, and reported on', async () => {
+  const track = jest.spyOn(MixpanelTracker, 'trackWithProperties')
+  const { open, run, shown, saved, modal } = await start()
+  await open('a')
+  await run(forward())
+  await run(actions.goCourseStepBack({}))
+  expect([shown(), saved('a'), modal()]).toEqual(['a-0', 0, null])
+  expect(track.mock.calls.filter(([event]) => event.includes('Course'))).toMatchObject([
+    ['openedCourseStep', { courseName: 'a', step: 0 }],
+    ['startedCourse', { courseName: 'a' }],
+    ['openedCourseStep', { courseName: 'a', step: 1 }],
+  ])
+})
+
+test('reading an earlier step again loses no progress', async () => {
+  const { open, run, shown, saved } = await start({ a: 2 })
+  await open('a')
+  await run(actions.goCourseStepBack({}))
+  await run(actions.goCourseStepBack({}))
+  await run(forward())
+  expect([shown(), saved('a')]).toEqual(['a-2', 2])
+})
+
+test.each([
+  ['is refused', 'current/flags', { status: 400 }, 1, null],
+  ['gets an empty answer', 'current/flags', { text: '' }, 1, null],
+  ['cannot be read back', 'current', { status: 400 }, 2, 'COMPLETED_COURSE_STEP_MODAL'],
+])(
+  'a step whose saving %s stays, and is praised only if saved',
+  async (_, address, fault, progress, praise) => {
+    const { open, run, faults, shown, state, modal } = await start({ a: 1 })
+    const onActionEnd = jest.fn()
+    await open('a')
+    faults[address] = fault
+    await run(forward(onActionEnd))
+    expect([shown(), getAllCourses(state())[0].progress, modal()]).toEqual([
+      'a-2',
+      progress,
+      praise,
+    ])
+    expect(onActionEnd).toHaveBeenCalledTimes(1)
+  },
+)
+
+test('two courses that are stopped at once both stay stopped', async () => {
+  const { run, saved } = await start({ a: 1, b: 2, c: 3 })
+  await run(actions.removeCourse('a'), actions.removeCourse('b'))
+  expect(['a', 'b', 'c'].map(saved)).toEqual([0, 0, 3])
+})
+
+test('a course whose page failed is not opened, not even by the page of the next', async () => {
+  const { open, faults } = await start({ a: 1, b: 3 })
+  faults['content/a-2'] = { status: 404 }
+  await open('a')
+  await open('b')
+  expect(globalNavigateIn).not.toHaveBeenCalled()
+})
+
+test('late pages of a course that was left do not show in the next', async () => {
+  const { open, faults, shown, state } = await start({ a: 3, b: 3, c: 3 })
+  let arrive = () => {}
+  const late = new Promise<void>((resolve) => (arrive = resolve))
+  await open('c')
+  Object.assign(faults, {
+    'content/list/a': late.then(() => ({ body: [page('a-0')] })),
+    'content/a-0': late.then(() => ({ body: page('a-0') })),
+    'content/list/b': never,
+  })
+  await open('a')
+  await open('b')
+  arrive()
+  await finishWork()
+  expect([shown(), getAllCourseSteps(state())]).toEqual(['b-0', []])
+})
+
+test('the cards outlast a failed refresh with the newest progress, but not a withdrawal or a sign-out', async () => {
+  const { run, faults, state } = await start({ a: 1, b: 2 })
+  const cards = () => getAllCoursesPreviews(state()).map(({ id, progress }) => id + progress)
+  faults['content/c-0'] = { status: 404 }
+  await run(actions.removeCourse('a'))
+  expect(cards()).toEqual(['b2', 'a0', 'c0'])
+  await run(actions.setAvailableCourses({ b: { content: 'b', number_of_steps: 3 } }))
+  expect(cards()).toEqual(['b2'])
+  await run(logUserOut())
+  expect(cards()).toEqual([])
+})
+
+test('without a sleep course, its offer leads to the list of nights alone', async () => {
+  const { run } = await start()
+  await run(actions.openSleepCourse())
+  expect(globalNavigate).toHaveBeenLastCalledWith(Route.SleepLogsList)
+  expect(globalNavigateIn).not.toHaveBeenCalled()
+})

@@ -1,0 +1,28 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { setModal } from '@/core/modals/actions'
+import { getAllCourses, openCourse, setCourseToDismiss } from '../actions'
+import { getAllCoursesPreviews } from '../selectors'
+import { AllCourses } from './AllCourses'
+
+export function AllCoursesContainer() {
+  useScreenTracking('AllCourses')
+  const dispatch = useDispatch()
+
+  useEffect(() => void dispatch(getAllCourses()), [dispatch])
+
+  function askToStop(courseId: string) {
+    dispatch(setCourseToDismiss(courseId))
+    dispatch(setModal('STOP_TAKING_COURSE_MODAL'))
+  }
+
+  return (
+    <AllCourses
+      allCourses={useSelector(getAllCoursesPreviews)}
+      onItemPress={(course) => dispatch(openCourse(course))}
+      onStopCoursePress={askToStop}
+    />
+  )
+}

@@ -1,0 +1,72 @@
+import { useCallback, useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+
+import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { Loading } from '@/core/loading/components/Loading'
+import { useHeaderTitle } from '@/core/navigation/header/useHeaderTitle'
+import { useCurrentMinute } from '@/core/time/useCurrentMinute'
+import { PRESS_WINDOW } from '@/ui/buttons/PrimaryButton'
+import { useThrottle } from '@/ui/buttons/useThrottle'
+import { clearSelectedCourseStep, goCourseStepBack, proceedToNextCourseStep } from '../actions'
+import { nameOf } from '../names'
+import { canLeafForward, isFinished } from '../progress'
+import { getSelectedCourseStep } from '../selectors'
+import type { CourseStep } from '../types'
+import { CourseStepView } from './CourseStepView'
+
+/** Reports each step that is shown, and gives the way to report more about it. */
+function useStepTracking(step?: CourseStep) {
+  const dispatch = useDispatch()
+  const { name: courseName, currentStep } = step ?? {}
+  const track = useCallback(
+    (eventName: string) =>
+      dispatch(trackMixpanelEvent({ eventName, properties: { courseName, currentStep } })),
+    [courseName, currentStep, dispatch],
+  )
+  useEffect(() => {
+    if (currentStep !== undefined) track('openedCourseStep')
+  }, [currentStep, track])
+  return track
+}
+
+export function CourseStepContainer() {
+  useScreenTracking('CourseStepScreen')
+  const dispatch = useDispatch()
+  const step = useSelector(getSelectedCourseStep)
+  const now = useCurrentMinute()
+  const track = useStepTracking(step)
+  const [showSpinner, setShowSpinner] = useState(false)
+  const [firstStep] = useState(step)
+  useHeaderTitle(nameOf(firstStep))
+
+  // The list of a finished course lies beneath, and still needs to know its course.
+  useEffect(() => {
+    if (firstStep && !isFinished(firstStep)) return () => void dispatch(clearSelectedCourseStep())
+  }, [dispatch, firstStep])
+
+  function move(action: typeof goCourseStepBack | typeof proceedToNextCourseStep) {
+    setShowSpinner(true)
+    dispatch(action({ onActionEnd: () => setShowSpinner(false) }))
+  }
+
+  function goForward() {
+    move(proceedToNextCourseStep)
+    track('finishedCourseStep')
+  }
+
+  // Each page has a new button, on which the second half of a double tap would complete it unread.
+  const pressButton = useThrottle(goForward, PRESS_WINDOW)
+
+  if (showSpinner || !step?.contentId) return <Loading isLoading />
+  return (
+    <CourseStepView
+      key={step.contentId}
+      canGoForward={canLeafForward(step, now)}
+      onButtonPress={pressButton}
+      onGoBack={() => move(goCourseStepBack)}
+      onGoForward={goForward}
+      step={step}
+    />
+  )
+}

@@ -1,0 +1,105 @@
+import { act, screen } from '@testing-library/react-native'
+
+import { globalGoBack } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { setSelectedLogDate } from '@/tracking/log/actions'
+import { readProgress, seedProgress } from '@e2e/courses/storedProgress'
+import { arriveAt, goTo, press, pressTestId, see, wait } from '@walks/support/person'
+import { pickDate } from '@walks/support/pickDate'
+import { walk } from '@walks/support/walk'
+
+const twoUnderWay = {
+  signedInAs: 'empty',
+  prepare: seedProgress({ 'ENERGY-COURSE': 1, 'CALM-COURSE': 11 }),
+} as const
+
+walk(
+  'a double tap on "Start the course" does not complete the first step; reading it does',
+  async ({ control }) => {
+    await wait(1500)
+    await press(/Sleep better/)
+    await press('Start the course')
+    await press('Continue')
+    await wait(700)
+    expect(await readProgress(control, 'SLEEP-COURSE')).toBe(0)
+    await press('Continue')
+    await see('Great job, Tom!')
+    await press('OK')
+    await see('1 out of 5 days complete')
+    await arriveAt('DashboardStackNavigator')
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
+  'a third course is refused, and a course stops only once that is confirmed',
+  async ({ control, getState }) => {
+    await goTo(Route.CoursesAll)
+    await press(/Moving gently/)
+    await press('Gotcha')
+    await wait()
+    expect(screen.queryByRole('button', { name: 'Stop taking Moving gently' })).toBeNull()
+    for (const [answer, progress] of [
+      ['Keep the course', 11],
+      ['Stop taking this course', 0],
+    ] as const) {
+      await press('Stop taking Twelve days of calm')
+      await press(answer)
+      await wait()
+      expect(await readProgress(control, 'CALM-COURSE')).toBe(progress)
+      expect(getState().courses.courseToDismiss).toBeNull()
+    }
+  },
+  twoUnderWay,
+)
+
+walk(
+  'the end of a course asks for feedback, and its steps can be read again',
+  async () => {
+    await goTo(Route.CoursesAll)
+    await press(/^Twelve days of calm/)
+    await press('Continue')
+    await press('Leave feedback')
+    await arriveAt(Route.FeedbackRoot)
+    await goTo(Route.CoursesAll)
+    await press(/^Twelve days of calm/)
+    await press(/^Arriving/)
+    await press('Read Introduction', 'link')
+    await see('Start the course')
+  },
+  twoUnderWay,
+)
+
+async function acceptSleepCourse() {
+  await goTo(Route.LogSleep)
+  await pressTestId('mood-0.5')
+  await pickDate('sleepWakeUpTime', '2026-06-15T06:05-04:00')
+  await press('Save')
+  await press('Yes, please')
+}
+
+const nightBefore = setSelectedLogDate({ selectedDate: '2026-06-15' })
+
+walk(
+  'the sleep course opens above the list with the bad night',
+  async ({ dispatch }) => {
+    await dispatch(nightBefore)
+    await acceptSleepCourse()
+    await see('Towards quieter nights')
+    await act(async () => globalGoBack())
+    await arriveAt(Route.SleepLogsList)
+    await see('8h 05min')
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
+  'a sleep course that would be the third is refused over that list',
+  async ({ dispatch }) => {
+    await dispatch(nightBefore)
+    await acceptSleepCourse()
+    await press('Gotcha')
+    await arriveAt(Route.SleepLogsList)
+  },
+  twoUnderWay,
+)
