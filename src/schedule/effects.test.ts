@@ -122,6 +122,17 @@ test.each<[string, object, UnknownAction]>([
   expect(track.mock.calls).toEqual([[eventName, expect.objectContaining(properties)]])
 })
 
+test('two quick taps add a medication once, and a tap after a failure tries again', async () => {
+  const calls = fakeHttp(() => ({ status: 400 }))
+  const store = createSignedInStore()
+  for (const adds of [1, 2]) {
+    store.dispatch(addMedication())
+    store.dispatch(addMedication())
+    await settled()
+    expect(calls.filter(({ method }) => method === 'POST')).toHaveLength(adds)
+  }
+})
+
 test("an added as-needed medication gets its first dose at the wizard's time", async () => {
   const time = toInstant('2026-06-16T21:30')
   const { calls, state } = await outcomeOf(

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native'
-import { AppState, Platform } from 'react-native'
+import { Platform } from 'react-native'
 
 import { Route } from '@/core/navigation/routes'
 import { setShouldAskForPermissions } from '@/core/permissions/actions'
@@ -11,7 +11,15 @@ import {
   notificationCentre as phone,
   pressNotification,
 } from '@walks/support/notificationCentre'
-import { arriveAt, goTo, press, pressTestId, see, wait } from '@walks/support/person'
+import {
+  arriveAt,
+  goTo,
+  leaveAndReturn,
+  press,
+  pressTestId,
+  see,
+  wait,
+} from '@walks/support/person'
 import { walk } from '@walks/support/walk'
 
 const isAndroid = Platform.OS === 'android'
@@ -35,15 +43,6 @@ const onPhone = (settings: Partial<typeof phone>) => ({
 })
 
 const planned = () => [...phone.planned.values()]
-
-async function leaveAndReturn() {
-  for (const state of ['background', 'active'] as const) {
-    const listeners = jest.mocked(AppState.addEventListener).mock.calls
-    await act(async () =>
-      listeners.forEach(([type, listener]) => type === 'change' && listener(state)),
-    )
-  }
-}
 
 walk(
   'the phone holds the first reminders of the backend, as many as it can; one to log opens the symptoms',

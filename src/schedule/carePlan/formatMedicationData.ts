@@ -44,7 +44,7 @@ function endDateOf({
   const endsByCount = frequency === 'CYCLIC' || frequency === 'DAILY'
   if (endDate && (completeMedication || !endsByCount)) return formatCalendarDate(endDate)
   const days = Number(numberOfDays)
-  return startDate && days >= 1 ? addDays(startDate, days - 1) : undefined
+  return startDate && days > 0 ? addDays(startDate, Math.max(days - 1, 0)) : undefined
 }
 
 /** The body that saves a medication. */

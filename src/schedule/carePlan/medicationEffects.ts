@@ -1,5 +1,7 @@
+import { take } from 'redux-saga/effects'
+
 import { trackEvent } from '@/core/analytics/trackEvent'
-import { onEvery } from '@/core/effects/listeners'
+import { onEvery, onLeading } from '@/core/effects/listeners'
 import { call, put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import {
@@ -8,6 +10,7 @@ import {
   globalNavigate,
 } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { isEndOf } from '@/core/requests/runs'
 import { requestCaledarDateChange } from '../calendar/actions'
 import { logAsNeededMedication } from '../events/actions'
 import { getScheduledEvents } from '../events/refreshEffects'
@@ -27,6 +30,8 @@ function* onAddMedication({ payload }: ActionOf<typeof addMedication>): Steps {
   const medicationData = yield* select(selectMedicationToAddData)
   const isAsNeeded = medicationData.frequency === 'AS_NEEDED'
   yield* put(addMedicationRequest({ ...payload, medicationData, isAsNeeded }))
+  // A second tap on Done may come before the spinner, and would double every dose.
+  yield take(isEndOf([addMedicationRequest]))
 }
 
 function* endSaving({ payload }: { payload: SaveOptions }): Steps {
@@ -86,7 +91,7 @@ function* editNextCycleStartDateSuccess(): Steps {
 }
 
 export function* medicationSaga(): Steps {
-  yield* onEvery(addMedication, onAddMedication)
+  yield* onLeading(addMedication, onAddMedication)
   yield* onEvery(editMedication, ({ payload }) => put(editMedicationRequest(payload)))
   yield* onEvery(addMedicationRequest.succeeded, addMedicationSuccess)
   yield* onEvery(editMedicationRequest.succeeded, editMedicationSuccess)

@@ -114,6 +114,7 @@ describe.each(zonesAroundUtc)('in $zone', ({ zone, shortDay, longDay }) => {
   test.each<[MedicationData, string | undefined]>([
     [{ numberOfDays: '250' }, '2026-11-05'],
     [{ numberOfDays: '1' }, '2026-03-01'],
+    [{ numberOfDays: '0.5' }, '2026-03-01'],
     [{ numberOfDays: '0' }, undefined],
     [{ endDate: '2026-03-09' }, undefined],
     [{ endDate: '2026-03-09', numberOfDays: '30', completeMedication: true }, '2026-03-09'],
