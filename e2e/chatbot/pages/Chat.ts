@@ -23,6 +23,17 @@ export class Chat {
   write = (text: string) => this.page.getByTestId('chatbotQuestionTextfield').fill(text)
   isLeft = () => this.screen().waitFor({ state: 'detached' })
 
+  /** Waits until the conversation has brought the text into the upper half of the window. */
+  async scrollsTo(text: string) {
+    await this.page.waitForFunction(
+      (element) => {
+        const { top } = element!.getBoundingClientRect()
+        return top > 0 && top < innerHeight / 2
+      },
+      await this.text(text).elementHandle(),
+    )
+  }
+
   /** From any tab. */
   async openFromTeaser(text: string | RegExp) {
     await this.dot().waitFor()

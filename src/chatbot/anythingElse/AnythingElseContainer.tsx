@@ -18,8 +18,7 @@ export function AnythingElseContainer({ isPromptMessageVisible = true }) {
       <MessageForm
         message={message}
         onChange={setMessage}
-        placeholder="app.chats.anythingElse.inputPlaceholder"
-        thanks="app.chats.anythingElse.thanks"
+        texts="app.chats.anythingElse"
         afterThanks={<ChatText translationKey="app.chats.anythingElse.takeCare" />}
         onDecline={globalGoBack}
         onQuit={globalGoBack}

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 
-import type { TranslationKey } from '@/i18n/types'
 import { CustomTextInput } from '@/ui/inputs/CustomTextInput'
 import { rem } from '@/ui/theme/units'
 import { BotBubble } from '../components/BotBubble'
@@ -13,9 +12,8 @@ import { useMessageToTeam } from './useMessageToTeam'
 type Props = {
   message: string
   onChange: (message: string) => void
-  placeholder: TranslationKey
-  /** The bot's answer to a message that has arrived, and what it adds. */
-  thanks: TranslationKey
+  texts: 'app.chats.anythingElse' | 'app.chats.neutralConversation'
+  /** What the bot adds to its thanks for a message that has arrived. */
   afterThanks?: ReactNode
   /** The user is offered to leave without writing. */
   onDecline?: () => void
@@ -23,7 +21,7 @@ type Props = {
 }
 
 /** Where the user writes to the team from within a chat. */
-export function MessageForm({ message, onDecline, ...props }: Props) {
+export function MessageForm({ message, texts, onDecline, ...props }: Props) {
   const { send, canSend, isMessageSent } = useMessageToTeam(message)
   return (
     <>
@@ -33,7 +31,7 @@ export function MessageForm({ message, onDecline, ...props }: Props) {
         multiline
         multilineBaseHeight={100}
         onChangeText={props.onChange}
-        placeholder={props.placeholder}
+        placeholder={`${texts}.inputPlaceholder`}
         testID="chatbotQuestionTextfield"
         value={message}
       />
@@ -55,11 +53,11 @@ export function MessageForm({ message, onDecline, ...props }: Props) {
       {isMessageSent && (
         <>
           <BotBubble role="alert">
-            <ChatText translationKey={props.thanks} testID="thankYouReportSent" />
+            <ChatText translationKey={`${texts}.thanks`} testID="thankYouReportSent" />
             {props.afterThanks}
           </BotBubble>
           <ReplyRow>
-            <ReplyButton label="app.chats.anythingElse.quit" onPress={props.onQuit} />
+            <ReplyButton label={`${texts}.quit`} onPress={props.onQuit} />
           </ReplyRow>
         </>
       )}

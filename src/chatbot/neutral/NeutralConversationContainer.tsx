@@ -31,8 +31,7 @@ export function NeutralConversationContainer() {
       <MessageForm
         message={message}
         onChange={keep}
-        placeholder="app.chats.neutralConversation.inputPlaceholder"
-        thanks="app.chats.neutralConversation.thanks"
+        texts="app.chats.neutralConversation"
         onQuit={globalGoBack}
       />
     </ChatScroll>

@@ -1,6 +1,7 @@
 import type { ComponentType, PropsWithChildren } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
+import { rem } from '@/ui/theme/units'
 import { BotBubble } from '../components/BotBubble'
 import { ChatText } from '../components/ChatText'
 import type { Paragraph, Step } from './types'
@@ -23,7 +24,7 @@ export function StepSpeech<Extra extends string>({ says, extras, children }: Pro
     }
     const color = paragraph.isHighlighted ? 'primary_purple' : undefined
     return (
-      <View key={key}>
+      <View key={key} style={styles.lines}>
         {paragraph.leadIn && <ChatText translationKey={paragraph.leadIn} />}
         {paragraph.lines.map((line) => (
           <ChatText key={line} translationKey={line} color={color} />
@@ -47,3 +48,7 @@ export function StepSpeech<Extra extends string>({ says, extras, children }: Pro
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  lines: { gap: rem(4) },
+})

@@ -6,7 +6,7 @@ type Shown<Extra> = { shows: Extra }
 
 export type Paragraph<Extra = string> =
   | TranslationKey
-  /** Lines without a gap between them, below the one that leads in to them. */
+  /** The lines of a list, below the one that leads in to them. */
   | { leadIn?: TranslationKey; lines: TranslationKey[]; isHighlighted?: boolean }
   | Shown<Extra>
 
