@@ -15,7 +15,7 @@ export const storedSlices: StoredSlices = {
   login: { keep: ['OTPCode', 'lastUser'] },
   user: { steps: userStateMigration },
   onboarding: {},
-  log: { steps: logStateMigration, leaveOut: ['datesToLogSteps'] },
+  log: { steps: logStateMigration, leaveOut: ['datesToLogSteps', 'answeredLogsRequest'] },
   cancerTypes: {},
   completeProfile: {},
   programmes: { steps: programmesStateMigration, leaveOut: ['newCode'] },

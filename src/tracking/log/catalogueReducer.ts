@@ -13,20 +13,26 @@ import type { LogState, Search } from './state'
 import { filterActivities, findStepsLogTypeIds, getLogTypeIdsBlackList } from './steps'
 import type { LogType } from './types'
 
-function keepTypes({ logs }: LogState, types: LogType[]) {
+function keepTypes(state: LogState, types: LogType[]) {
+  const { logs, searchSymptom, searchActivity } = state
   logs.feeling = filterLogByClass(types, 'FEELING')[0] ?? {}
   logs.symptoms = filterLogByClass(types, 'SYMPTOMS')
   logs.activityList = filterActivities(types, getLogTypeIdsBlackList(findStepsLogTypeIds(types)))
+  // The user may have typed before the types came.
+  if (searchSymptom.isSearching)
+    state.searchSymptom = search(logs.symptoms, searchSymptom.searchQuery)
+  if (searchActivity.isSearching)
+    state.searchActivity = search(logs.activityList, searchActivity.searchQuery)
 }
 
-// It runs at every letter: the types are read as they are stored, without a draft for each.
 const search = (types: LogType[], searchQuery: string): Search => ({
   searchQuery,
   isSearching: searchQuery !== '',
-  searchResults: (original(types) ?? types).filter(({ name }) =>
-    name.toUpperCase().includes(searchQuery.toUpperCase()),
-  ),
+  searchResults: types.filter(({ name }) => name.toUpperCase().includes(searchQuery.toUpperCase())),
 })
+
+// A search runs at every letter: it reads the types as they are stored, without a draft for each.
+const stored = (types: LogType[]) => original(types) ?? types
 
 /** What can be logged, and the user's ways to it: recent types, favourites and searches. */
 export const addCatalogueCases = (builder: ActionReducerMapBuilder<LogState>) =>
@@ -49,13 +55,13 @@ export const addCatalogueCases = (builder: ActionReducerMapBuilder<LogState>) =>
       state.logs.programPriority.symptoms = payload
     })
     .addCase(actions.setSearchSymptomQuery, (state, { payload }) => {
-      state.searchSymptom = search(state.logs.symptoms, payload.searchQuery)
+      state.searchSymptom = search(stored(state.logs.symptoms), payload.searchQuery)
     })
     .addCase(actions.resetSearchSymptomQuery, (state) => {
       state.searchSymptom = NO_SEARCH
     })
     .addCase(actions.setSearchActivityQuery, (state, { payload }) => {
-      state.searchActivity = search(state.logs.activityList, payload.searchQuery)
+      state.searchActivity = search(stored(state.logs.activityList), payload.searchQuery)
     })
     .addCase(actions.resetSearchActivityQuery, (state) => {
       state.searchActivity = NO_SEARCH

@@ -18,7 +18,7 @@ import {
   getRecentActivityListRequest,
   getRecentSymptomsListRequest,
 } from './requests'
-import { asksForSelectedDay, getSelectedLogDate } from './selectors'
+import { getSelectedLogDate, isStillWanted } from './selectors'
 import { STEPS_TYPES_IDS } from './steps'
 
 export const IN_BACKGROUND = { isBackgroundAction: true }
@@ -57,7 +57,7 @@ function* onStepsDatesRequested(): Steps {
 function* onLogsLoaded({ payload, response }: ReturnType<typeof getLogsRequest.succeeded>): Steps {
   if (payload.findMissingStepsLogDates) {
     yield* put(setDatesToLogSteps(findDatesToLogSteps(response.data, new Date())))
-  } else if (yield* select(asksForSelectedDay(payload))) {
+  } else if (yield* select(isStillWanted(payload))) {
     yield* put(updateLogs({ data: response.data }))
   }
 }

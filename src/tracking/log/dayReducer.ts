@@ -3,7 +3,7 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit'
 import * as actions from './actions'
 import { filterLogByClass } from './lists'
 import { getLogsRequest } from './requests'
-import { asksForSelectedDay, getSelectedLogDate } from './selectors'
+import { getSelectedLogDate, isStillWanted } from './selectors'
 import type { LogState } from './state'
 import { filterActivities, getLogsBlackList, getStepsValues } from './steps'
 import type { LogEntry } from './types'
@@ -31,8 +31,12 @@ export const addDayCases = (builder: ActionReducerMapBuilder<LogState>) =>
       state.selectedDate = selectedDate
     })
     .addCase(actions.updateLogs, (state, { payload }) => showLogs(state, payload.data))
+    .addCase(getLogsRequest.succeeded, (state, { payload }) => {
+      if (isStillWanted(payload)({ log: state }))
+        state.answeredLogsRequest = payload.requestNumber ?? 0
+    })
     .addCase(getLogsRequest.failed, (state, { payload }) => {
-      if (asksForSelectedDay(payload)({ log: state })) showLogs(state, [])
+      if (isStillWanted(payload)({ log: state })) showLogs(state, [])
     })
     .addCase(actions.setSelectedLogTypes, (state, { payload }) => {
       state.selectedLogTypes[payload.fieldName] = payload.fieldValue

@@ -163,6 +163,17 @@ describe('warnings', () => {
       shown.length ? ['HIGH_SEVERITY_SYMPTOM_MODAL', 'DANGEROUS_TEMPERATURE_MODAL'] : [],
     )
   })
+
+  test.each([[[]], [{}]])('tell what was entered when the answer is %p', async (body) => {
+    const { log } = await start(({ method }) => (method === 'post' ? { body } : undefined)).send(
+      submit.submitLogTemperatureRequest({ value: 35, date, showDefaultTemperatureWarning: true }),
+      submit.submitLogSymptomRequest({ ...nausea, showDefaultSymptomWarning: true }),
+    )
+    expect(log.logTemperature.warningMessages).toEqual([
+      { default: true, value: 35, unit: 'celsius' },
+    ])
+    expect(log.logSymptom.warningMessages).toEqual([{ default: true, grade: nausea.grade }])
+  })
 })
 
 test('the next day’s check-in asks about the latest symptom, not the one entered last', async () => {
@@ -214,6 +225,23 @@ describe('the selected day', () => {
     )
     answerLate(weighed)
     expect(getLoggedWeight(await send({ type: 'MOMENT' }))).toEqual([])
+  })
+
+  test.each([
+    ['answer', { body: [] }],
+    ['failure', { status: 400 }],
+  ])('keeps a new log when the %s of an earlier fetch comes late', async (_, outdated) => {
+    let answerLate!: (answer: Answer) => void
+    const answers = [new Promise<Answer>((resolve) => (answerLate = resolve)), weighed]
+    const { send } = start(({ path }) =>
+      decodeURIComponent(path) === DAY ? answers.shift() : undefined,
+    )
+    await send(
+      getLogTypesRequest({ fetchLogs: true }),
+      submit.submitLogWeightRequest({ value: 70, date }),
+    )
+    answerLate(outdated)
+    expect(getLoggedWeight(await send({ type: 'MOMENT' }))).toHaveLength(1)
   })
 
   test('is left alone by the steps sync’s look at the last month', async () => {

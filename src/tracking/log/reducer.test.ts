@@ -71,6 +71,17 @@ test('a sign-out leaves nothing of the user, and starts from the day on which it
   expect(state.log.logTemperature.time).toBe('2026-06-20T12:00:00.000Z')
 })
 
+test('what was typed before the types came is found once they are there', () => {
+  const state = after(
+    getLogTypesRequest.failed({ payload: {} }),
+    actions.setSearchSymptomQuery({ searchQuery: 'fatig' }),
+    actions.setSearchActivityQuery({ searchQuery: 'yog' }),
+    typesArrived,
+  )
+  expect(catalogue.getSearchSymptomResults(state)).toMatchObject([{ name: 'Fatigue' }])
+  expect(catalogue.getSearchActivityResults(state)).toMatchObject([{ name: 'Yoga' }])
+})
+
 test('a search finds a part of a name in any case, and favourites keep the catalogue’s order', () => {
   const state = after(
     actions.setSearchSymptomQuery({ searchQuery: 'tIGu' }),

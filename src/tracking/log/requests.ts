@@ -1,4 +1,6 @@
 import { defineRequest } from '@/core/requests/defineRequest'
+import { numbered } from '@/core/requests/numbered'
+import type { Numbered } from '@/core/requests/numbered'
 import type { RequestDescriptor } from '@/core/requests/types'
 import { api } from '@/core/requests/url'
 import { addDays } from '@/core/time/dates'
@@ -34,7 +36,7 @@ export const getRecentActivityListRequest = defineRequest<void, LogType[]>(
 )
 
 /** Both days are included. */
-export type LogsQuery = {
+export type LogsQuery = Numbered & {
   startDate: CalendarDate
   endDate: CalendarDate
   /** The identifier of the only type that is wanted. */
@@ -43,18 +45,20 @@ export type LogsQuery = {
   findMissingStepsLogDates?: boolean
 }
 
-export const getLogsRequest = defineRequest<LogsQuery, LogEntry[]>(
-  'GET_LOGS_REQUEST',
-  ({ logType, startDate, endDate }) => ({
-    method: 'get',
-    url: api`api/v1/current/logs`,
-    params: {
-      logType,
-      startDate: startOfLogDay(startDate),
-      endDate: startOfLogDay(addDays(endDate, 1)),
-    },
-  }),
-  aList,
+export const getLogsRequest = numbered(
+  defineRequest<LogsQuery, LogEntry[]>(
+    'GET_LOGS_REQUEST',
+    ({ logType, startDate, endDate }) => ({
+      method: 'get',
+      url: api`api/v1/current/logs`,
+      params: {
+        logType,
+        startDate: startOfLogDay(startDate),
+        endDate: startOfLogDay(addDays(endDate, 1)),
+      },
+    }),
+    aList,
+  ),
 )
 
 export const deleteLogRequest = defineRequest<{ logId: number }, object>(

@@ -2,20 +2,18 @@ import { createSelector } from '@reduxjs/toolkit'
 
 import { formatCalendarDate, isPrevDate } from '@/core/time/dates'
 import { dailyLogOrder } from './dailyLogOrder'
-import { latestFirst } from './lists'
-import { formatFullDate } from './logDates'
 import type { LogsQuery } from './requests'
 import type { Logged, WithLog } from './state'
 import type { LogEntry } from './types'
 
 export const getSelectedLogDate = ({ log }: WithLog) => formatCalendarDate(log.selectedDate)
 export const getIsPrevDate = (state: WithLog) => isPrevDate(getSelectedLogDate(state))
-export const getSelectedLogDateFormatted = (state: WithLog) =>
-  formatFullDate(getSelectedLogDate(state))
 
-/** The user may have moved on to another day by the time that the answer comes. */
-export const asksForSelectedDay = (query: LogsQuery) => (state: WithLog) =>
-  !query.findMissingStepsLogDates && query.startDate === getSelectedLogDate(state)
+/** By the time that its answer comes, the day may have been left, or been fetched once more. */
+export const isStillWanted = (query: LogsQuery) => (state: WithLog) =>
+  !query.findMissingStepsLogDates &&
+  query.startDate === getSelectedLogDate(state) &&
+  (query.requestNumber ?? 0) >= state.log.answeredLogsRequest
 
 export const getSelectedLogTypes = ({ log }: WithLog) => log.selectedLogTypes
 export const getSelectedLogTypesList = createSelector([getSelectedLogTypes], (switches) =>
@@ -43,9 +41,6 @@ export const getLoggedTemperature = (state: WithLog) => getLogged(state).tempera
 export const getLoggedWeight = (state: WithLog) => getLogged(state).weight
 export const getLoggedSleep = (state: WithLog) => getLogged(state).sleep
 export const getLoggedBloodPressure = (state: WithLog) => getLogged(state).bloodPressure
-export const getLoggedBloodPressureSortedByDate = createSelector([getLoggedBloodPressure], (logs) =>
-  latestFirst(logs),
-)
 export const getActivities = (state: WithLog) => getLogged(state).activities
 
 export const getManualSteps = ({ log }: WithLog) => Math.round(log.steps.manualSteps ?? 0)
@@ -58,4 +53,3 @@ export const getAllSteps = (state: WithLog) =>
   getManualSteps(state) + Math.max(getPlatformServiceSteps(state), getFitbitSteps(state))
 
 export const getDatesToLogSteps = ({ log }: WithLog) => log.datesToLogSteps
-export const getStepsToLog = ({ log }: WithLog) => log.stepsToLog

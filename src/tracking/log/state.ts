@@ -31,6 +31,8 @@ export type LogState = {
   steps: Partial<StepsValues> & { logTypeIds?: StepsLogTypeIds }
   /** Earlier versions stored the instant at which the day began. */
   selectedDate: CalendarDate | Instant
+  /** The number of the request whose logs are shown. */
+  answeredLogsRequest: number
   selectedLogTypes: Partial<Record<DailyLogClass, boolean>>
   searchSymptom: Search
   searchActivity: Search
@@ -68,6 +70,7 @@ export const newLogState = (now: Date): LogState => ({
   },
   steps: {},
   selectedDate: formatCalendarDate(now),
+  answeredLogsRequest: 0,
   selectedLogTypes: { SYMPTOMS: true, TEMPERATURE: true, FEELING: true, ACTIVITY: true },
   searchSymptom: NO_SEARCH,
   searchActivity: NO_SEARCH,

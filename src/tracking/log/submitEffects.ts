@@ -1,4 +1,4 @@
-import { getProjectsConsents } from '@/accounts/user/selectors'
+import { getProjectsConsents, getSelectedTemperatureUnit } from '@/accounts/user/selectors'
 import { openSleepCourse } from '@/content/courses/actions'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
@@ -45,6 +45,7 @@ function* onTemperatureLogged({
 }: ReturnType<typeof temperature.succeeded>): Steps {
   const warningMessages = findWarnings(response.data, 'TEMPERATURE', {
     projects: yield* select(getProjectsConsents),
+    entered: { value: payload.value, unit: (yield* select(getSelectedTemperatureUnit)).id },
     isDangerous: payload.showDefaultTemperatureWarning,
   })
   if (warningMessages.length > 0) {

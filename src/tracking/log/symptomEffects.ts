@@ -25,6 +25,7 @@ type SymptomSaved = ActionOf<(typeof symptomSaved)[number]>
 function* warn({ payload, response }: SymptomSaved): Steps {
   const warningMessages = findWarnings(response.data, 'SYMPTOMS', {
     projects: yield* select(getProjectsConsents),
+    entered: { grade: payload.grade },
     isDangerous: payload.showDefaultSymptomWarning,
   })
   if (warningMessages.length === 0) return

@@ -59,7 +59,7 @@ export type LogData = Partial<SleepData & BloodPressureData> & {
 }
 
 /** What a research project has to say about a value that was just logged. */
-export type ProjectWarning = { projectName: string; message: string }
+type ProjectWarning = { projectName: string; message: string }
 
 /** A project's warning, or the app's own (`default`), with the value that it is about. */
 export type WarningMessage = Partial<ProjectWarning> &
@@ -88,3 +88,10 @@ export type NewLogEntry = ({ logTypeId: number } | { logTypeIdentifier: string }
 /** Who put a symptom among the favourites: a programme's are its priorities. */
 export const FavouriteType = { PROGRAM: 'PROGRAM', USER: 'USER' } as const
 export type FavouriteLogType = { identifier: string; favouriteType: keyof typeof FavouriteType }
+
+export type VitalSignTexts =
+  `app.logs.${'temperature' | 'weight' | 'sleepLogsList' | 'bloodPressureLogsList'}`
+
+/** The groups of the catalogue in which the lists of a day have their texts under the same names. */
+export type DayListTexts =
+  VitalSignTexts | `app.logs.${'symptomsLogsList' | 'activitiesLogsList' | 'logFeeling'}`

@@ -1,11 +1,12 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 
+import type { TranslationKey } from '@/i18n/types'
 import { deleteLogRequest } from './requests'
-import type { LogEntry } from './types'
+import type { DayListTexts, LogEntry } from './types'
 
 /** Deleting a log from a list: how a row asks for it, and what the `ConfirmModal` takes. */
-export function useLogDeletion() {
+export function useLogDeletion(texts: DayListTexts, description: TranslationKey) {
   const dispatch = useDispatch()
   const [isModalVisible, setIsModalVisible] = useState(false)
   // Outlasts the question, which names it while it fades.
@@ -21,6 +22,15 @@ export function useLogDeletion() {
     setIsModalVisible(false)
   }
 
-  const options = { log: log?.logTypeName ?? '' }
-  return { askToDelete, question: { isModalVisible, options, onCancel, onConfirm } }
+  const question = {
+    title: `${texts}.deleteTitle`,
+    description,
+    options: { log: log?.logTypeName ?? '' },
+    confirmText: `${texts}.deleteButton`,
+    cancelText: `${texts}.keepLog`,
+    isModalVisible,
+    onCancel,
+    onConfirm,
+  } as const
+  return { askToDelete, question }
 }

@@ -1,6 +1,6 @@
 import type { UserProject } from '@/accounts/user/types'
 import { filterLogByClass } from './lists'
-import type { LogEntry, WarningMessage } from './types'
+import type { LogData, LogEntry, WarningMessage } from './types'
 
 /** A post is answered with a list of logs, an edit with the one log. */
 type Answer = LogEntry | LogEntry[]
@@ -11,18 +11,26 @@ type WarnedClass = keyof typeof valueKeys
 const filterResponseByLogClass = (answer: Answer, logClass: WarnedClass) =>
   Array.isArray(answer) ? filterLogByClass(answer, logClass) : [answer]
 
-function valueOf(log: LogEntry | undefined, logClass: WarnedClass) {
+/** The saved value, or the entered one where the answer does not tell it. */
+function valueOf(log: LogEntry | undefined, logClass: WarnedClass, entered: LogData) {
   const key = valueKeys[logClass]
-  return { [key]: log?.data[key], unit: log?.data.unit }
+  const data = log?.data ?? entered
+  return { [key]: data[key], unit: data.unit }
 }
 
-function processWarningMessages(logs: LogEntry[], logClass: WarnedClass, projects: UserProject[]) {
+type Facts = { projects: UserProject[]; entered: LogData; isDangerous?: boolean }
+
+function processWarningMessages(
+  logs: LogEntry[],
+  logClass: WarnedClass,
+  { projects, entered }: Facts,
+) {
   const isConsented = (project: string) =>
     projects.find(({ name }) => name === project)?.consentGiven
   return logs.flatMap((log) =>
     (log.warningMessages ?? [])
       .filter(({ projectName }) => isConsented(projectName))
-      .map((warning) => ({ ...warning, ...valueOf(log, logClass) })),
+      .map((warning) => ({ ...warning, ...valueOf(log, logClass, entered) })),
   )
 }
 
@@ -33,10 +41,10 @@ function processWarningMessages(logs: LogEntry[], logClass: WarnedClass, project
 export function findWarnings(
   answer: Answer,
   logClass: WarnedClass,
-  { projects, isDangerous }: { projects: UserProject[]; isDangerous?: boolean },
+  facts: Facts,
 ): WarningMessage[] {
   const logs = filterResponseByLogClass(answer, logClass)
-  const ofProjects = processWarningMessages(logs, logClass, projects)
-  if (ofProjects.length > 0 || !isDangerous) return ofProjects
-  return [{ default: true, ...valueOf(logs[0], logClass) }]
+  const ofProjects = processWarningMessages(logs, logClass, facts)
+  if (ofProjects.length > 0 || !facts.isDangerous) return ofProjects
+  return [{ default: true, ...valueOf(logs[0], logClass, facts.entered) }]
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getSelectedTerritory } from '@/accounts/profile/selectors'
@@ -19,6 +19,7 @@ import { getLogDate } from '../../log/logDates'
 import { getLoggedFeeling, getSelectedLogDate } from '../../log/selectors'
 import { MIDDLE_FEELING } from '../../log/state'
 import { submitLogFeelingRequest } from '../../log/submitRequests'
+import { useQuestion } from '../../log/useQuestion'
 import { needsStrugglingNotice, percentOf } from '../feelingScale'
 import { StrugglingNotice } from '../modals/StrugglingNotice'
 import { FeelingSeverity } from './FeelingSeverity'
@@ -32,9 +33,6 @@ export function FeelingSeverityContainer() {
   const territory = useSelector(getSelectedTerritory)
   const [latest] = useSelector(getLoggedFeeling)
   const [value, setValue] = useState(latest ? percentOf(latest) : MIDDLE_FEELING)
-  const [isNoticeVisible, setIsNoticeVisible] = useState(false)
-  // The screen is left once the notice has faded: a tab out of view would freeze with it on top.
-  const afterNotice = useRef(globalGoBack)
 
   useEffect(() => {
     dispatch(setLogFeeling(feelingType))
@@ -45,16 +43,6 @@ export function FeelingSeverityContainer() {
     dispatch(submitLogFeelingRequest({ ...draft, value, date: getLogDate(day) }))
   }
 
-  const save = () => {
-    if (needsStrugglingNotice(value, territory)) {
-      setIsNoticeVisible(true)
-      dispatch(trackMixpanelEvent({ eventName: 'loggedSevereFeeling' }))
-    } else {
-      submit()
-      globalGoBack()
-    }
-  }
-
   const openStressArticles = () => {
     dispatch(resetSelectedTags())
     dispatch(resetCurrentPage())
@@ -62,12 +50,21 @@ export function FeelingSeverityContainer() {
     openTab(StackNavigatorRoute.Articles)
   }
 
-  const leaveNotice = (next: () => void) => {
-    if (!isNoticeVisible) return
-    setIsNoticeVisible(false)
+  const notice = useQuestion((wantsTips: boolean) => {
     submit()
     dispatch(strugglingNoticeLeft())
-    afterNotice.current = next
+    if (wantsTips) openStressArticles()
+    else globalGoBack()
+  })
+
+  const save = () => {
+    if (needsStrugglingNotice(value, territory)) {
+      notice.ask()
+      dispatch(trackMixpanelEvent({ eventName: 'loggedSevereFeeling' }))
+    } else {
+      submit()
+      globalGoBack()
+    }
   }
 
   return (
@@ -79,10 +76,10 @@ export function FeelingSeverityContainer() {
         value={value}
       />
       <StrugglingNotice
-        isVisible={isNoticeVisible}
-        onBack={() => leaveNotice(globalGoBack)}
-        onHidden={() => afterNotice.current()}
-        onReadTips={() => leaveNotice(openStressArticles)}
+        isVisible={notice.isVisible}
+        onBack={() => notice.answer(false)}
+        onHidden={notice.onHidden}
+        onReadTips={() => notice.answer(true)}
       />
     </>
   )

@@ -10,24 +10,20 @@ import { LogFeeling } from './LogFeeling'
 
 export function LogFeelingContainer() {
   useScreenTracking('Feeling')
-  const { askToDelete, question } = useLogDeletion()
+  const { askToDelete, question } = useLogDeletion(
+    'app.logs.logFeeling',
+    'app.logs.logFeeling.deleteDescription',
+  )
 
   return (
     <>
       <LogFeeling
         day={useSelector(getSelectedLogDate)}
         feelings={useSelector(getLoggedFeeling)}
-        onBack={() => globalNavigate(Route.Track)}
         onDelete={askToDelete}
         onLog={() => globalNavigate(Route.FeelingSeverity)}
       />
-      <ConfirmModal
-        {...question}
-        cancelText="app.logs.logFeeling.keepLog"
-        confirmText="app.logs.logFeeling.deleteButton"
-        description="app.logs.logFeeling.deleteDescription"
-        title="app.logs.logFeeling.deleteTitle"
-      />
+      <ConfirmModal {...question} />
     </>
   )
 }

@@ -1,11 +1,8 @@
-import type { ComponentType } from 'react'
+import type { ComponentType, PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 
 import type { TranslationKey } from '@/i18n/types'
-import { ChecklistPicture } from '@/ui/pictures/ChecklistPicture'
-import { CommunicationPicture } from '@/ui/pictures/CommunicationPicture'
-import { PatternsPicture } from '@/ui/pictures/PatternsPicture'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem, vrem } from '@/ui/theme/units'
@@ -17,39 +14,20 @@ export type Advice = {
   Picture: ComponentType<{ size: number }>
 }
 
-export const logSymptomsAdvice: Advice[] = [
-  {
-    title: 'app.logs.symptomsLogsList.advice.first.title',
-    text: 'app.logs.symptomsLogsList.advice.first.text',
-    Picture: PatternsPicture,
-  },
-  {
-    title: 'app.logs.symptomsLogsList.advice.second.title',
-    text: 'app.logs.symptomsLogsList.advice.second.text',
-    Picture: CommunicationPicture,
-  },
-  {
-    title: 'app.logs.symptomsLogsList.advice.third.title',
-    text: 'app.logs.symptomsLogsList.advice.third.text_html',
-    Picture: ChecklistPicture,
-  },
-  {
-    title: 'app.logs.symptomsLogsList.advice.fourth.title',
-    text: 'app.logs.symptomsLogsList.advice.fourth.text',
-    Picture: ChecklistPicture,
-  },
-  {
-    title: 'app.logs.symptomsLogsList.advice.fifth.title',
-    text: 'app.logs.symptomsLogsList.advice.fifth.text',
-    Picture: ChecklistPicture,
-  },
-]
+type Props = PropsWithChildren<{ heading: TranslationKey; cards: Advice[] }>
 
 /** The one of the cards whose turn it is today, for a list that has no logs to show. */
-export function AdviceCard({ cards }: { cards: Advice[] }) {
+export function AdviceCard({ heading, cards, children }: Props) {
   const { title, text, Picture } = cards[useSelector(getAdviceIndex) % cards.length]
   return (
     <View style={styles.card}>
+      <LocalisedText
+        translationKey={heading}
+        marginBottom={vrem(40)}
+        role="heading"
+        textAlign="center"
+        typography="h1"
+      />
       <Picture size={rem(50)} />
       <LocalisedText
         translationKey={title}
@@ -63,8 +41,11 @@ export function AdviceCard({ cards }: { cards: Advice[] }) {
         textAlign="center"
         typography="description"
       />
+      {children}
     </View>
   )
 }
 
-const styles = StyleSheet.create({ card: { alignItems: 'center', marginTop: vrem(40) } })
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', paddingHorizontal: Spacing.screenX },
+})

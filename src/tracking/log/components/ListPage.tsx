@@ -12,22 +12,16 @@ type Props = PropsWithChildren<{
   title?: TranslationKey
   /** A finished text, such as the selected day. */
   subtitle: string
-  textAlign?: 'center'
   footer: ReactNode
 }>
 
 /** A page of the daily log with a heading, `ListBand`s across its width, and buttons below. */
-export const ListPage = ({ title, subtitle, textAlign, footer, children }: Props) => (
+export const ListPage = ({ title, subtitle, footer, children }: Props) => (
   <ScrollView contentContainerStyle={!title && styles.withoutHeading} style={styles.page}>
     {title && (
       <View style={styles.heading}>
-        <LocalisedText
-          translationKey={title}
-          textAlign={textAlign}
-          typography="h1"
-          role="heading"
-        />
-        <LocalisedText verbatim={subtitle} textAlign={textAlign} typography="description" />
+        <LocalisedText translationKey={title} textAlign="center" typography="h1" role="heading" />
+        <LocalisedText verbatim={subtitle} textAlign="center" typography="description" />
       </View>
     )}
     {children}
@@ -42,23 +36,27 @@ export const ListBand = ({ testID, children }: PropsWithChildren<{ testID?: stri
   </View>
 )
 
+export const band = {
+  backgroundColor: appColors.background_white,
+  borderColor: appColors.border_gray_2,
+  borderTopWidth: 1,
+  borderBottomWidth: 1,
+  // Neighbours share one rule.
+  marginBottom: -1,
+}
+
 const styles = StyleSheet.create({
   page: { backgroundColor: appColors.background_purple_3 },
   withoutHeading: { paddingTop: Spacing.xl },
   heading: { gap: Spacing.xs, padding: Spacing.xl },
   band: {
+    ...band,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacing.m,
     minHeight: rem(58),
     paddingHorizontal: Spacing.xl,
     paddingVertical: Spacing.xs,
-    backgroundColor: appColors.background_white,
-    borderColor: appColors.border_gray_2,
-    borderTopWidth: 1,
-    borderBottomWidth: 1,
-    // Neighbours share one rule.
-    marginBottom: -1,
   },
   footer: { gap: Spacing.xs, paddingBottom: Spacing.m },
 })

@@ -6,10 +6,10 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
+import { WarningNotice } from '../../log/components/WarningNotice'
 import type { Grade, LogType } from '../../log/types'
 import { levelsOf } from '../grades/grades'
 import { SymptomsGradesLog } from '../grades/SymptomsGradesLog'
-import { HighSeverityNotice } from '../warning/HighSeverityNotice'
 import { HintedScrollView } from './HintedScrollView'
 import { KelbrinNote } from './KelbrinNote'
 
@@ -57,17 +57,13 @@ const GradeView = ({ symptom, userName, selectedGrade, isActive, onChange, onSub
 
 const DangerView = ({ selectedGrade, submitSymptom, isKelbrinNoteVisible }: Props) => (
   <ScrollView>
-    <HighSeverityNotice
-      grade={selectedGrade}
-      gradeColor="primary_purple"
+    <WarningNotice
       onUnderstood={submitSymptom}
       texts={`${texts}.highSeverityModal`}
-    >
-      <LocalisedText
-        translationKey={`${texts}.highSeverityModal.moreInfo`}
-        typography="description"
-      />
-    </HighSeverityNotice>
+      title={`${texts}.highSeverityModal.title_html`}
+      titleOptions={{ grade: selectedGrade }}
+      valueColor="primary_purple"
+    />
     <KelbrinNote isVisible={isKelbrinNoteVisible} />
   </ScrollView>
 )

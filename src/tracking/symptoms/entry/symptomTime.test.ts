@@ -1,7 +1,8 @@
 import { toInstant } from '@/core/time/instants'
 import { toLogTime } from '@/core/time/logTime'
 import { setPhoneZone } from '@test/phoneZone'
-import { symptomInformationValidationSchema, withDay, withTimeOfDay } from './symptomTime'
+import { withDay } from '../../log/logDates'
+import { symptomInformationValidationSchema, withTimeOfDay } from './symptomTime'
 
 const local = (clock: string) => new Date(`2026-${clock}`)
 

@@ -1,20 +1,16 @@
 import dayjs from 'dayjs'
 import { object, string } from 'yup'
 
-import { formatCalendarDate, formatDate, formatTime, isDateAfter } from '@/core/time/dates'
+import { isDateAfter } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
+import { withDay } from '../../log/logDates'
 
 export type SymptomFormValues = { date: string; time: string }
 
 const IN_THE_FUTURE = 'app.logs.logSymptomInformation.errors.time'
 
-const at = (day: DateLike, clock: string) => new Date(`${formatCalendarDate(day)}T${clock}`)
-
-export const withDay = (moment: DateLike, day: DateLike) =>
-  at(day, formatDate(moment, 'HH:mm:ss.SSS'))
-
 export const withTimeOfDay = (moment: DateLike, time: DateLike) =>
-  at(moment, formatTime(time) + formatDate(moment, ':ss.SSS'))
+  dayjs(moment).hour(dayjs(time).hour()).minute(dayjs(time).minute()).toDate()
 
 /** The seconds are not the user's choice, and must not carry the present minute into the future. */
 export const notAfter = (moment: Date, now: Date) => (moment > now ? now : moment)

@@ -1,14 +1,9 @@
-import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { closeModal } from '@/core/modals/actions'
 import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
-import { CustomModal } from '@/ui/modal/CustomModal'
-import { Spacing } from '@/ui/theme/spacing'
-import { rem } from '@/ui/theme/units'
-import { WarningNote } from '../../log/components/WarningNote'
+import { WarningModal } from '../../log/components/WarningModal'
 import { getSymptomWarningMessages } from '../../log/draftSelectors'
-import { HighSeverityNotice } from './HighSeverityNotice'
 
 const texts = 'app.logs.logSymptom.highSeverityModal'
 const MODAL = 'HIGH_SEVERITY_SYMPTOM_MODAL'
@@ -24,25 +19,14 @@ export function HighSeveritySymptomModal() {
   if (!hasWarnings) return null
 
   return (
-    <CustomModal
-      containerStyle={styles.card}
+    <WarningModal
       isModalVisible
-      onClosePress={close}
-      shouldAvoidKeyboard
-      withCloseButton
-    >
-      <HighSeverityNotice
-        grade={warnings[0].grade}
-        gradeColor="primary_plum"
-        onUnderstood={close}
-        texts={texts}
-      >
-        {warnings.map((warning, index) => (
-          <WarningNote ownText={`${texts}.moreInfo`} key={index} warning={warning} />
-        ))}
-      </HighSeverityNotice>
-    </CustomModal>
+      onClose={close}
+      onUnderstood={close}
+      texts={texts}
+      title={`${texts}.title_html`}
+      titleOptions={{ grade: warnings[0].grade }}
+      warnings={warnings}
+    />
   )
 }
-
-const styles = StyleSheet.create({ card: { paddingTop: rem(50), paddingBottom: Spacing.xxl } })

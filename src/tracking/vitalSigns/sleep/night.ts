@@ -1,7 +1,8 @@
 import dayjs from 'dayjs'
 
-import { formatCalendarDate, formatTime } from '@/core/time/dates'
+import { formatTime } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
+import { atClockTime } from '@/core/time/instants'
 import type { Instant } from '@/core/time/instants'
 import type { SleepDraft } from '../../log/drafts'
 import type { LogEntry, SleepData } from '../../log/types'
@@ -12,8 +13,7 @@ const USUAL_BED_HOUR = 22
 export const getStartTime = (date: DateLike): Instant =>
   dayjs(date).subtract(1, 'day').startOf('day').add(USUAL_BED_HOUR, 'hour').toISOString()
 
-const join = (day: DateLike, time: DateLike) =>
-  dayjs(`${formatCalendarDate(day)}T${formatTime(time)}`).toISOString()
+const join = (day: DateLike, time: DateLike) => atClockTime(day, formatTime(time))
 
 export const formatSleepData = (draft: SleepDraft): SleepData => ({
   bedTime: join(draft.sleepStart, draft.startTime),

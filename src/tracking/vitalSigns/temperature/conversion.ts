@@ -1,7 +1,7 @@
 import type { Figure } from '../../log/types'
 
 export const celsiusToFahrenheit = (value: Figure) => ((Number(value) * 9) / 5 + 32).toFixed(1)
-export const fahrenheitToCelsius = (value: Figure) => (((Number(value) - 32) * 5) / 9).toFixed(1)
+const fahrenheitToCelsius = (value: Figure) => (((Number(value) - 32) * 5) / 9).toFixed(1)
 
 /** A text with one decimal; a value in a unit that the app does not know stays as it is. */
 export function convertTemperature(value: Figure, from?: string, to?: string): Figure {

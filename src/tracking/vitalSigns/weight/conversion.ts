@@ -5,11 +5,11 @@ import type { Figure } from '../../log/types'
 const POUNDS_IN_A_KILOGRAM = 2.2046
 const POUNDS_IN_A_STONE = 14
 
-export const kgToLbs = (kg: Figure) => (Number(kg) * POUNDS_IN_A_KILOGRAM).toFixed(0)
-export const lbsToKg = (lbs: Figure) => (Number(lbs) / POUNDS_IN_A_KILOGRAM).toFixed(1)
+const kgToLbs = (kg: Figure) => (Number(kg) * POUNDS_IN_A_KILOGRAM).toFixed(0)
+const lbsToKg = (lbs: Figure) => (Number(lbs) / POUNDS_IN_A_KILOGRAM).toFixed(1)
 
 /** Rounds before it splits, so that the pounds left over never make a stone. */
-export function lbsToStones(lbs: Figure) {
+function lbsToStones(lbs: Figure) {
   const whole = Math.round(Number(lbs))
   return {
     stones: String(Math.floor(whole / POUNDS_IN_A_STONE)),

@@ -1,9 +1,5 @@
-import { StyleSheet, View } from 'react-native'
-
 import { FootprintsPicture } from '@/ui/pictures/FootprintsPicture'
 import { PatternsPicture } from '@/ui/pictures/PatternsPicture'
-import { LocalisedText } from '@/ui/text/LocalisedText'
-import { Spacing } from '@/ui/theme/spacing'
 import { AdviceCard } from '../../../log/components/AdviceCard'
 import type { Advice } from '../../../log/components/AdviceCard'
 
@@ -15,15 +11,5 @@ const logActivitiesAdvice: Advice[] = [
 ]
 
 export const ActivitiesAdvice = () => (
-  <View style={styles.advice}>
-    <LocalisedText
-      translationKey={`${texts}.title`}
-      role="heading"
-      textAlign="center"
-      typography="h1"
-    />
-    <AdviceCard cards={logActivitiesAdvice} />
-  </View>
+  <AdviceCard cards={logActivitiesAdvice} heading={`${texts}.title`} />
 )
-
-const styles = StyleSheet.create({ advice: { paddingHorizontal: Spacing.screenX } })

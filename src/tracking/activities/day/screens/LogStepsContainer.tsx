@@ -14,7 +14,10 @@ import { LogSteps } from './LogSteps'
 export function LogStepsContainer() {
   useScreenTracking('LogSteps')
   useStepsRefresh()
-  const { askToDelete, question } = useLogDeletion()
+  const { askToDelete, question } = useLogDeletion(
+    'app.logs.activitiesLogsList',
+    'app.logs.activitiesLogsList.deleteDescription_html',
+  )
 
   return (
     <>
@@ -23,7 +26,6 @@ export function LogStepsContainer() {
         day={useSelector(getSelectedLogDate)}
         isPrevDate={useSelector(getIsPrevDate)}
         onAdd={() => globalNavigate(Route.SelectActivity)}
-        onBack={() => globalNavigate(Route.Track)}
         onDelete={askToDelete}
         stepsCard={{
           ...useMaxStepsData(),
@@ -31,13 +33,7 @@ export function LogStepsContainer() {
           onPress: () => globalNavigate(Route.SettingsConnectedDevices),
         }}
       />
-      <ConfirmModal
-        {...question}
-        cancelText="app.logs.activitiesLogsList.keepLog"
-        confirmText="app.logs.activitiesLogsList.deleteButton"
-        description="app.logs.activitiesLogsList.deleteDescription_html"
-        title="app.logs.activitiesLogsList.deleteTitle"
-      />
+      <ConfirmModal {...question} />
     </>
   )
 }

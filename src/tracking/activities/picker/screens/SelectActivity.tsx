@@ -1,11 +1,10 @@
-import { SectionList, StyleSheet, View } from 'react-native'
+import { SectionList, View } from 'react-native'
 
 import { SearchBar } from '@/ui/inputs/SearchBar'
-import { LocalisedText } from '@/ui/text/LocalisedText'
-import { Spacing } from '@/ui/theme/spacing'
+import { ListHeader } from '../../../log/components/ListHeader'
 import { listStyles, typeList } from '../../../log/components/typeList'
+import { TypeRow } from '../../../log/components/TypeRow'
 import type { LogType } from '../../../log/types'
-import { ActivityItem } from '../components/ActivityItem'
 import type { ActivitySection } from '../selectors'
 
 type Props = {
@@ -30,17 +29,11 @@ export const SelectActivity = ({ sections, query, onChoose, ...search }: Props) 
     />
     <SectionList
       {...typeList}
-      renderItem={({ item }) => <ActivityItem activity={item} onPress={onChoose} />}
-      renderSectionHeader={({ section: { title } }) => (
-        <LocalisedText translationKey={title} role="heading" style={styles.title} typography="h3" />
-      )}
+      renderItem={({ item }) => <TypeRow type={item} onPress={onChoose} />}
+      renderSectionHeader={({ section: { title } }) => <ListHeader title={title} />}
       sections={sections}
       stickySectionHeadersEnabled={false}
       testID="listOfActivities"
     />
   </View>
 )
-
-const styles = StyleSheet.create({
-  title: { paddingHorizontal: Spacing.xl, paddingTop: Spacing.xl, paddingBottom: Spacing.m },
-})

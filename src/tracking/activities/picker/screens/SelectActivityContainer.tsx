@@ -3,10 +3,8 @@ import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
-import { setCurrentModal } from '@/core/modals/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
-import { setSuggestLogEntry } from '@/settings/feedback/actions'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
 import {
   resetSearchActivityQuery,
@@ -16,6 +14,7 @@ import {
 import { getManualStepsLogTypeId, getSearchActivityQuery } from '../../../log/catalogueSelectors'
 import { getLogTypesRequest } from '../../../log/requests'
 import type { LogType } from '../../../log/types'
+import { useSuggestion } from '../../../suggestion/useSuggestion'
 import { getActivitySections } from '../selectors'
 import { SelectActivity } from './SelectActivity'
 
@@ -35,17 +34,13 @@ export function SelectActivityContainer() {
     dispatch(setSelectedActivity({ id: logTypeId, title: name }))
     globalNavigate(logTypeId === manualStepsId ? Route.LogStepsManually : Route.LogActivity)
   })
-  const suggest = () => {
-    dispatch(setSuggestLogEntry('activity'))
-    dispatch(setCurrentModal('ADD_LOG_ENTRY_MODAL'))
-  }
 
   return (
     <SelectActivity
       onChoose={choose}
       onResetSearch={resetSearch}
       onSearch={(searchQuery) => dispatch(setSearchActivityQuery({ searchQuery }))}
-      onSuggest={suggest}
+      onSuggest={useSuggestion('activity')}
       query={useSelector(getSearchActivityQuery)}
       sections={useSelector(getActivitySections)}
     />

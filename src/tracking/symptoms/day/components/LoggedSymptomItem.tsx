@@ -6,6 +6,7 @@ import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { textSize } from '@/ui/theme/typography'
 import { rem, vrem } from '@/ui/theme/units'
+import { band } from '../../../log/components/ListPage'
 import { formatLogTime } from '../../../log/logDates'
 import type { LogEntry } from '../../../log/types'
 import { getTextColorByValueOnSymptom } from '../../grades/grades'
@@ -47,15 +48,13 @@ export const LoggedSymptomItem = ({ symptom, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   item: {
+    ...band,
     justifyContent: 'center',
     gap: Spacing.xs,
     minHeight: Math.max(vrem(60), 44),
     paddingVertical: Spacing.s,
     paddingLeft: Spacing.xl,
     paddingRight: Spacing.m,
-    backgroundColor: appColors.background_white,
-    borderBottomColor: appColors.border_gray_2,
-    borderBottomWidth: 1,
   },
   row: { flexDirection: 'row', alignItems: 'center' },
   time: { minWidth: rem(80) },

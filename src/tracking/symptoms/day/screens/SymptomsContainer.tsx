@@ -6,11 +6,10 @@ import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
 import { resetLogSymptom, setSelectedLogSymptom } from '../../../log/actions'
+import { backToDailyLog } from '../../../log/components/DayPage'
 import { getLoggedSymptoms, getSelectedLogDate } from '../../../log/selectors'
 import type { LogEntry } from '../../../log/types'
 import { Symptoms } from './Symptoms'
-
-const backToDailyLog = () => globalNavigate(Route.Track)
 
 export function SymptomsContainer() {
   useScreenTracking()
@@ -29,7 +28,6 @@ export function SymptomsContainer() {
       day={useSelector(getSelectedLogDate)}
       loggedSymptoms={useSelector(getLoggedSymptoms)}
       onAdd={() => globalNavigate(Route.SelectSymptom)}
-      onBack={backToDailyLog}
       onSymptomPress={open}
     />
   )

@@ -1,9 +1,9 @@
 import { SectionList, View } from 'react-native'
 
+import { ListHeader } from '../../../log/components/ListHeader'
 import { listStyles, typeList } from '../../../log/components/typeList'
 import { FavouriteType } from '../../../log/types'
 import type { LogType } from '../../../log/types'
-import { ListHeader } from '../components/ListHeader'
 import { SymptomItem } from '../components/SymptomItem'
 import { SymptomSearch } from '../components/SymptomSearch'
 import type { PickerSection } from '../pickerSections'

@@ -4,10 +4,8 @@ import { Keyboard } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
-import { setCurrentModal } from '@/core/modals/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
-import { setSuggestLogEntry } from '@/settings/feedback/actions'
 import {
   resetLogSymptom,
   resetSearchSymptomQuery,
@@ -16,6 +14,7 @@ import {
 import { getProgramPrioritySymptomsIds } from '../../../log/catalogueSelectors'
 import { getFavouriteLogTypesRequest, getLogTypesRequest } from '../../../log/requests'
 import type { LogType } from '../../../log/types'
+import { useSuggestion } from '../../../suggestion/useSuggestion'
 import { getPickerSections } from '../pickerSections'
 import { SelectSymptom } from './SelectSymptom'
 
@@ -40,15 +39,11 @@ export function SelectSymptomContainer() {
     },
     [dispatch],
   )
-  const suggest = () => {
-    dispatch(setSuggestLogEntry('symptom'))
-    dispatch(setCurrentModal('ADD_LOG_ENTRY_MODAL'))
-  }
 
   return (
     <SelectSymptom
       onEditFavourites={() => globalNavigate(Route.SelectFavouriteSymptoms)}
-      onSuggest={suggest}
+      onSuggest={useSuggestion('symptom')}
       onSymptomClick={pick}
       programPriorityIds={useSelector(getProgramPrioritySymptomsIds)}
       sections={useSelector(getPickerSections)}

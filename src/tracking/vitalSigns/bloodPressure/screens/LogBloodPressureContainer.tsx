@@ -4,12 +4,11 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { FRONT_END_ERROR_STATUS } from '@/core/errors/errorMapping'
 import { switchOnLoadingManually } from '@/core/loading/actions'
-import { LocalisedText } from '@/ui/text/LocalisedText'
 import { getLogDate } from '../../../log/logDates'
 import { getSelectedLogDate } from '../../../log/selectors'
 import { submitLogBloodPressureRequest } from '../../../log/submitRequests'
+import { useQuestion } from '../../../log/useQuestion'
 import { ReadingWarning } from '../../components/ReadingWarning'
-import { useQuestion } from '../../useQuestion'
 import { getBloodPressureType } from '../bloodPressureType'
 import { areNumbersSwapped } from '../validation'
 import type { BloodPressureValues } from '../validation'
@@ -55,16 +54,11 @@ export function LogBloodPressureContainer() {
       <ReadingWarning
         form="logBloodPressure"
         isHigh={!!unusualReading && typeOf(unusualReading) === 'high'}
-        isVisible={warning.isVisible}
+        isModalVisible={warning.isVisible}
         onClose={() => warning.answer(false)}
-        onHidden={warning.onHidden}
+        onModalHide={warning.onHidden}
         onUnderstood={() => warning.answer(true)}
-      >
-        <LocalisedText
-          translationKey={`${texts}.highSeverityModal.moreInfo`}
-          typography="description"
-        />
-      </ReadingWarning>
+      />
     </>
   )
 }

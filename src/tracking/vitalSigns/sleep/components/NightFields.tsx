@@ -11,7 +11,7 @@ import { FieldPair } from '../../components/FieldPair'
 import type { SleepValues } from '../validation'
 
 const texts = 'app.logs.logSleep'
-const DATES_SHARE = 0.62
+const DATES_SHARE = 0.65
 
 /** The present time of day stands in for one that has not been picked. */
 const movedTo = (day: Instant, time?: Instant) => atClockTime(day, formatTime(time || Date.now()))

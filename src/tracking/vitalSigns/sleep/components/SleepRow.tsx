@@ -5,18 +5,18 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import { DeleteLogButton } from '../../../log/components/DeleteLogButton'
+import { GradeFace } from '../../../log/components/GradeFace'
 import { ListBand } from '../../../log/components/ListPage'
 import type { RowProps } from '../../components/ReadingRow'
 import { findMood } from '../moods'
 import { calculateSleepTime } from '../night'
-import { MoodFace } from './MoodFace'
 
 export function SleepRow({ log, onDelete }: RowProps) {
   const { bedTime = '', wakeupTime = '', wakeupFeeling } = log.data
   const hours = `${formatTime(bedTime)} - ${formatTime(wakeupTime)}`
   return (
     <ListBand>
-      <MoodFace mood={findMood(wakeupFeeling)} size={rem(32)} />
+      <GradeFace grade={findMood(wakeupFeeling)?.grade} size={rem(32)} />
       <View style={styles.night}>
         <LocalisedText
           verbatim={calculateSleepTime([log])}

@@ -5,9 +5,9 @@ import { ChoiceArea } from '@/ui/inputs/ChoiceArea'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
+import { GradeFace } from '../../../log/components/GradeFace'
 import { MOODS } from '../moods'
 import { getSleepQualityRate } from '../quality'
-import { MoodFace } from './MoodFace'
 
 const title = 'app.logs.wakeUpMood.title'
 
@@ -26,7 +26,7 @@ export const WakeUpMood = ({ value, onChange }: Props) => (
           role="radio"
           testID={`mood-${mood.value}`}
         >
-          <MoodFace isChosen={mood.value === value} mood={mood} size={rem(54)} />
+          <GradeFace isChosen={mood.value === value} grade={mood.grade} size={rem(54)} />
         </ChoiceArea>
       ))}
     </View>

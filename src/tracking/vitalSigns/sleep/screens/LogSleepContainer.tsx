@@ -15,7 +15,7 @@ import { getModalToSeeSleepCourseIsShownToCurrentUser } from '../../../log/promp
 import { getSelectedLogDate } from '../../../log/selectors'
 import { submitLogSleepRequest } from '../../../log/submitRequests'
 import type { SleepData } from '../../../log/types'
-import { useQuestion } from '../../useQuestion'
+import { useQuestion } from '../../../log/useQuestion'
 import { SleepCourseOffer } from '../modals/SleepCourseOffer'
 import type { OfferAnswer } from '../modals/SleepCourseOffer'
 import { formatSleepData } from '../night'

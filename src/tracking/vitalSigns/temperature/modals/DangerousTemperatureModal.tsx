@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux'
 
 import { useQueuedModal } from '@/core/modals/useQueuedModal'
-import { WarningNote } from '../../../log/components/WarningNote'
 import { getTemperatureWarningMessages } from '../../../log/draftSelectors'
 import { ReadingWarning } from '../../components/ReadingWarning'
 import { isLowTemperature } from '../temperatureData'
@@ -12,20 +11,12 @@ export function DangerousTemperatureModal() {
 
   return (
     <ReadingWarning
+      {...frame}
       form="logTemperature"
       isHigh={!isLowTemperature(warnings[0]?.value, warnings[0]?.unit)}
-      isVisible={frame.isModalVisible}
       onClose={close}
-      onHidden={frame.onModalHide}
       onUnderstood={close}
-    >
-      {warnings.map((warning, place) => (
-        <WarningNote
-          key={place}
-          ownText="app.logs.logTemperature.highSeverityModal.moreInfo"
-          warning={warning}
-        />
-      ))}
-    </ReadingWarning>
+      warnings={warnings}
+    />
   )
 }

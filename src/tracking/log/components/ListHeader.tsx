@@ -7,12 +7,12 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
-import { listStyles } from '../../../log/components/typeList'
+import { listStyles } from './typeList'
 
-type Props = { title: TranslationKey; showButton: boolean; onEdit: () => void }
+type Props = { title: TranslationKey; showButton?: boolean; onEdit?: () => void }
 
 export const ListHeader = ({ title, showButton, onEdit }: Props) => (
-  <View style={styles.header}>
+  <View style={[styles.header, showButton && styles.withButton]}>
     <LocalisedText translationKey={title} role="heading" style={listStyles.words} typography="h3" />
     {showButton && (
       <TouchableOpacity
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: rem(60),
     paddingTop: Spacing.s,
-    paddingLeft: Spacing.xl,
-    paddingRight: Spacing.xs,
+    paddingHorizontal: Spacing.xl,
   },
+  withButton: { paddingRight: Spacing.xs },
 })
