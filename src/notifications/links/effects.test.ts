@@ -77,6 +77,7 @@ test.each([
   expect((await outcomeOf()).includes(SCHEDULE)).toBe(isOpened)
   expect(store.getState().branch).toEqual({
     route: false,
+    parameter: '',
     fallbackRoute: '',
     allowedToNavigate: true,
   })
