@@ -10,6 +10,7 @@ const newcomer = {
   cancerTypes: [known],
   dob: null,
   gender: null,
+  projects: [],
 }
 
 journey('a patient without a diagnosis gives one before the app opens', async (walk) => {
