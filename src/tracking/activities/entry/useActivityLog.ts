@@ -1,14 +1,12 @@
 import { useDispatch, useSelector } from 'react-redux'
 
-import { FRONT_END_ERROR_STATUS } from '@/core/errors/errorMapping'
 import { GENERAL_INPUT_ERROR_MESSAGE } from '@/core/errors/messages'
 import { switchOnLoadingManually } from '@/core/loading/actions'
 import { getSelectedActivity } from '../../log/draftSelectors'
+import { refusalOf } from '../../log/refusal'
 import { submitLogActivityRequest } from '../../log/submitRequests'
 
 type Entry = Omit<Parameters<typeof submitLogActivityRequest>[0], 'logTypeId'>
-
-const invalidInput = { status: FRONT_END_ERROR_STATUS, message: GENERAL_INPUT_ERROR_MESSAGE }
 
 /** What a form can do with its entry, for the activity that was chosen in the picker. */
 export function useActivityLog() {
@@ -21,7 +19,9 @@ export function useActivityLog() {
     },
     refuse(entry: Entry) {
       dispatch(
-        submitLogActivityRequest.failed({ payload: { logTypeId, ...entry }, ...invalidInput }),
+        submitLogActivityRequest.failed(
+          refusalOf({ logTypeId, ...entry }, GENERAL_INPUT_ERROR_MESSAGE),
+        ),
       )
     },
   }

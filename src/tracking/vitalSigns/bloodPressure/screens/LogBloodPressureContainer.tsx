@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
-import { FRONT_END_ERROR_STATUS } from '@/core/errors/errorMapping'
 import { switchOnLoadingManually } from '@/core/loading/actions'
 import { getLogDate } from '../../../log/logDates'
+import { refusalOf } from '../../../log/refusal'
 import { getSelectedLogDate } from '../../../log/selectors'
 import { submitLogBloodPressureRequest } from '../../../log/submitRequests'
 import { useQuestion } from '../../../log/useQuestion'
@@ -14,7 +14,7 @@ import { areNumbersSwapped } from '../validation'
 import type { BloodPressureValues } from '../validation'
 import { LogBloodPressure } from './LogBloodPressure'
 
-const texts = 'app.logs.logBloodPressure'
+const SWAPPED = 'app.logs.logBloodPressure.errors.invalidNumbers'
 
 const typeOf = ({ diastolic, systolic }: BloodPressureValues) =>
   getBloodPressureType(diastolic, systolic)
@@ -28,10 +28,7 @@ export function LogBloodPressureContainer() {
   const send = ({ time, ...value }: BloodPressureValues) => {
     const payload = { value, date: getLogDate(day, time) }
     if (areNumbersSwapped(value)) {
-      const message = `${texts}.errors.invalidNumbers`
-      dispatch(
-        submitLogBloodPressureRequest.failed({ payload, status: FRONT_END_ERROR_STATUS, message }),
-      )
+      dispatch(submitLogBloodPressureRequest.failed(refusalOf(payload, SWAPPED)))
       return
     }
     dispatch(switchOnLoadingManually())

@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { getUserId } from '@/accounts/user/selectors'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
-import { FRONT_END_ERROR_STATUS } from '@/core/errors/errorMapping'
 import { toLogTime } from '@/core/time/logTime'
 import {
   resetSleepData,
@@ -12,6 +11,7 @@ import {
 } from '../../../log/actions'
 import { getLogSleep } from '../../../log/draftSelectors'
 import { getModalToSeeSleepCourseIsShownToCurrentUser } from '../../../log/promptSelectors'
+import { refusalOf } from '../../../log/refusal'
 import { getSelectedLogDate } from '../../../log/selectors'
 import { submitLogSleepRequest } from '../../../log/submitRequests'
 import type { SleepData } from '../../../log/types'
@@ -46,13 +46,7 @@ export function LogSleepContainer() {
     dispatch(submitLogSleepRequest(logOf(night, wantsCourse)))
 
   const refuse = (night: SleepData, message: string) =>
-    dispatch(
-      submitLogSleepRequest.failed({
-        payload: logOf(night),
-        status: FRONT_END_ERROR_STATUS,
-        message,
-      }),
-    )
+    dispatch(submitLogSleepRequest.failed(refusalOf(logOf(night), message)))
 
   const offer = useQuestion((answer: OfferAnswer) => {
     if (userId !== null) dispatch(setShouldNotAskToShowSleepCourse(userId))
