@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict'
+import type { Locator, Page } from 'playwright-core'
 
 import { patients } from '@backend/accounts/patients'
 import { hospitalVisits, weeklyCheckIn } from '@backend/questionnaires/specs'
@@ -128,6 +129,74 @@ journey(
     ])
   },
   withOpen(hospitalVisits),
+)
+
+/** The next such request reaches the service, and its reply never comes back. */
+async function loseReplyTo(page: Page, method: 'POST' | 'DELETE', pressed: Locator) {
+  const address = new RegExp(ANSWERS)
+  const hasFailed = page.waitForEvent('requestfailed', (request) => address.test(request.url()))
+  await page.route(address, async (route) => {
+    if (route.request().method() !== method) return route.continue()
+    await route.fetch()
+    await route.abort()
+  })
+  await pressed.click()
+  await hasFailed
+  await page.unroute(address)
+}
+
+journey(
+  'a lost reply neither holds the patient up nor leaves an answer twice or behind',
+  async ({ page, control }) => {
+    const form = new CustomQuestionnaire(page)
+    const [went, when, , call] = hospitalVisits.questions.map(({ title }) => title)
+    await form.openFromSchedule('Hospital visits')
+    await form.press('Start')
+    await form.option('No').click()
+    await loseReplyTo(page, 'POST', form.button('Next'))
+    await form.option('Yes').click()
+    await form.nextTo(when)
+    assert.deepEqual(await answersTo(control, 'Hospital visits'), [['went', 'yes']])
+
+    await form.acceptDate()
+    await loseReplyTo(page, 'POST', form.button('Next'))
+    await loseReplyTo(page, 'DELETE', page.getByTestId('BackButton'))
+    await form.backTo(went)
+    await form.option('No').click()
+    await form.nextTo(call)
+
+    // Nothing is left for later once the last answer is saved.
+    await form.option('No, thank you').click()
+    await form.press('Save and complete later')
+    await page.getByText(hospitalVisits.completionText).waitFor()
+    assert.deepEqual(await answersTo(control, 'Hospital visits'), [
+      ['went', 'no'],
+      ['call', 'No, thank you'],
+    ])
+  },
+  withOpen(hospitalVisits),
+)
+
+journey(
+  'saving for later keeps that an answer was taken back, and names the last day also after a push',
+  async ({ page, control }) => {
+    const form = new CustomQuestionnaire(page)
+    await form.openFromSchedule('Weekly check-in')
+    await form.press('Start')
+    await form.box('Pain').click()
+    await form.nextTo('How much energy have you had?')
+    await form.backTo('What would you like help with?')
+    await form.box('Pain', true).click()
+
+    await page.evaluate(() =>
+      dispatchEvent(new CustomEvent('push', { detail: { BN20Modal: true } })),
+    )
+    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).last().click()
+    await form.press('Save and complete later')
+    await page.getByText(/until the end of 19 Jun 2026/).waitFor()
+    assert.deepEqual(await answersTo(control, 'Weekly check-in'), [])
+  },
+  withOpen({ ...weeklyCheckIn, questions: weeklyCheckIn.questions.slice(2) }),
 )
 
 const malformed = {

@@ -9,8 +9,7 @@ import { Route } from '@/core/navigation/routes'
 import { requestEndedWithoutAnswer } from '@/core/requests/actions'
 import { isEndOf } from '@/core/requests/runs'
 import { onLinkTo } from '@/notifications/links/targetEffects'
-import { getScheduleEventsRequest } from '@/schedule/events/requests'
-import { windowOfDays } from '@/schedule/events/windows'
+import { getScheduleEventsRequest, reloadTodaySchedule } from '@/schedule/events/requests'
 import { setCurrentQuestionnaireEventId } from './actions'
 import { customQuestionnaireSaga } from './custom/effects'
 import { submitQuestionnaireLogRequest } from './requests'
@@ -20,7 +19,7 @@ import { defaultQuestionnaireEventId } from './standard/registry'
 function* submitQuestionnaireLogSuccess({
   payload,
 }: ActionOf<typeof submitQuestionnaireLogRequest.succeeded>): Steps {
-  yield* put(getScheduleEventsRequest({ ...windowOfDays(Date.now()), isBackgroundAction: true }))
+  yield* put(reloadTodaySchedule())
   const ending: Action = yield take([isEndOf([getScheduleEventsRequest]), logUserOut.match])
   if (!logUserOut.match(ending)) payload.onSuccess?.()
 }

@@ -7,8 +7,7 @@ import { resetCurrentFlow, resetPendingRoute } from '@/core/navigation/flow/acti
 import { triggerCSATModal } from '@/core/reviewPrompt/actions'
 import { atEachNewDay } from '@/core/time/atEachNewDay'
 import { checkForNewDay } from '@/schedule/calendar/actions'
-import { getScheduleEventsRequest } from '@/schedule/events/requests'
-import { windowOfDays } from '@/schedule/events/windows'
+import { reloadTodaySchedule } from '@/schedule/events/requests'
 import { getFavouriteLogTypesRequest } from '@/tracking/log/requests'
 
 /** Each time that the user comes to Home, from another screen or app; the schedule also at midnight. */
@@ -21,9 +20,7 @@ export function useFocusRefresh() {
       if (!isActive) return
       const showToday = () => {
         dispatch(checkForNewDay())
-        dispatch(
-          getScheduleEventsRequest({ ...windowOfDays(Date.now()), isBackgroundAction: true }),
-        )
+        dispatch(reloadTodaySchedule())
       }
       showToday()
       dispatch(getFavouriteLogTypesRequest({ logClass: 'SYMPTOMS' }))

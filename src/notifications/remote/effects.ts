@@ -8,8 +8,7 @@ import { deepLinks } from '@/platform/deepLinks'
 import { openLink } from '@/platform/links'
 import { setCurrentQuestionnaireEventId } from '@/questionnaires/actions'
 import { defaultQuestionnaireEventId } from '@/questionnaires/standard/registry'
-import { getScheduleEventsRequest } from '@/schedule/events/requests'
-import { windowOfDays } from '@/schedule/events/windows'
+import { reloadTodaySchedule } from '@/schedule/events/requests'
 import { navigateToBranchLink } from '../links/actions'
 import { receivedRemotePushNotification } from './actions'
 import { targetsOfPush } from './pushTargets'
@@ -18,7 +17,7 @@ type Targets = ReturnType<typeof targetsOfPush>
 type PushClicked = ActionOf<typeof receivedRemotePushNotification>
 
 function* prepareQuestionnaire(): Steps {
-  yield* put(getScheduleEventsRequest({ ...windowOfDays(Date.now()), isBackgroundAction: true }))
+  yield* put(reloadTodaySchedule())
   yield* put(setCurrentQuestionnaireEventId(defaultQuestionnaireEventId))
 }
 

@@ -10,14 +10,28 @@ import {
   getCustomQuestionnaireEventRequest,
   getCustomQuestionnaireSpecRequest,
   patchCustomQuestionnaireAnswerRequest,
+  rereadCustomQuestionnaireAnswersRequest,
   submitCustomQuestionnaireAnswerRequest,
 } from './requests'
-import type { CustomQuestionnaireAnswer, OpenCustomEvent } from './types'
+import type { CustomQuestionnaireAnswer, CustomQuestionnaireEvent, OpenCustomEvent } from './types'
 
 /** A changed answer keeps its place in the path. */
-function keepAnswer({ answersMap, path }: OpenCustomEvent, answer: CustomQuestionnaireAnswer) {
-  answersMap[answer.questionId] = answer
-  if (!path.includes(answer.questionId)) path.push(answer.questionId)
+function keepAnswer(event: OpenCustomEvent, answer: CustomQuestionnaireAnswer) {
+  event.answersMap[answer.questionId] = answer
+  if (!event.path.includes(answer.questionId)) event.path.push(answer.questionId)
+  event.isInDoubt = false
+}
+
+function dropAnswer(event: OpenCustomEvent, questionId: string) {
+  delete event.answersMap[questionId]
+  event.path = event.path.filter((answered) => answered !== questionId)
+  event.isInDoubt = false
+}
+
+function toOpenEvent(received: CustomQuestionnaireEvent) {
+  const event: OpenCustomEvent = { ...received, answersMap: {}, path: [] }
+  for (const answer of event.answers.filter(isRecord)) keepAnswer(event, answer)
+  return event
 }
 
 const holdsAnswer = ({ answersMap }: OpenCustomEvent, answerId: string) =>
@@ -31,9 +45,12 @@ export const customQuestionnaireReducer = createReducer(initialState, (builder) 
   builder
     .addCase(getCustomQuestionnaireEventRequest.succeeded, (state, { payload, response }) => {
       if (payload.questionnaireEventId !== state.currentQuestionnaireEventId) return
-      const event: OpenCustomEvent = { ...response.data, answersMap: {}, path: [] }
-      for (const answer of event.answers.filter(isRecord)) keepAnswer(event, answer)
-      state.customQuestionnaireEvent = event
+      state.customQuestionnaireEvent = toOpenEvent(response.data)
+    })
+    .addCase(rereadCustomQuestionnaireAnswersRequest.succeeded, (state, { payload, response }) => {
+      const event = state.customQuestionnaireEvent
+      if (payload.questionnaireEventId !== event.questionnaireUserEventId) return
+      state.customQuestionnaireEvent = toOpenEvent(response.data)
     })
     .addCase(getCustomQuestionnaireSpecRequest.succeeded, (state, { payload, response }) => {
       if (payload.questionnaireEventId !== state.currentQuestionnaireEventId) return
@@ -52,12 +69,11 @@ export const customQuestionnaireReducer = createReducer(initialState, (builder) 
     })
     .addCase(deleteCustomQuestionnaireAnswerRequest.succeeded, (state, { payload }) => {
       const event = state.customQuestionnaireEvent
-      if (!holdsAnswer(event, payload.answerId)) return
-      delete event.answersMap[payload.questionId]
-      event.path = event.path.filter((questionId) => questionId !== payload.questionId)
+      if (holdsAnswer(event, payload.answerId)) dropAnswer(event, payload.questionId)
     })
     .addMatcher(isStartOf(answerRequests), (state) => {
       state.isRequestActive = true
+      state.customQuestionnaireEvent.isInDoubt = true
     })
     .addMatcher(isEndOf(answerRequests), (state) => {
       state.isRequestActive = false

@@ -10,17 +10,25 @@ import type {
   QuestionPageReporter,
 } from './types'
 
-type Opening = { questionnaireEventId: string; onNavigateToQuestion: QuestionPageReporter }
+type OfEvent = { questionnaireEventId: string }
+type Opening = OfEvent & { onNavigateToQuestion: QuestionPageReporter }
 type Saving = { onSuccess?: () => void }
+
+const askForEvent = ({ questionnaireEventId }: OfEvent) =>
+  ({ method: 'get', url: api`api/v1/questionnaire-events/custom/${questionnaireEventId}` }) as const
+const eventRules = { isSound: hasText('questionnaireTypeId'), fallbacks: { answers: [] } }
 
 export const getCustomQuestionnaireEventRequest = defineRequest<Opening, CustomQuestionnaireEvent>(
   'GET_CUSTOM_QUESTIONNAIRE_EVENT_REQUEST',
-  ({ questionnaireEventId }) => ({
-    method: 'get',
-    url: api`api/v1/questionnaire-events/custom/${questionnaireEventId}`,
-  }),
-  { isSound: hasText('questionnaireTypeId'), fallbacks: { answers: [] } },
+  askForEvent,
+  eventRules,
 )
+
+/** Reads the answers of the open event anew, and leaves the form where it is. */
+export const rereadCustomQuestionnaireAnswersRequest = defineRequest<
+  OfEvent & Saving,
+  CustomQuestionnaireEvent
+>('REREAD_CUSTOM_QUESTIONNAIRE_ANSWERS_REQUEST', askForEvent, eventRules)
 
 export const getCustomQuestionnaireSpecRequest = defineRequest<
   Opening & Pick<CustomQuestionnaireEvent, 'questionnaireTypeId' | 'answers'>,
@@ -68,7 +76,9 @@ export const deleteCustomQuestionnaireAnswerRequest = defineRequest<
   url: api`api/v1/questionnaires/answers/${answerId}`,
 }))
 
+/** The form waits for each of these. */
 export const answerRequests = [
+  rereadCustomQuestionnaireAnswersRequest,
   submitCustomQuestionnaireAnswerRequest,
   patchCustomQuestionnaireAnswerRequest,
   deleteCustomQuestionnaireAnswerRequest,

@@ -8,6 +8,8 @@ export const getCustomQuestionnaireSpecQuestionsMap = (state: WithQuestionnaire)
   getCustomQuestionnaireSpec(state).questionsMap
 export const getCustomQuestionnaireEvent = ({ questionnaire }: WithQuestionnaire) =>
   questionnaire.customQuestionnaireEvent
+export const getCustomQuestionnaireEventId = (state: WithQuestionnaire) =>
+  getCustomQuestionnaireEvent(state).questionnaireUserEventId
 export const getCustomQuestionnaireEventAnswersMap = (state: WithQuestionnaire) =>
   getCustomQuestionnaireEvent(state).answersMap
 export const getIsRequestActive = ({ questionnaire }: WithQuestionnaire) =>

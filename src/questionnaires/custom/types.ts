@@ -76,6 +76,8 @@ export type OpenCustomEvent = CustomQuestionnaireEvent & {
   answersMap: Partial<Record<string, CustomQuestionnaireAnswer>>
   /** The ids of the answered questions in the user's order, which a record would not keep. */
   path: string[]
+  /** A change has had no reply: the backend may have made it, or not. */
+  isInDoubt?: boolean
 }
 
 export type QuestionPageProperties = {

@@ -7,8 +7,7 @@ import { setCurrentModal } from '@/core/modals/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
-import { getScheduleEventsRequest } from '@/schedule/events/requests'
-import { windowOfDays } from '@/schedule/events/windows'
+import { reloadTodaySchedule } from '@/schedule/events/requests'
 import { restoreAnswer, toAnswerText } from './formAnswer'
 import { getNextQuestionIndex } from './questionOrder'
 import {
@@ -48,8 +47,7 @@ export function useCustomQuestionnaire({
     'Questionnaire name': title,
     'Questionnaire number': question.index,
   })
-  const reloadSchedule = () =>
-    dispatch(getScheduleEventsRequest({ ...windowOfDays(Date.now()), isBackgroundAction: true }))
+  const reloadSchedule = () => dispatch(reloadTodaySchedule())
   const leaveQuestion = () => onMixPanelLeaveQuestion(type, about(currentQuestion))
 
   // The back key can quit while an answer is on its way; its reply must not fetch the user back.
@@ -75,6 +73,13 @@ export function useCustomQuestionnaire({
     track('QuestionnaireQuitModal', about(currentQuestion))
     dispatch(setCurrentModal('QUIT_QUESTIONNAIRE_MODAL'))
   }
+  // The last question's answer completes the questionnaire, whichever button saves it.
+  const saveThen = (onSaved: () => void) =>
+    savedAnswers.save(
+      id,
+      toAnswerText(questionAnswer),
+      index === questions.length ? finish : onSaved,
+    )
 
   return {
     currentQuestion,
@@ -86,19 +91,17 @@ export function useCustomQuestionnaire({
     setQuestionAnswer: setChangedAnswer,
     onNextPress() {
       track('QuestionnaireNext')
-      savedAnswers.save(
-        id,
-        toAnswerText(questionAnswer),
-        index === questions.length ? finish : goOn,
-      )
+      saveThen(goOn)
     },
     onBackPress() {
       track('QuestionnaireBack')
       savedAnswers.remove(id, () => moveTo(savedAnswers.lastAnsweredPosition()))
     },
     onSavePress() {
-      if (questionAnswer.value === null) offerToQuit()
-      else savedAnswers.save(id, toAnswerText(questionAnswer), offerToQuit)
+      if (questionAnswer.value !== null) saveThen(offerToQuit)
+      // An answer that the user has taken back must not stay saved.
+      else if (changedAnswer) savedAnswers.remove(id, offerToQuit)
+      else offerToQuit()
     },
   }
 }

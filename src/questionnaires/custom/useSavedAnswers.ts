@@ -5,6 +5,7 @@ import { getPreviousQuestionIndex } from './questionOrder'
 import {
   deleteCustomQuestionnaireAnswerRequest,
   patchCustomQuestionnaireAnswerRequest,
+  rereadCustomQuestionnaireAnswersRequest,
   submitCustomQuestionnaireAnswerRequest,
 } from './requests'
 import {
@@ -12,38 +13,50 @@ import {
   getCustomQuestionnaireSpecQuestionsMap,
   getIsRequestActive,
 } from './selectors'
+import type { OpenCustomEvent } from './types'
 
 /** The answers at the backend. Each step reads the store anew: a render may lag behind a reply. */
 export function useSavedAnswers() {
   const dispatch = useDispatch()
   const store = useStore<WithQuestionnaire>()
   const event = () => getCustomQuestionnaireEvent(store.getState())
-  const isBusy = () => getIsRequestActive(store.getState())
+
+  /** After a lost reply only the backend knows whether a question has an answer: it is asked first. */
+  function whenSure(change: (event: OpenCustomEvent) => void) {
+    if (getIsRequestActive(store.getState())) return
+    const { isInDoubt, questionnaireUserEventId: questionnaireEventId } = event()
+    const onSuccess = () => {
+      // The user may have quit meanwhile, and opened another.
+      if (event().questionnaireUserEventId === questionnaireEventId) change(event())
+    }
+    if (isInDoubt)
+      dispatch(rereadCustomQuestionnaireAnswersRequest({ questionnaireEventId, onSuccess }))
+    else change(event())
+  }
 
   return {
-    save(questionId: string, answer: string | null, onSuccess: () => void) {
-      if (isBusy()) return
-      const { answersMap, questionnaireUserEventId } = event()
-      const saved = answersMap[questionId]
-      const saving = { answer, onSuccess }
-      dispatch(
-        saved
-          ? patchCustomQuestionnaireAnswerRequest({ ...saving, answerId: saved.id })
-          : submitCustomQuestionnaireAnswerRequest({
-              ...saving,
-              questionId,
-              questionnaireUserEventId,
-            }),
-      )
-    },
+    save: (questionId: string, answer: string | null, onSuccess: () => void) =>
+      whenSure(({ answersMap, questionnaireUserEventId }) => {
+        const saved = answersMap[questionId]
+        const saving = { answer, onSuccess }
+        dispatch(
+          saved
+            ? patchCustomQuestionnaireAnswerRequest({ ...saving, answerId: saved.id })
+            : submitCustomQuestionnaireAnswerRequest({
+                ...saving,
+                questionId,
+                questionnaireUserEventId,
+              }),
+        )
+      }),
 
-    /** Succeeds at once for a question without an answer. */
-    remove(questionId: string, onSuccess: () => void) {
-      if (isBusy()) return
-      const answerId = event().answersMap[questionId]?.id
-      if (answerId === undefined) onSuccess()
-      else dispatch(deleteCustomQuestionnaireAnswerRequest({ answerId, questionId, onSuccess }))
-    },
+    /** Sends no removal for a question without an answer. */
+    remove: (questionId: string, onSuccess: () => void) =>
+      whenSure(({ answersMap }) => {
+        const answerId = answersMap[questionId]?.id
+        if (answerId === undefined) onSuccess()
+        else dispatch(deleteCustomQuestionnaireAnswerRequest({ answerId, questionId, onSuccess }))
+      }),
 
     lastAnsweredPosition: () =>
       getPreviousQuestionIndex(

@@ -9,6 +9,7 @@ import { toLogTime } from '@/core/time/logTime'
 import type { Frequency } from '../carePlan/frequencies'
 import type { Appointment } from '../carePlan/types'
 import type { MedicationEvent, QuestionnaireEvent, ScheduleData } from './types'
+import { windowOfDays } from './windows'
 
 type ScheduleWindow = { startDate: DateLike; endDate: DateLike; setIsLoadingFlag?: boolean }
 
@@ -34,6 +35,10 @@ export const getScheduleEventsRequest = numbered(
     },
   ),
 )
+
+/** Brings today's schedule up to date, without the spinner. */
+export const reloadTodaySchedule = () =>
+  getScheduleEventsRequest({ ...windowOfDays(Date.now()), isBackgroundAction: true })
 
 const eventPaths = {
   medication: 'medication-events',

@@ -1,9 +1,7 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
-import { OutlineButton } from '@/ui/buttons/OutlineButton'
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
-import { TextLink } from '@/ui/buttons/TextLink'
 import { Spacing } from '@/ui/theme/spacing'
+import { StepButtons } from '../../components/StepButtons'
 import type { QuestionAnswer } from '../types'
 
 const texts = 'app.questionnaire.custom.stepper'
@@ -19,38 +17,32 @@ type Props = {
 }
 
 export const QuestionnaireFormNavigator = ({ isBusy, ...props }: Props) => (
-  <View style={styles.controls}>
-    <View style={styles.row}>
-      <OutlineButton
-        title={`${texts}.back`}
-        isActive={!isBusy && props.currentQuestionIndex > 0}
-        isPressThrottled={false}
-        onPress={props.onBackPress}
-        externalStyles={styles.half}
-        testID="BackButton"
-      />
-      <PrimaryButton
-        title={`${texts}.next`}
-        isActive={!isBusy && (!props.isRequired || props.questionAnswer.value !== null)}
-        isLoading={isBusy}
-        isPressThrottled={false}
-        onPress={props.onNextPress}
-        externalStyles={styles.half}
-        testID="NextButton"
-      />
-    </View>
-    <TextLink
-      title={`${texts}.save`}
-      role="button"
-      disabled={isBusy}
-      onPress={props.onSavePress}
-      testID="SaveAndExitButton"
-    />
-  </View>
+  <StepButtons
+    back={{
+      title: `${texts}.back`,
+      isActive: !isBusy && props.currentQuestionIndex > 0,
+      isPressThrottled: false,
+      onPress: props.onBackPress,
+      testID: 'BackButton',
+    }}
+    next={{
+      title: `${texts}.next`,
+      isActive: !isBusy && (!props.isRequired || props.questionAnswer.value !== null),
+      isLoading: isBusy,
+      isPressThrottled: false,
+      onPress: props.onNextPress,
+      testID: 'NextButton',
+    }}
+    save={{
+      title: `${texts}.save`,
+      disabled: isBusy,
+      onPress: props.onSavePress,
+      testID: 'SaveAndExitButton',
+    }}
+    style={styles.controls}
+  />
 )
 
 const styles = StyleSheet.create({
-  controls: { gap: Spacing.xs, paddingHorizontal: Spacing.xl, paddingVertical: Spacing.s },
-  row: { flexDirection: 'row', gap: Spacing.s },
-  half: { flex: 1, minWidth: 0, marginTop: 0, alignSelf: 'stretch' },
+  controls: { paddingHorizontal: Spacing.xl, paddingVertical: Spacing.s },
 })

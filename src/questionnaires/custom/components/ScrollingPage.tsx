@@ -6,8 +6,6 @@ import { ScrollDownButton } from './ScrollDownButton'
 import { useCustomQuestionnaireScrollIndicator } from './useCustomQuestionnaireScrollIndicator'
 
 export const pageStyles = StyleSheet.create({
-  /** For the screen around a page, which brings its own margins. */
-  screen: { flex: 1, paddingHorizontal: 0 },
   content: {
     flexGrow: 1,
     gap: VerticalSpacing.m,

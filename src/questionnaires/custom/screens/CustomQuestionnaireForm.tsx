@@ -1,24 +1,24 @@
 import { StyleSheet, View } from 'react-native'
+import { useSelector } from 'react-redux'
 
 import type { ScreenProps } from '@/core/navigation/types'
 import { KeyboardDismissButton } from '@/ui/buttons/KeyboardDismissButton'
-import { ScreenContainer } from '@/ui/screen/ScreenContainer'
-import { useQuestionnaireBackHandler } from '../../leaving/useQuitPrompt'
+import { QuestionnaireScreen } from '../../components/QuestionnaireScreen'
 import { ProgressBar } from '../components/ProgressBar'
 import { QuestionnaireFormNavigator } from '../components/QuestionnaireFormNavigator'
-import { pageStyles } from '../components/ScrollingPage'
 import { isAnswerRequired } from '../formAnswer'
 import { Question } from '../questions/Question'
+import { getCustomQuestionnaireEventId } from '../selectors'
 import { useCustomQuestionnaire } from '../useCustomQuestionnaire'
 
 export function CustomQuestionnaireForm(screen: ScreenProps<'QuestionnaireCustomForm'>) {
-  useQuestionnaireBackHandler()
+  const eventId = useSelector(getCustomQuestionnaireEventId)
   const form = useCustomQuestionnaire(screen)
   if (!form) return null
   const { currentQuestion, questionAnswer, setQuestionAnswer, isBusy } = form
 
   return (
-    <ScreenContainer containerStyles={pageStyles.screen}>
+    <QuestionnaireScreen eventId={eventId}>
       <ProgressBar {...form} />
       {/* Each question starts afresh: at its top, and with a slider of its own. */}
       <View key={currentQuestion.id} style={styles.question}>
@@ -31,7 +31,7 @@ export function CustomQuestionnaireForm(screen: ScreenProps<'QuestionnaireCustom
       </View>
       <QuestionnaireFormNavigator {...form} isRequired={isAnswerRequired(currentQuestion)} />
       <KeyboardDismissButton />
-    </ScreenContainer>
+    </QuestionnaireScreen>
   )
 }
 

@@ -5,15 +5,14 @@ import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
 import { ChecklistPicture } from '@/ui/pictures/ChecklistPicture'
-import { ScreenContainer } from '@/ui/screen/ScreenContainer'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { rem } from '@/ui/theme/units'
-import { useQuestionnaireBackHandler } from '../../leaving/useQuitPrompt'
+import { QuestionnaireScreen } from '../../components/QuestionnaireScreen'
 import { CentredMarkdown } from '../components/CentredMarkdown'
 import { PageAction } from '../components/PageAction'
 import { PagePicture } from '../components/PagePicture'
-import { pageStyles, ScrollingPage } from '../components/ScrollingPage'
-import { getCustomQuestionnaireSpec } from '../selectors'
+import { ScrollingPage } from '../components/ScrollingPage'
+import { getCustomQuestionnaireEventId, getCustomQuestionnaireSpec } from '../selectors'
 import { useQuestionnaireMixPanelEvents } from '../useQuestionnaireMixPanelEvents'
 
 const texts = 'app.questionnaire.custom.welcomeText'
@@ -21,7 +20,7 @@ const texts = 'app.questionnaire.custom.welcomeText'
 export function CustomQuestionnaireWelcomeScreen({
   route,
 }: ScreenProps<'QuestionnaireCustomWelcome'>) {
-  useQuestionnaireBackHandler()
+  const eventId = useSelector(getCustomQuestionnaireEventId)
   const dispatch = useDispatch()
   const { imageUrl, introductionText } = useSelector(getCustomQuestionnaireSpec)
   const { onMixPanelEnterQuestion } = useQuestionnaireMixPanelEvents()
@@ -35,7 +34,7 @@ export function CustomQuestionnaireWelcomeScreen({
   }
 
   return (
-    <ScreenContainer containerStyles={pageStyles.screen}>
+    <QuestionnaireScreen eventId={eventId}>
       <ScrollingPage isCentred>
         <PagePicture imageUrl={imageUrl} testID="CustomImage">
           <ChecklistPicture size={rem(135)} />
@@ -49,6 +48,6 @@ export function CustomQuestionnaireWelcomeScreen({
         />
         <PageAction title={`${texts}.startButton`} onPress={start} testID="StartButton" />
       </ScrollingPage>
-    </ScreenContainer>
+    </QuestionnaireScreen>
   )
 }

@@ -5,10 +5,11 @@ import { ThankYouPicture } from '@/ui/pictures/ThankYouPicture'
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { rem } from '@/ui/theme/units'
+import { wholeScreen } from '../../components/QuestionnaireScreen'
 import { useLeaveQuestionnaire } from '../../leaving/useLeaveQuestionnaire'
 import { PageAction } from '../components/PageAction'
 import { PagePicture } from '../components/PagePicture'
-import { pageStyles, ScrollingPage } from '../components/ScrollingPage'
+import { ScrollingPage } from '../components/ScrollingPage'
 import { getCustomQuestionnaireSpec } from '../selectors'
 
 export function ThankYouScreen() {
@@ -17,7 +18,7 @@ export function ThankYouScreen() {
   useCustomHardwareBackButton({ onBackEvent: leave })
 
   return (
-    <ScreenContainer containerStyles={pageStyles.screen}>
+    <ScreenContainer containerStyles={wholeScreen}>
       <ScrollingPage isCentred>
         <PagePicture>
           <ThankYouPicture size={rem(140)} />

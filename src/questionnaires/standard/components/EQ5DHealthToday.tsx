@@ -77,6 +77,7 @@ export function EQ5DHealthToday({ question, currentAnswerValue: value, ...props 
           hideSliderLabels
           disableValueLabelStyles
           valueLabelLeftPadding={Spacing.xs}
+          wrapperStyle={styles.scale}
           onChange={props.onChange}
           setShouldRecalculateSliderPosition={props.setShouldRecalculateSliderPosition}
         />
@@ -95,6 +96,8 @@ export function EQ5DHealthToday({ question, currentAnswerValue: value, ...props 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   legend: { width: '55%', alignItems: 'center', justifyContent: 'space-between' },
+  // In large text the label beside the cursor outgrows the slider, whose left side is empty.
+  scale: { marginLeft: -Spacing.l, marginRight: Spacing.l },
   valueBox: {
     width: rem(130),
     padding: Spacing.m,

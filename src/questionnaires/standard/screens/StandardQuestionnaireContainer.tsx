@@ -1,30 +1,27 @@
+import { useState } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 
 import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { setCurrentModal } from '@/core/modals/actions'
-import { ScreenContainer } from '@/ui/screen/ScreenContainer'
 import { setQuestionnaireAnswerValue, setStep } from '../../actions'
-import { useQuestionnaireBackHandler } from '../../leaving/useQuitPrompt'
+import { QuestionnaireScreen } from '../../components/QuestionnaireScreen'
 import { getAllQuestionnairesRequest, submitQuestionnaireLogRequest } from '../../requests'
-import { getAnswerOf, getStepOf } from '../../selectors'
+import { getAnswerOf, getCurrentQuestionnaireEventId, getStepOf } from '../../selectors'
 import type { WithQuestionnaire } from '../../types'
 import { toAnswerLog } from '../answerLogs'
 import { QuestionnaireStep } from '../components/QuestionnaireStep'
 import { getQuestionnaireLastIndex, questionOf, supportedQuestionnaires } from '../registry'
 import type { StandardQuestionnaireId } from '../types'
-import { useOwnEventId } from './useOwnEventId'
-
-const WHOLE_SCREEN = { flex: 1, paddingHorizontal: 0 }
 
 function StandardQuestionnaireContainer({ id }: { id: StandardQuestionnaireId }) {
   const dispatch = useDispatch()
   const store = useStore<WithQuestionnaire>()
-  const eventId = useOwnEventId()
+  // The event that the screen was opened with, also once a push has made another the current one.
+  const [eventId] = useState(useSelector(getCurrentQuestionnaireEventId))
   const step = useSelector((state: WithQuestionnaire) => getStepOf(state, eventId))
   const answer = useSelector((state: WithQuestionnaire) => getAnswerOf(state, eventId, step))
   const scheme = supportedQuestionnaires[id]
-  useQuestionnaireBackHandler()
   useScreenTracking()
 
   const goToStep = (next: number) =>
@@ -55,7 +52,7 @@ function StandardQuestionnaireContainer({ id }: { id: StandardQuestionnaireId })
   }
 
   return (
-    <ScreenContainer containerStyles={WHOLE_SCREEN}>
+    <QuestionnaireScreen eventId={eventId}>
       <QuestionnaireStep
         scheme={scheme}
         currentStep={step}
@@ -73,7 +70,7 @@ function StandardQuestionnaireContainer({ id }: { id: StandardQuestionnaireId })
         }
         onDismissPress={() => dispatch(setCurrentModal('QUIT_QUESTIONNAIRE_MODAL'))}
       />
-    </ScreenContainer>
+    </QuestionnaireScreen>
   )
 }
 
