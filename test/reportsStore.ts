@@ -1,3 +1,5 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+
 import { createStore } from '@/app/createStore'
 import { stateRestored } from '@/core/storedState/actions'
 import { emptyPeriodAnswer } from '@/reports/answers'
@@ -9,7 +11,11 @@ import { symptomTypes } from '@backend/tracking/symptomTypes'
 const response = { status: 200, statusText: '', headers: {}, url: '' }
 
 /** The state of a user who knows the stand-in's symptoms, once a period's report has arrived. */
-export function stateWithReport(answer: Partial<PeriodAnswer>, user: object = {}) {
+export function stateWithReport(
+  answer: Partial<PeriodAnswer>,
+  user: object = {},
+  next?: UnknownAction,
+) {
   const store = createStore()
   store.dispatch(stateRestored({ user: { ...user }, log: { logs: { symptoms: symptomTypes } } }))
   store.dispatch(
@@ -18,5 +24,6 @@ export function stateWithReport(answer: Partial<PeriodAnswer>, user: object = {}
       response: { ...response, data: { ...emptyPeriodAnswer, ...answer } },
     }),
   )
+  if (next) store.dispatch(next)
   return store.getState()
 }

@@ -32,6 +32,9 @@ export const formatTimeHHmm = (date: DateLike) => formatTime(date)
 export const formatSymptomDetailsTime = (date: DateLike, territory?: string | null) =>
   `${formatTimeDMMMYYYY(date, territory)}, ${formatTimeHHmm(date)}`
 
+/** For a date inside a sentence, whose lines must not break it. */
+export const onOneLine = (date: string) => date.replaceAll(' ', '\u00a0')
+
 /** A fraction in whole percent, cut. Rounds first, as 0.57 × 100 is 56.999… in binary. */
 export const formatAverageValue = (fraction: number) =>
   Math.trunc(Number((fraction * 100).toFixed(6)))

@@ -1,3 +1,4 @@
+import { getLogTypesRequest } from '@/tracking/log/requests'
 import { logTypeOf } from '@backend/tracking/logTypes'
 import { aLog } from '@test/logs'
 import { stateWithReport } from '@test/reportsStore'
@@ -47,6 +48,18 @@ test('a symptom is dangerous by the levels of its type, and lists its worst log 
   const worst = selectors.getWorstSymptoms(stateWithReport({ symptoms }))
   expect(worst.map(({ isDanger }) => isDanger)).toEqual([true, false, false])
   expect(worst[0].items.map(({ data }) => data.grade)).toEqual([3, 1])
+})
+
+test('a dangerous log stays dangerous after the log types have failed to load', () => {
+  const log = logTypeOf('NAUSEA')
+  const symptoms = ([3, 1] as const).map((grade) => ({
+    log,
+    items: [{ ...aLog('NAUSEA', { grade }), level: log.levels?.find(({ id }) => id === grade) }],
+    count: 1,
+  }))
+  const failure = getLogTypesRequest.failed({ payload: undefined, status: 500, message: '' })
+  const state = stateWithReport({ symptoms }, {}, failure)
+  expect(selectors.getWorstSymptoms(state).map(({ isDanger }) => isDanger)).toEqual([true, false])
 })
 
 test('each pressure has its own extremes, compared as numbers', () => {

@@ -19,7 +19,12 @@ export const defaultSymptomDegrees: SymptomLevel[] = bands.map((band) => ({
 export const getTextColorBySeverity = (isDanger?: boolean): AppColor =>
   isDanger ? 'accent_redAlert' : 'primary_plum'
 
-export const isDangerous = (log: LogEntry, symptoms: Partial<Record<string, LogType>>) =>
-  !!symptoms[log.logType]?.levels?.some(
-    ({ id, isDanger }) => isDanger && id === Number(log.data?.grade),
-  )
+/**
+ * By the levels of the log's type. A failed load leaves no types at all, and then the level that
+ * the log came with speaks for it: a report must not call the worst grade harmless.
+ */
+export function isDangerous(log: LogEntry, symptoms: Partial<Record<string, LogType>>) {
+  const type = symptoms[log.logType]
+  if (!type) return !!log.level?.isDanger && Object.keys(symptoms).length === 0
+  return !!type.levels?.some(({ id, isDanger }) => isDanger && id === Number(log.data?.grade))
+}

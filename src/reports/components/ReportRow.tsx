@@ -24,6 +24,14 @@ export const RowValue = ({ color = 'primary_purple', ...props }: LocalisedTextPr
   <LocalisedText typography="smallDescriptionSemiBold" textAlign="right" color={color} {...props} />
 )
 
+/** A time of day, and beside it what happened then. */
+export const TimedLabel = ({ time, text }: { time: string; text?: string }) => (
+  <>
+    <RowText verbatim={time} style={styles.time} />
+    {!!text && <RowText verbatim={text} />}
+  </>
+)
+
 /** What a card says in place of its rows. */
 export const EmptyText = (props: LocalisedTextProps) => <RowText {...props} style={styles.empty} />
 
@@ -38,5 +46,6 @@ const styles = StyleSheet.create({
   label: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.s },
   value: { maxWidth: '55%', alignItems: 'flex-end' },
   text: { flexShrink: 1 },
+  time: { fontVariant: ['tabular-nums'] },
   empty: { opacity: 0.5, paddingHorizontal: Spacing.m, paddingVertical: Spacing.s },
 })

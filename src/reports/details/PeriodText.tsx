@@ -4,7 +4,7 @@ import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import type { TextOptions, TranslationKey } from '@/i18n/types'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { RoundSansFont } from '@/ui/theme/fonts'
-import { formatTimeDMMMYYYY } from '../formatters'
+import { formatTimeDMMMYYYY, onOneLine } from '../formatters'
 import { getReportPeriod } from '../selectors'
 
 type Props = { text: TranslationKey; options?: TextOptions; format?: typeof formatTimeDMMMYYYY }
@@ -15,7 +15,10 @@ const marked = { fontFamily: RoundSansFont.semiBold }
 export function PeriodText({ text, options, format = formatTimeDMMMYYYY }: Props) {
   const { startDate, endDate } = useSelector(getReportPeriod)
   const territory = useSelector(getSelectedTerritory)
-  const dates = { startDate: format(startDate, territory), endDate: format(endDate, territory) }
+  const dates = {
+    startDate: onOneLine(format(startDate, territory)),
+    endDate: onOneLine(format(endDate, territory)),
+  }
   return (
     <LocalisedText
       translationKey={text}

@@ -6,11 +6,11 @@ import { getAppointmentTitle } from '@/schedule/carePlan/appointmentTypes'
 import { shownText } from '@/ui/text/keyOrText'
 import { rem } from '@/ui/theme/units'
 import type { ReportAppointment } from '../../answers'
-import { ReportRow, RowText, RowValue } from '../../components/ReportRow'
+import { ReportRow, RowText, RowValue, TimedLabel } from '../../components/ReportRow'
 import { formatTimeHHmm } from '../../formatters'
 import { getSelectedDayAppointments, getSelectedDayMedications } from '../selectors'
 import type { DailyMedication } from '../types'
-import { Section, TimedLabel } from './Section'
+import { Section } from './Section'
 
 function medicationRow({ displayMedication, loggedAmount, total }: DailyMedication) {
   const noData = I18n.t('app.reports.dailyReportMedications.noData')

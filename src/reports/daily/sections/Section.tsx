@@ -1,12 +1,11 @@
 import { Fragment } from 'react'
 import type { ReactNode } from 'react'
-import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 
 import type { TranslationKey } from '@/i18n/types'
 import { ReportCard } from '../../components/ReportCard'
-import { EmptyText, RowText } from '../../components/ReportRow'
-import { formatTimeDMMMYYYY } from '../../formatters'
+import { EmptyText } from '../../components/ReportRow'
+import { formatTimeDMMMYYYY, onOneLine } from '../../formatters'
 import { getSelectedDay } from '../selectors'
 
 type Props<Item> = {
@@ -25,18 +24,11 @@ export function Section<Item>({ title, emptyText, items = [], renderRow }: Props
         <Fragment key={index}>{renderRow?.(item)}</Fragment>
       ))}
       {items.length === 0 && (
-        <EmptyText translationKey={emptyText} options={{ date: formatTimeDMMMYYYY(day ?? '') }} />
+        <EmptyText
+          translationKey={emptyText}
+          options={{ date: onOneLine(formatTimeDMMMYYYY(day ?? '')) }}
+        />
       )}
     </ReportCard>
   )
 }
-
-/** A time of day, and beside it what happened then. */
-export const TimedLabel = ({ time, text }: { time: string; text?: string }) => (
-  <>
-    <RowText verbatim={time} style={styles.time} />
-    {!!text && <RowText verbatim={text} />}
-  </>
-)
-
-const styles = StyleSheet.create({ time: { fontVariant: ['tabular-nums'] } })

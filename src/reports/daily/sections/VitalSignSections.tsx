@@ -5,22 +5,24 @@ import { getSelectedTemperatureUnit, getSelectedWeightUnit } from '@/accounts/us
 import { readLogTime } from '@/core/time/logTime'
 import { formatLogTime } from '@/tracking/log/logDates'
 import type { LogEntry } from '@/tracking/log/types'
-import { getBloodPressureType } from '@/tracking/vitalSigns/bloodPressure/bloodPressureType'
-import { calculateSleepTime } from '@/tracking/vitalSigns/sleep/night'
 import { convertTemperature } from '@/tracking/vitalSigns/temperature/conversion'
 import { getTextColorByValue } from '@/tracking/vitalSigns/temperature/normalRange'
 import { getWeightLabel } from '@/tracking/vitalSigns/weight/conversion'
 import { appColors } from '@/ui/theme/colors'
-import { ReportRow, RowValue } from '../../components/ReportRow'
+import { ReportRow, RowValue, TimedLabel } from '../../components/ReportRow'
 import { formatTimeDMMMYYYY } from '../../formatters'
-import { reportedSleepQuality } from '../../sleepQuality'
+import {
+  bloodPressureTestID,
+  BloodPressureValue,
+} from '../../vitalSigns/bloodPressure/BloodPressureValue'
+import { SleepRow } from '../../vitalSigns/sleep/SleepRow'
 import {
   getSelectedDayBloodPressure,
   getSelectedDaySleep,
   getSelectedDayTemperature,
   getSelectedDayWeight,
 } from '../selectors'
-import { Section, TimedLabel } from './Section'
+import { Section } from './Section'
 
 function TemperatureRow({ date, data: { value = '', unit } }: LogEntry) {
   const shown = useSelector(getSelectedTemperatureUnit)
@@ -65,44 +67,23 @@ export const DailyReportWeight = () => (
   />
 )
 
-function sleepRow({ date, data }: LogEntry) {
-  const duration = calculateSleepTime([{ data }])
-  const quality = reportedSleepQuality(data.wakeupFeeling)
-  return (
-    <ReportRow
-      label={<TimedLabel time={formatLogTime(date)} text={duration} />}
-      testID={`sleep-${duration}-${data.wakeupFeeling}`}
-    >
-      <RowValue
-        translationKey="app.reports.sleepDetails.itemValue"
-        options={{ value: quality.text }}
-        color={quality.color}
-      />
-    </ReportRow>
-  )
-}
-
 export const DailyReportSleep = () => (
   <Section
     title="app.reports.dailyReportSleep.title"
     emptyText="app.reports.dailyReportSleep.empty"
     items={useSelector(getSelectedDaySleep)}
-    renderRow={sleepRow}
+    renderRow={(log) => <SleepRow log={log} />}
   />
 )
 
-function BloodPressureRow({ date, data: { systolic = '', diastolic = '' } }: LogEntry) {
-  const day = formatTimeDMMMYYYY(readLogTime(date), useSelector(getSelectedTerritory))
+function BloodPressureRow({ log }: { log: LogEntry }) {
+  const day = formatTimeDMMMYYYY(readLogTime(log.date), useSelector(getSelectedTerritory))
   return (
     <ReportRow
-      label={<TimedLabel time={day} text={formatLogTime(date)} />}
-      testID={`bloodPressure-${systolic}/${diastolic}`}
+      label={<TimedLabel time={day} text={formatLogTime(log.date)} />}
+      testID={bloodPressureTestID(log)}
     >
-      <RowValue
-        translationKey="app.logs.bloodPressureLogsList.itemValue"
-        options={{ systolic, diastolic }}
-        color={getBloodPressureType(diastolic, systolic) ? 'accent_red_1' : 'primary_purple'}
-      />
+      <BloodPressureValue log={log} />
     </ReportRow>
   )
 }
@@ -112,6 +93,6 @@ export const DailyReportBloodPressure = () => (
     title="app.reports.dailyReportBloodPressure.title"
     emptyText="app.reports.dailyReportBloodPressure.empty"
     items={useSelector(getSelectedDayBloodPressure)}
-    renderRow={(log) => <BloodPressureRow {...log} />}
+    renderRow={(log) => <BloodPressureRow log={log} />}
   />
 )

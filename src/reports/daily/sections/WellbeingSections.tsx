@@ -4,7 +4,7 @@ import { formatLogTime } from '@/tracking/log/logDates'
 import { formatSteps } from '@/tracking/log/steps'
 import { appColors } from '@/ui/theme/colors'
 import { FigureBar } from '../../components/FigureBar'
-import { ReportRow, RowText, RowValue } from '../../components/ReportRow'
+import { ReportRow, RowText, RowValue, TimedLabel } from '../../components/ReportRow'
 import { formatAverageValue } from '../../formatters'
 import { getTextColorBySeverity } from '../../severity'
 import type { MarkedLog } from '../../types'
@@ -16,7 +16,7 @@ import {
   getSelectedDaySymptoms,
 } from '../selectors'
 import type { DailyActivity } from '../types'
-import { Section, TimedLabel } from './Section'
+import { Section } from './Section'
 
 export function DailyReportFeeling() {
   const average = `${formatAverageValue(useSelector(getSelectedDayFeeling) ?? 0)}%`

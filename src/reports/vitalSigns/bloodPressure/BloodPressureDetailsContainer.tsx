@@ -2,23 +2,10 @@ import { useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { Route } from '@/core/navigation/routes'
-import type { LogEntry } from '@/tracking/log/types'
-import { getBloodPressureType } from '@/tracking/vitalSigns/bloodPressure/bloodPressureType'
-import { RowValue } from '../../components/ReportRow'
 import { getBloodPressureReportData } from '../../selectors'
 import { ReadingsPage } from '../components/ReadingsPage'
 import { BloodPressureChart } from './BloodPressureChart'
-
-function renderReading({ data }: LogEntry) {
-  const { systolic = '', diastolic = '' } = data ?? {}
-  return (
-    <RowValue
-      translationKey="app.logs.bloodPressureLogsList.itemValue"
-      options={{ systolic, diastolic }}
-      color={getBloodPressureType(diastolic, systolic) ? 'accent_red_1' : 'primary_purple'}
-    />
-  )
-}
+import { bloodPressureTestID, BloodPressureValue } from './BloodPressureValue'
 
 export function BloodPressureDetailsContainer() {
   useScreenTracking(Route.ReportsBloodPressureDetails)
@@ -28,8 +15,8 @@ export function BloodPressureDetailsContainer() {
       kind="bloodPressure"
       logs={allBloodPressureLogs}
       summary={<BloodPressureChart bloodPressureLogs={allBloodPressureLogs} />}
-      renderValue={renderReading}
-      testIDOf={({ data }) => `bloodPressure-${data?.systolic}/${data?.diastolic}`}
+      renderValue={(log) => <BloodPressureValue log={log} />}
+      testIDOf={bloodPressureTestID}
     />
   )
 }

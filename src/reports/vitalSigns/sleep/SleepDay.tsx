@@ -3,43 +3,14 @@ import { useSelector } from 'react-redux'
 
 import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import type { CalendarDate } from '@/core/time/dates'
-import { formatLogTime } from '@/tracking/log/logDates'
-import type { Figure, LogEntry } from '@/tracking/log/types'
+import type { LogEntry } from '@/tracking/log/types'
 import { calculateSleepTime } from '@/tracking/vitalSigns/sleep/night'
 import { Separator } from '@/ui/screen/Separator'
 import { Spacing } from '@/ui/theme/spacing'
-import { ReportRow, RowText, RowValue } from '../../components/ReportRow'
+import { ReportRow, RowText } from '../../components/ReportRow'
 import { formatTimeDMMMYYYY } from '../../formatters'
-import { reportedSleepQuality } from '../../sleepQuality'
 import { averageWakeupFeeling } from './averageFeeling'
-
-function Quality({ feeling }: { feeling?: Figure | null }) {
-  const { text, color } = reportedSleepQuality(feeling)
-  return (
-    <RowValue
-      translationKey="app.reports.sleepDetails.itemValue"
-      options={{ value: text }}
-      color={color}
-    />
-  )
-}
-
-function SleepRow({ log }: { log: LogEntry }) {
-  const duration = calculateSleepTime([log])
-  return (
-    <ReportRow
-      testID={`sleep-${duration}-${log.data.wakeupFeeling}`}
-      label={
-        <>
-          <RowText verbatim={formatLogTime(log.date)} />
-          <RowText verbatim={duration} />
-        </>
-      }
-    >
-      <Quality feeling={log.data.wakeupFeeling} />
-    </ReportRow>
-  )
-}
+import { SleepQuality, SleepRow } from './SleepRow'
 
 /** The sleeps that ended on one day, under their total and their average quality. */
 export function SleepDay({ date, logs }: { date: CalendarDate; logs: LogEntry[] }) {
@@ -61,7 +32,7 @@ export function SleepDay({ date, logs }: { date: CalendarDate; logs: LogEntry[] 
         {average !== undefined && (
           <View style={styles.average}>
             <RowText verbatim="avg. " />
-            <Quality feeling={average} />
+            <SleepQuality feeling={average} />
           </View>
         )}
       </ReportRow>

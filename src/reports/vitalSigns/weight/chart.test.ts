@@ -4,7 +4,6 @@ import { weightChart } from './chart'
 
 const reportOf = (values: number[], unit: WeightUnitId) => ({
   allWeightLogs: values.map((value) => aLog('WEIGHT', { value, unit })),
-  average: values[0],
   averageUnit: unit,
 })
 
@@ -15,6 +14,15 @@ it.each<[WeightUnitId, string]>([
 ])('has one tick for a single log, labelled in %s', (shown, label) => {
   const { valueAxis } = weightChart(reportOf([70.5], 'kilograms'), shown)!
   expect(valueAxis).toMatchObject({ ticks: [{ value: 70.5, label }], range: [69.5, 71.5] })
+})
+
+it('puts a single log of another unit on its tick', () => {
+  const { line, valueAxis } = weightChart(
+    { ...reportOf([70.5], 'kilograms'), averageUnit: 'pounds' },
+    'pounds',
+  )!
+  expect(line).toMatchObject([{ value: 155 }])
+  expect(valueAxis.ticks).toEqual([{ value: 155, label: '155 lbs' }])
 })
 
 it.each<[number[], WeightUnitId, string[]]>([
@@ -41,7 +49,7 @@ it.each<[WeightUnitId, number[]]>([
     aLog('WEIGHT', { value: 154, unit: 'stones' }),
     aLog('WEIGHT', { unit: 'pounds' }),
   ]
-  const { line } = weightChart({ allWeightLogs, average: values[0], averageUnit }, 'pounds')!
+  const { line } = weightChart({ allWeightLogs, averageUnit }, 'pounds')!
 
   expect(line?.map(({ value }) => value)).toEqual(values)
 })

@@ -1,21 +1,17 @@
 import { scaleLinear } from 'd3-scale'
 
 import type { WeightUnitId } from '@/accounts/user/units'
-import type { Figure, LogEntry } from '@/tracking/log/types'
+import type { LogEntry } from '@/tracking/log/types'
 import { convertWeight, getWeightLabel } from '@/tracking/vitalSigns/weight/conversion'
 import { extentOf } from '../../charts/ranges'
-import { isDrawable, pointsOf } from '../../charts/readings'
+import { pointsOf } from '../../charts/readings'
 import { timeAxisOf } from '../../charts/timeAxis'
 import type { Chart, Range } from '../../charts/types'
 import { readFigure } from '../../figures'
 
-type Weights = { allWeightLogs: LogEntry[]; average: Figure; averageUnit?: WeightUnitId | '' }
+type Weights = { allWeightLogs: LogEntry[]; averageUnit?: WeightUnitId | '' }
 
 const WISHED_TICKS = 3
-
-/** The average of a single log is its one tick. */
-const getYTickValues = ({ allWeightLogs, average }: Weights) =>
-  allWeightLogs.length === 1 && isDrawable(readFigure(average)) ? [readFigure(average)] : undefined
 
 /** Round values around the weights, none finer than its label: a tenth of a kilogram, a pound. */
 function roundTicks([lowest, highest]: Range, unit: WeightUnitId) {
@@ -28,6 +24,10 @@ function roundTicks([lowest, highest]: Range, unit: WeightUnitId) {
     .filter(Number.isInteger)
     .map((tick) => tick / parts)
 }
+
+/** A single weight stands on its own line: the average can lie a rounding beside it. */
+const getYTickValues = (values: number[], unit: WeightUnitId) =>
+  values.length === 1 ? values : roundTicks(extentOf(values), unit)
 
 /** Weights that are all the same stand in the middle, also beside a tick that was rounded. */
 function rangeOf(values: number[], ticks: number[]): Range {
@@ -44,7 +44,7 @@ export function weightChart(report: Weights, shownUnit: WeightUnitId): Chart | u
   if (points.length === 0) return undefined
 
   const values = points.map(({ value }) => value)
-  const ticks = getYTickValues(report) ?? roundTicks(extentOf(values), unit)
+  const ticks = getYTickValues(values, unit)
   return {
     height: 150,
     timeAxis: timeAxisOf(points),
