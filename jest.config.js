@@ -59,6 +59,8 @@ const walksOn = (platform) => ({
 module.exports = {
   // Tests wait for no clock; only a busy machine comes near this.
   testTimeout: 60_000,
+  // A worker keeps every app that it has walked through.
+  workerIdleMemoryLimit: '1500MB',
   projects: [
     {
       displayName: 'phone',

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react'
 import type { ModalId } from '@/core/modals/modalIds'
 
 /** The component of each modal, loaded when it is first shown. */
-export const modalsScheme: Partial<Record<ModalId, () => ComponentType>> = {
+export const modalsScheme: Record<ModalId, () => ComponentType> = {
   LOG_MEDICATION_MODAL: () =>
     require('@/schedule/logging/medication/LogMedicationModalContainer')
       .LogMedicationModalContainer,

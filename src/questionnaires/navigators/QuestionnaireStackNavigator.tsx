@@ -39,8 +39,6 @@ function useCustomHeader({ hasWayBack }: { hasWayBack: boolean }) {
   })
 }
 
-const standard = () => require('../standard/screens/StandardQuestionnaireContainer')
-
 export const QuestionnaireStackNavigator = () => (
   <Stack.Navigator
     screenLayout={screenLayout}
@@ -49,22 +47,30 @@ export const QuestionnaireStackNavigator = () => (
   >
     <Stack.Screen
       name={Route.QuestionnaireEQ5D}
-      getComponent={() => standard().EQ5DContainer}
+      getComponent={() =>
+        require('../standard/screens/StandardQuestionnaireContainer').EQ5DContainer
+      }
       options={useHeader('EQ-5D-5L Questionnaire')}
     />
     <Stack.Screen
       name={Route.QuestionnaireBN20}
-      getComponent={() => standard().BN20Container}
+      getComponent={() =>
+        require('../standard/screens/StandardQuestionnaireContainer').BN20Container
+      }
       options={useHeader('BN20 Questionnaire')}
     />
     <Stack.Screen
       name={Route.QuestionnaireQLQC30}
-      getComponent={() => standard().QLQC30Container}
+      getComponent={() =>
+        require('../standard/screens/StandardQuestionnaireContainer').QLQC30Container
+      }
       options={useHeader('QLQ-C30 Questionnaire')}
     />
     <Stack.Screen
       name={Route.QuestionnaireFACTG}
-      getComponent={() => standard().FACTGContainer}
+      getComponent={() =>
+        require('../standard/screens/StandardQuestionnaireContainer').FACTGContainer
+      }
       options={useHeader('FACT-G Questionnaire')}
     />
     <Stack.Screen

@@ -9,6 +9,8 @@ import { Logo } from '@/ui/pictures/Logo'
 import { OnboardingGreetingPicture } from '@/ui/pictures/OnboardingGreetingPicture'
 import { appColors } from '@/ui/theme/colors'
 import { rem, vrem } from '@/ui/theme/units'
+import { Partners } from '../components/Partners'
+import { partners } from '../partners'
 
 const openSignIn = () => globalNavigate(Route.SignIn)
 
@@ -37,7 +39,7 @@ export function Greeting() {
         />
       </View>
       <View style={styles.lower}>
-        <OnboardingGreetingPicture />
+        {partners.length > 0 ? <Partners partners={partners} /> : <OnboardingGreetingPicture />}
       </View>
     </SafeAreaView>
   )
