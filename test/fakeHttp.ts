@@ -2,6 +2,7 @@ export type Call = { method: string; path: string; token: string; body: unknown 
 export type Answer = {
   status?: number
   body?: unknown
+  headers?: Record<string, string>
   /** A body that is no JSON. */ text?: string
 }
 
@@ -20,6 +21,7 @@ export function fakeHttp(answerTo: (call: Call) => Answer | Promise<Answer>) {
     const answer = await answerTo(call)
     return new Response(answer.text ?? JSON.stringify(answer.body ?? {}), {
       status: answer.status ?? 200,
+      headers: answer.headers,
     })
   }
   return calls

@@ -62,7 +62,7 @@ function* onCheckOnboardingCodeFailed({ payload, status, response }: CodeRefused
   const refusal = response?.data as { status?: InviteCodeStatus; programName?: string } | undefined
   const remainingAttempts = status !== TOO_MANY_ATTEMPTS
   const codeStatus =
-    refusal?.status ?? (remainingAttempts ? undefined : PROGRAM_INVITE_CODE.INVALID)
+    refusal?.status || (remainingAttempts ? undefined : PROGRAM_INVITE_CODE.INVALID)
   if (!codeStatus) return
 
   const programName = refusal?.programName

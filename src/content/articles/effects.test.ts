@@ -105,6 +105,41 @@ test.each<[string, Answer]>([
   expect(listed()).toEqual(['a', 'b', 'c'])
 })
 
+describe('when an article leaves the list between two pages', () => {
+  const of = (total: number, ...ids: string[]) => ({
+    ...articles(...ids),
+    headers: { 'x-total-count': String(total) },
+  })
+
+  async function turnPage(secondPage: Answer) {
+    const library = openLibrary()
+    await library.send(search(''))
+    await library.answer('page=1&search=', of(4, 'a', 'gone'))
+    await library.send(incrementCurrentPage())
+    await library.answer('page=2&search=', secondPage)
+    return library
+  }
+
+  test.each([
+    ['before the next page', of(3, 'c'), ['a', 'gone', 'moved', 'c']],
+    ['at the end, if no page is left', of(2), ['a', 'gone', 'moved']],
+  ])('the one that has moved up is listed %s', async (_, secondPage, expected) => {
+    const { answer, listed } = await turnPage(secondPage)
+    await answer('page=1&search=', articles('a', 'moved'))
+
+    expect(listed()).toEqual(expected)
+  })
+
+  test('the one that has moved up does not join another list', async () => {
+    const { send, answer, listed } = await turnPage(of(3, 'c'))
+    await send(search('tea'))
+    await answer('search=tea', articles('tea'))
+    await answer('page=1&search=', articles('a', 'moved'))
+
+    expect(listed()).toEqual(['tea'])
+  })
+})
+
 test('the way to the whole library leaves neither tags nor a search behind', async () => {
   const { store, send, waitingPaths } = openLibrary()
   await send(search('tea'), resetCurrentPage(), setSelectedTags({ tag: stressTag }))

@@ -2,10 +2,11 @@ import { delay } from 'redux-saga/effects'
 
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
-import { put, select } from '@/core/effects/steps'
+import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { endOfRun } from '@/core/requests/runs'
 import {
   incrementCurrentPage,
   resetSelectedTags,
@@ -13,8 +14,20 @@ import {
   setSearchArticlesQuery,
   setSelectedTags,
 } from './actions'
-import { getArticlesRequest, getSingleArticleRequest, setFavouriteArticleRequest } from './requests'
-import { getCurrentPage, getListQuery, getSearchQuery, getSelectedTags } from './selectors'
+import { pagesMovedInto } from './paging'
+import {
+  getArticlesRequest,
+  getMissedArticlesRequest,
+  getSingleArticleRequest,
+  setFavouriteArticleRequest,
+} from './requests'
+import {
+  getCurrentPage,
+  getListQuery,
+  getSearchQuery,
+  getSelectedTags,
+  getTotalCount,
+} from './selectors'
 import { getUrlParameters } from './tagFilter'
 
 const TYPING_PAUSE = 1000
@@ -27,7 +40,23 @@ function* loadFirstPage(): Steps {
 
 function* loadNextPage(): Steps {
   const query = yield* select(getListQuery)
-  if (query) yield* put(getArticlesRequest({ ...query, page: yield* select(getCurrentPage) }))
+  if (!query) return
+  const page = yield* select(getCurrentPage)
+  const totalBefore = yield* select(getTotalCount)
+  const request = getArticlesRequest({ ...query, page })
+  yield* put(request)
+  const end = yield* takeFirst(
+    endOfRun(
+      getArticlesRequest,
+      (sent) => 'requestNumber' in sent && sent.requestNumber === request.payload.requestNumber,
+    ),
+  )
+  if (!getArticlesRequest.succeeded.match(end) || (yield* select(getListQuery)) !== query) return
+
+  const before = end.response.data.at(0)?.articleId
+  for (const earlier of pagesMovedInto(page, totalBefore - (yield* select(getTotalCount)))) {
+    yield* put(getMissedArticlesRequest({ ...query, page: earlier, before }))
+  }
 }
 
 function* search({ payload }: ActionOf<typeof setSearchArticlesQuery>): Steps {

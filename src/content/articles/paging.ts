@@ -1,6 +1,8 @@
 import { getUrlParameters } from './tagFilter'
 import type { ArticlesState, PageQuery } from './types'
 
+export const PAGE_SIZE = 10
+
 /** Answers overtake each other; a first page counts only while nothing newer was asked or shown. */
 export function startsWantedList(state: ArticlesState, query: PageQuery) {
   const isOvertaken = (query.requestNumber ?? 0) < (state.listQuery?.requestNumber ?? 0)
@@ -19,3 +21,9 @@ export const continuesList = ({ listQuery, currentPage }: ArticlesState, query: 
   query.tags === listQuery?.tags &&
   query.searchQuery === listQuery.searchQuery &&
   query.searchBy === listQuery.searchBy
+
+/** When articles leave a list, as many move up from the next page into those already loaded. */
+export function pagesMovedInto(nextPage: number, articlesGone: number) {
+  const first = Math.max(1, nextPage - Math.ceil(articlesGone / PAGE_SIZE))
+  return Array.from({ length: Math.max(0, nextPage - first) }, (_, index) => first + index)
+}

@@ -18,6 +18,7 @@ import { addedArticleMessage, markFavourite, removedArticleMessage } from './fav
 import { continuesList, startsWantedList } from './paging'
 import {
   getArticlesRequest,
+  getMissedArticlesRequest,
   getSingleArticleRequest,
   namesAnArticle,
   setFavouriteArticleRequest,
@@ -63,6 +64,14 @@ export const articlesReducer = createReducer(initialState, (builder) =>
     .addCase(requestEndedWithoutAnswer, (state, { payload: request }) => {
       if (getArticlesRequest.match(request)) takeCountBack(state, request.payload)
     })
+    .addCase(
+      getMissedArticlesRequest.succeeded,
+      ({ listQuery, articleList }, { payload, response }) => {
+        if (payload.requestNumber !== listQuery?.requestNumber) return
+        const place = articleList.findIndex(({ articleId }) => articleId === payload.before)
+        articleList.splice(place < 0 ? articleList.length : place, 0, ...response.data)
+      },
+    )
     .addCase(resetCurrentPage, (state) => ({ ...state, ...emptyList }))
     .addCase(incrementCurrentPage, (state) => {
       state.currentPage += 1

@@ -21,6 +21,14 @@ export const getArticlesRequest = numbered(
   ),
 )
 
+/** An earlier page once more, for the articles that have moved up into it since it was loaded. */
+export const getMissedArticlesRequest = defineRequest<
+  PageQuery & { before?: ArticleId },
+  Article[]
+>('GET_MISSED_ARTICLES_REQUEST', (query) => ({ method: 'get', url: pageAddress(query) }), {
+  isSound: Array.isArray,
+})
+
 export const getSingleArticleRequest = defineRequest<{ articleId: ArticleId }, Article>(
   'GET_SINGLE_ARTICLE_REQUEST',
   ({ articleId }) => ({ method: 'get', url: api`api/v1/articles/${articleId}` }),

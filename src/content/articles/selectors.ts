@@ -2,10 +2,9 @@ import { createSelector } from '@reduxjs/toolkit'
 
 import { formatDate, readDate } from '@/core/time/dates'
 import type { WithDashboard } from '@/dashboard/types'
+import { PAGE_SIZE } from './paging'
 import { recentArticlesTagId } from './tags'
 import type { Article, WithArticles } from './types'
-
-const PAGE_SIZE = 10
 
 export const getTopArticles = ({ dashboard }: WithDashboard) => dashboard.topArticles
 
@@ -14,7 +13,7 @@ export const getSearchQuery = ({ articles }: WithArticles) => articles.searchQue
 export const getListQuery = ({ articles }: WithArticles) => articles.listQuery
 export const getCurrentPage = ({ articles }: WithArticles) => articles.currentPage
 export const getIsLastPage = ({ articles }: WithArticles) => articles.isLastPage
-const getTotalCount = ({ articles }: WithArticles) => articles.totalCount
+export const getTotalCount = ({ articles }: WithArticles) => articles.totalCount
 export const getCurrentArticle = ({ articles }: WithArticles) => articles.currentArticle
 export const getIsConfirmationDisplayed = ({ articles }: WithArticles) =>
   articles.isConfirmationDisplayed

@@ -1,11 +1,11 @@
 import Play from 'lucide-react-native/icons/play'
 import { StyleSheet, View } from 'react-native'
 
+import { CircularProgress } from '@/ui/cards/CircularProgress'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
 import { Cover } from '../../articles/components/Cover'
 import type { CoursePreview } from '../types'
-import { CircularProgress } from './CircularProgress'
 
 const percentageOf = ({ progress, amountOfSteps }: CoursePreview) =>
   amountOfSteps ? Math.min(100, (progress / amountOfSteps) * 100) : 0
@@ -14,7 +14,12 @@ export const CourseThumbnail = ({ course }: { course: CoursePreview }) => (
   <View aria-hidden style={styles.frame}>
     <Cover address={course.thumbnailUrl} style={StyleSheet.absoluteFill} />
     <View style={styles.disc}>
-      <CircularProgress percentage={percentageOf(course)} />
+      <CircularProgress
+        percentage={percentageOf(course)}
+        size={44}
+        strokeColor="primary_white"
+        strokeWidth={2}
+      />
       <View style={styles.play}>
         <Play color={appColors.primary_white} fill={appColors.primary_white} size={18} />
       </View>

@@ -40,20 +40,23 @@ export function SwipeableCard({
   if (!isTaken(item)) return card
   return (
     <Swipeable
-      containerStyle={styles.backdrop}
+      containerStyle={styles.row}
       friction={1.5}
       onSwipeableOpenStartDrag={() => setIsSlid(true)}
       onSwipeableWillClose={() => setIsSlid(false)}
       overshootLeft={false}
       overshootRight={false}
       renderRightActions={(_progress, _translation, { close }) => (
-        <StopAction
-          course={item}
-          onPress={() => {
-            close()
-            onStopCoursePress(item.id)
-          }}
-        />
+        <>
+          <View style={styles.backdrop} />
+          <StopAction
+            course={item}
+            onPress={() => {
+              close()
+              onStopCoursePress(item.id)
+            }}
+          />
+        </>
       )}
     >
       <View style={styles.beneathCard}>{card}</View>
@@ -62,8 +65,9 @@ export function SwipeableCard({
 }
 
 const styles = StyleSheet.create({
-  // Rounder than the card, so that no red shows at its corners.
-  backdrop: { borderRadius: rem(15.5), backgroundColor: appColors.accent_redAlert },
+  row: { borderRadius: cardFrame.card.borderRadius },
+  // Among the actions it is hidden while the card rests, whose corners it would rim with red.
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: appColors.accent_redAlert },
   // A pressed card turns translucent, and would blush.
   beneathCard: {
     borderRadius: cardFrame.card.borderRadius,
