@@ -121,6 +121,25 @@ journey(
 )
 
 journey(
+  'a day strip that comes to rest behind the screen which Home has opened does not change its day',
+  async ({ page }) => {
+    await new DailyLog(page).open()
+    // In one go, since the strip tells its day a fraction of a second after the swipe.
+    await page.getByTestId('track-date-2026-06-16').evaluate(async (day: HTMLElement) => {
+      let strip = day
+      while (strip.scrollWidth < strip.clientWidth + innerWidth) strip = strip.parentElement!
+      strip.scrollLeft += day.offsetWidth
+      await new Promise((moved) => strip.addEventListener('scroll', moved))
+      for (const id of ['HomeTab', 'dailyLogListItem_FEELING'])
+        document.querySelector<HTMLElement>(`[data-testid="${id}"]`)!.click()
+      await new Promise((rested) => setTimeout(rested, 1000))
+    })
+    await page.getByText('Your feeling logs today').waitFor()
+  },
+  { signedInAs: 'empty' },
+)
+
+journey(
   'a newcomer completes the profile and opts in to the e-mails from their cards, which then go',
   async (trip) => {
     const { page, control } = trip
