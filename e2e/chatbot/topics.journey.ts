@@ -1,28 +1,15 @@
 import { strict as assert } from 'node:assert'
-import type { Locator } from 'playwright-core'
 
 import { Wizard } from '@e2e/medicationSetup/pages/Wizard'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
 import { ManageSchedule } from '@e2e/schedule/pages/ManageSchedule'
-import { journey, readMessage } from '@e2e/support/journey'
+import { journey } from '@e2e/support/journey'
 import { eventsOf, waitForTold } from '@e2e/support/told'
 import { DailyLog } from '@e2e/tracking/pages/DailyLog'
 import { Slider } from '@e2e/ui/pages/Slider'
 import { Chat } from './pages/Chat'
 
 const smallPhone = { width: 320, height: 568 }
-
-/** Gives the conversation time to scroll, towards the text or away from it. */
-async function staysInSight(text: Locator) {
-  await readMessage(text.page())
-  await text.page().waitForFunction(
-    (element) => {
-      const { top } = element!.getBoundingClientRect()
-      return top > 0 && top < innerHeight / 2
-    },
-    await text.elementHandle(),
-  )
-}
 
 journey(
   'a low feeling brings the chat about emotions, which is read in any order and left',
@@ -74,9 +61,9 @@ journey(
     await control.fail({ path: 'user/statistics', delay: 1500 })
     await chat.openFromTeaser('your first medication')
     await chat.says(/The app has helped \d+ other/)
-    await staysInSight(chat.text('Well done'))
+    await chat.restsAt('Well done')
     await chat.reply('Log temperature')
-    await staysInSight(chat.text('Logging your temperature'))
+    await chat.restsAt('Logging your temperature')
     await chat.close()
     assert.equal(await chat.dot().count(), 0)
   },

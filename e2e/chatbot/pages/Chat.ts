@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core'
 
 import type { OfferedFlow } from '@/chatbot/types'
 import { SettingsPage } from '@e2e/settings/pages/SettingsPage'
+import { readMessage } from '@e2e/support/journey'
 
 /** The chat screen, and the ways to it: the bubble on the home screen and the saved chats. */
 export class Chat {
@@ -23,8 +24,9 @@ export class Chat {
   write = (text: string) => this.page.getByTestId('chatbotQuestionTextfield').fill(text)
   isLeft = () => this.screen().waitFor({ state: 'detached' })
 
-  /** Waits until the conversation has brought the text into the upper half of the window. */
-  async scrollsTo(text: string) {
+  /** Gives the conversation time to scroll, and finds the text in the upper half of the window. */
+  async restsAt(text: string) {
+    await readMessage(this.page)
     await this.page.waitForFunction(
       (element) => {
         const { top } = element!.getBoundingClientRect()

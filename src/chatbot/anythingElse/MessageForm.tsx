@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native'
 import { CustomTextInput } from '@/ui/inputs/CustomTextInput'
 import { rem } from '@/ui/theme/units'
 import { BotBubble } from '../components/BotBubble'
+import { ChatTurn } from '../components/ChatScroll'
 import { ChatText } from '../components/ChatText'
 import { ReplyButton } from '../components/ReplyButton'
 import { ReplyRow } from '../components/ReplyRow'
@@ -51,7 +52,7 @@ export function MessageForm({ message, texts, onDecline, ...props }: Props) {
         />
       </ReplyRow>
       {isMessageSent && (
-        <>
+        <ChatTurn>
           <BotBubble role="alert">
             <ChatText translationKey={`${texts}.thanks`} testID="thankYouReportSent" />
             {props.afterThanks}
@@ -59,7 +60,7 @@ export function MessageForm({ message, texts, onDecline, ...props }: Props) {
           <ReplyRow>
             <ReplyButton label={`${texts}.quit`} onPress={props.onQuit} />
           </ReplyRow>
-        </>
+        </ChatTurn>
       )}
     </>
   )

@@ -1,7 +1,6 @@
-import { useRef } from 'react'
+import { createContext, use, useCallback, useRef } from 'react'
 import type { ComponentRef, PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { LayoutChangeEvent } from 'react-native'
 
 import { device } from '@/platform/device'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
@@ -9,25 +8,25 @@ import { vrem } from '@/ui/theme/units'
 import { chatSidePadding } from './sizes'
 
 const END_SPACE = vrem(40)
+const KEPT_IN_SIGHT = vrem(40)
 const ROOM_ABOVE_KEYBOARD = device.os === 'ios' ? 200 : 0
 
-/** `tolerance` is the largest change of height that leaves the conversation where it is. */
-type Props = PropsWithChildren<{ tolerance?: number }>
+const ScrollToTurn = createContext<((turn: View) => void) | null>(null)
 
-/** A conversation, which scrolls to where it ended before: to the start of what is new. */
-export function ChatScroll({ tolerance = 0, children }: Props) {
+/**
+ * A conversation, which scrolls to the start of each new `ChatTurn`. A change of height alone moves
+ * nothing: what unfolds, or is being typed, stays where the user is looking.
+ */
+export function ChatScroll({ children }: PropsWithChildren) {
   const scroll = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null)
-  const lastHeight = useRef(0)
+  const content = useRef<View>(null)
 
-  // The content is measured on its own, since the room made for the keyboard is nothing new to read.
-  const follow = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    const isHidden = layout.height === 0
-    if (isHidden) return
-    if (Math.abs(layout.height - lastHeight.current) > tolerance) {
-      scroll.current?.scrollTo({ y: Math.max(0, lastHeight.current - END_SPACE) })
-    }
-    lastHeight.current = layout.height
-  }
+  const scrollToTurn = useCallback((turn: View) => {
+    if (!content.current) return
+    turn.measureLayout(content.current, (_left, top) =>
+      scroll.current?.scrollTo({ y: Math.max(0, top - KEPT_IN_SIGHT) }),
+    )
+  }, [])
 
   return (
     <KeyboardAwareScrollView
@@ -37,10 +36,28 @@ export function ChatScroll({ tolerance = 0, children }: Props) {
       style={styles.scroll}
       testID="chatbotScrollview"
     >
-      <View onLayout={follow} style={styles.content}>
-        {children}
+      <View ref={content} collapsable={false} style={styles.content}>
+        <ScrollToTurn value={scrollToTurn}>{children}</ScrollToTurn>
       </View>
     </KeyboardAwareScrollView>
+  )
+}
+
+/** What the bot says at one time. It is brought into view once, when it joins the conversation. */
+export function ChatTurn({ children }: PropsWithChildren) {
+  const scrollToTurn = use(ScrollToTurn)
+  const turn = useRef<View>(null)
+  const isNew = useRef(true)
+
+  const showOnce = () => {
+    if (isNew.current && turn.current) scrollToTurn?.(turn.current)
+    isNew.current = false
+  }
+
+  return (
+    <View ref={turn} onLayout={showOnce}>
+      {children}
+    </View>
   )
 }
 

@@ -18,16 +18,17 @@ function converse(...presses: (string | [number, string])[]) {
     if (step === 'anythingElse') return []
     return step.arrange?.(step.options, state.fatigue) ?? step.options
   }
+  const chat = () => ({ script: fatigueFlowScheme, shownSteps, answers: state.fatigue })
   for (const press of presses) {
     const [position, text] = typeof press === 'string' ? [shownSteps.length - 1, press] : press
     const step = shownSteps[position]
     const option = optionsOf(step).find(({ label }) => I18n.t(label) === text)!
-    const outcome = choose(option, step, { flow: 'fatigue', shownSteps, answers: state.fatigue })
+    const outcome = choose(option, position, chat())
     shownSteps = outcome.shownSteps
     state = outcome.actions.reduce(chatBotReducer, state)
   }
-  const chosenIn = (step: number) =>
-    optionsOf(step).filter((option) => isChosen(option, step, state.fatigue))
+  const chosenIn = (step: number, position: number) =>
+    optionsOf(step).filter((option) => isChosen(option, position, chat()))
   return {
     shownSteps,
     chosen: shownSteps.flatMap(chosenIn).map(({ label }) => I18n.t(label)),
@@ -61,6 +62,12 @@ test.each([
 
 test('the same reply again changes nothing', () => {
   expect(converse('Yes', 'Yes', [0, 'Yes'])).toEqual(converse('Yes', 'Yes'))
+})
+
+test('the causes, read a second time, still lead on to the topics', () => {
+  const twice = ['Yes', 'Yes', 'Yes', 'Yes', 'Ok, thank you', CAUSES]
+  expect(converse(...twice).chosen).toEqual(twice)
+  expect(converse(...twice, 'Ok, thank you').shownSteps).toEqual([0, 1, 2, 3, 4, 5, 4, 5])
 })
 
 test('a changed reply takes back all that followed, so that it can be answered anew', () => {

@@ -4,13 +4,11 @@ import { useSelector, useStore } from 'react-redux'
 import { getIsAuthenticated } from '@/accounts/user/selectors'
 import type { WithUser } from '@/accounts/user/types'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
-import { ChatScroll } from '../components/ChatScroll'
+import { ChatScroll, ChatTurn } from '../components/ChatScroll'
 import { readChatBotMessageRequest } from '../requests'
 import { getNewReleasesMessagesGroups } from '../selectors'
 import { NewReleasesSingleMessage } from './NewReleasesSingleMessage'
 import type { MessageGroups } from './types'
-
-const SMALL_CHANGE = 10
 
 /** What is on show counts as read when more is revealed, or the chat is left. */
 function useReadMarks(shownGroups: MessageGroups) {
@@ -36,14 +34,18 @@ export function NewReleasesFlowContainer() {
   const revealNextGroup = () => setShownGroups([...shownGroups, groups[currentStep + 1] ?? []])
 
   return (
-    <ChatScroll tolerance={SMALL_CHANGE}>
-      {shownGroups.flat().map((message, position) => (
-        <NewReleasesSingleMessage
-          key={position}
-          item={message}
-          currentStep={currentStep}
-          onOptionPress={revealNextGroup}
-        />
+    <ChatScroll>
+      {shownGroups.map((group, number) => (
+        <ChatTurn key={number}>
+          {group.map((message) => (
+            <NewReleasesSingleMessage
+              key={message.order}
+              item={message}
+              currentStep={currentStep}
+              onOptionPress={revealNextGroup}
+            />
+          ))}
+        </ChatTurn>
       ))}
     </ChatScroll>
   )

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { AnythingElseContainer } from '../anythingElse/AnythingElseContainer'
-import { ChatScroll } from '../components/ChatScroll'
+import { ChatScroll, ChatTurn } from '../components/ChatScroll'
 import { getAnswers } from '../selectors'
 import type { WithChatBot } from '../types'
 import { choose, isChosen } from './choose'
@@ -19,40 +19,42 @@ type Props<Extra extends string> = {
 
 /** Plays a script: a conversation that grows by a step with each choice. */
 export function ScriptedChat<Extra extends string>({
-  script: { record, steps },
+  script,
   extras,
   firstStep = 0,
 }: Props<Extra>) {
   const dispatch = useDispatch()
-  const answers = useSelector((state: WithChatBot) => getAnswers(state, record))
+  const answers = useSelector((state: WithChatBot) => getAnswers(state, script.record))
   const [shownSteps, setShownSteps] = useState([firstStep])
+  const conversation = { script, shownSteps, answers }
 
-  const onOptionPress = (option: Option, step: number) => {
-    const outcome = choose(option, step, { flow: record, shownSteps, answers })
+  const onOptionPress = (option: Option, position: number) => {
+    const outcome = choose(option, position, conversation)
     setShownSteps(outcome.shownSteps)
     outcome.actions.forEach((action) => dispatch(action))
   }
 
-  // A greeting that grows, by what an answer brings, must not scroll away unread.
-  const isAtGreeting = shownSteps.length === 1
+  const drawStep = (step: Script<Extra>['steps'][number], position: number) =>
+    step === 'anythingElse' ? (
+      <AnythingElseContainer />
+    ) : (
+      <StepSpeech says={step.says} extras={extras}>
+        <StepOptions
+          options={step.arrange?.(step.options, answers) ?? step.options}
+          isStrip={step.isStrip}
+          isChosen={(option) => isChosen(option, position, conversation)}
+          onPress={(option) => onOptionPress(option, position)}
+        />
+      </StepSpeech>
+    )
 
   return (
-    <ChatScroll tolerance={isAtGreeting ? Infinity : 0}>
-      {shownSteps.map((number, position) => {
-        const step = steps[number]
-        const key = `${position}:${number}`
-        if (step === 'anythingElse') return <AnythingElseContainer key={key} />
-        return (
-          <StepSpeech key={key} says={step.says} extras={extras}>
-            <StepOptions
-              options={step.arrange?.(step.options, answers) ?? step.options}
-              isStrip={step.isStrip}
-              isChosen={(option) => isChosen(option, number, answers)}
-              onPress={(option) => onOptionPress(option, number)}
-            />
-          </StepSpeech>
-        )
-      })}
+    <ChatScroll>
+      {shownSteps.map((number, position) => (
+        <ChatTurn key={`${position}:${number}`}>
+          {drawStep(script.steps[number], position)}
+        </ChatTurn>
+      ))}
     </ChatScroll>
   )
 }

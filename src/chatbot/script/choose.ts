@@ -2,25 +2,36 @@ import type { Action } from 'redux'
 
 import { resetChatBotDataFromIndex, setChatBotData } from '../actions'
 import { reportsOfOpening } from '../events'
-import type { AnswerRecordName, Answers } from '../types'
-import type { Option } from './types'
+import type { Answers } from '../types'
+import type { Option, Script } from './types'
 
-type Conversation = { flow: AnswerRecordName; shownSteps: number[]; answers: Answers }
+type Conversation = { script: Script; shownSteps: number[]; answers: Answers }
 
-export const isChosen = ({ topicId, label }: Option, step: number, answers: Answers) =>
-  topicId === undefined && answers[step] === label
+/** A chosen reply does nothing, so a step with a single reply must not come back answered. */
+function isOnlyWayOn(position: number, { script, shownSteps }: Conversation) {
+  const step = script.steps[shownSteps[position]]
+  return position === shownSteps.length - 1 && step !== 'anythingElse' && step.options.length === 1
+}
 
-/** The steps on show after a press on an option of a step, and the actions that record it. */
+export const isChosen = ({ topicId, label }: Option, position: number, chat: Conversation) =>
+  topicId === undefined &&
+  chat.answers[chat.shownSteps[position]] === label &&
+  !isOnlyWayOn(position, chat)
+
+/** The steps on show after a press on an option at a position, and the actions that record it. */
 export function choose(
   option: Option,
-  step: number,
-  { flow, shownSteps, answers }: Conversation,
+  position: number,
+  chat: Conversation,
 ): { shownSteps: number[]; actions: Action[] } {
-  if (isChosen(option, step, answers)) return { shownSteps, actions: [] }
+  const { script, shownSteps, answers } = chat
+  if (isChosen(option, position, chat)) return { shownSteps, actions: [] }
 
+  const flow = script.record
+  const step = shownSteps[position]
   const fieldName = String(option.topicId ?? step)
   const wasAnswered = !!answers[fieldName]
-  const changesReply = wasAnswered && option.topicId === undefined
+  const changesReply = wasAnswered && answers[fieldName] !== option.label
   const lastKept = changesReply ? shownSteps.indexOf(step) : shownSteps.length - 1
   return {
     shownSteps: [...shownSteps.slice(0, lastKept + 1), option.leadsTo],
