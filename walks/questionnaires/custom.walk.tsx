@@ -1,7 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 
-import { globalGetCurrentRoute } from '@/core/navigation/globalNavigation'
-import { Route } from '@/core/navigation/routes'
+import { globalGetCurrentRoute, globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { storedAnswers } from '@e2e/questionnaires/storedAnswers'
 import { carePlan } from '@e2e/schedule/carePlan'
@@ -117,6 +117,47 @@ walk(
     expect((await control.requests()).filter((line) => line.includes('/answers'))).toHaveLength(2)
   },
   withOpen('Hospital visits', 'hospital-visits'),
+)
+
+walk(
+  'an answer that is tried again as the user leaves is not stored under the next questionnaire',
+  async ({ control }) => {
+    await pressTestId('scheduledQuestionnaire')
+    await press(/First, day 1/)
+    await press('Start')
+    await press('No', 'radio')
+    await control.fail(
+      { path: 'questionnaires/answers', status: 400, times: 1 },
+      { path: 'custom/First', delay: 4000 },
+    )
+    await press('Next')
+    await screen.findByRole('button', { name: 'Next', busy: false })
+    await press('Next')
+
+    await act(async () => globalNavigate(StackNavigatorRoute.Dashboard))
+    await press(/Second, day 1/)
+    await wait(4500)
+    await press('Start')
+    expect(await answersAt(control)).toEqual([])
+    await press('Yes', 'radio')
+    await nextTo(/^On which day/)
+    expect((await storedAnswers(control)).answers).toMatchObject([
+      { questionnaireUserEventId: 'Second', answer: 'yes' },
+    ])
+  },
+  {
+    signedInAs: 'empty',
+    async prepare(control) {
+      for (const name of ['First', 'Second']) {
+        await carePlan(control).addQuestionnaire({
+          questionnaireUserEventId: name,
+          questionnaireType: name,
+          questionnaireTypeId: 'hospital-visits',
+          date: '2026-06-17',
+        })
+      }
+    },
+  },
 )
 
 walk(
