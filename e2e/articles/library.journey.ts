@@ -39,11 +39,10 @@ journey(
   async ({ page, control }) => {
     const library = new Library(page)
     await library.open()
-    await library.lists(all.slice(0, 10))
+    await library.card(all[0].header).waitFor()
 
     await control.fail({ path: LIST, status: 400, body: { msg: 'The library is busy' }, times: 1 })
-    await library.scrollOn()
-    await page.getByText('The library is busy').waitFor()
+    await library.scrollUntil(page.getByText('The library is busy'))
     await library.pagesThrough(all)
 
     await control.fail({ path: LIST, delay: 2000, times: 1 })

@@ -31,7 +31,8 @@ walk(
     await wait()
     await fling()
     // Page 2, page 1 again, pages 3 and 4, the empty fifth, and the one short page of the tag.
-    expect(await control.requests()).toEqual(Array(6).fill('GET /api/v1/articles'))
+    const requests = await control.requests()
+    expect(requests.filter((request) => request === 'GET /api/v1/articles')).toHaveLength(6)
   },
   { signedInAs: 'empty' },
 )

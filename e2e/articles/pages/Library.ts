@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 
 const ATTEMPTS = 100
 
@@ -37,6 +37,13 @@ export class Library {
       )
       await this.page.waitForTimeout(150)
     }
+  }
+
+  /** Watches while it scrolls, so that what shows only for a moment is not missed. */
+  async scrollUntil(sign: Locator) {
+    const shown = sign.waitFor().then(() => true)
+    let isShown = false
+    while (!isShown) isShown = await Promise.race([shown, this.scrollOn().then(() => false)])
   }
 
   /** Waits until just these articles are listed, in this order. */
