@@ -8,12 +8,15 @@ import { isWithin } from '@backend/schedule/rules'
 import type { Span } from '@backend/schedule/types'
 import { logsOf } from '@backend/tracking/logStore'
 
-const HOUR = 3_600_000
+const MINUTE = 60_000
+const HOUR = 60 * MINUTE
 const FOUR_WEEKS = 28 * 24 * HOUR
 const A_YEAR = 13 * FOUR_WEEKS
 /** More than a phone holds. */
 const MOST = 100
 const DAYS_OF_LOG_REMINDERS = 7
+/** What the appointment chat promises. */
+const APPOINTMENT_NOTICE = 2 * HOUR + 10 * MINUTE
 
 const reminder = (date: Date, message: string, tab: string, item: string) =>
   ({
@@ -41,13 +44,15 @@ function eventReminders(state: State, account: Account, span: Span) {
   return [...doses, ...questionnaires]
 }
 
-/** An hour ahead. */
 const appointmentReminders = (state: State, account: Account, { from, to }: Span) =>
-  appointmentsWithin(state, account, { from: from + HOUR, to: to + HOUR })
+  appointmentsWithin(state, account, {
+    from: from + APPOINTMENT_NOTICE,
+    to: to + APPOINTMENT_NOTICE,
+  })
     .filter(({ status }) => status === 'SCHEDULED')
     .map(({ startDate, appointmentId }) => {
       const time = formatTimeWithTimezone(startDate, zoneOf(state, account))
-      const date = new Date(Date.parse(startDate) - HOUR)
+      const date = new Date(Date.parse(startDate) - APPOINTMENT_NOTICE)
       return reminder(
         date,
         `You have an appointment at ${time}`,

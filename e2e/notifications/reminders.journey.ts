@@ -37,7 +37,7 @@ journey(
     assert.deepEqual(await statusesOn(control, '2026-06-17'), ['Letrozole LOGGED'])
     await phone.holdsCount(3)
 
-    await clock.advanceTo('2026-06-17T13:00+01:00')
+    await clock.advanceTo('2026-06-17T11:50+01:00')
     await phone.pressBanner('appointment at 14:00')
     await schedule.press('Mark as attended')
     await page.getByTestId(/details-appointment-.*SCAN-status_taken/).waitFor()
