@@ -49,7 +49,7 @@ journey(
     await manage.pick('AppointmentEndTime', '23:30')
     await manage.pick('AppointmentEndTime', '00:30')
     await page.getByLabel('With whom?').fill('Dr Anand')
-    await manage.press('Save')
+    await manage.press(/^Save$/)
     await manage.press('Dr Anand')
     assert.deepEqual(await saved(), [
       {

@@ -19,7 +19,7 @@ journey(
     assert.equal(await manage.button('Cycle 2').count(), 0, 'the cycle under way cannot be moved')
     await manage.press('Cycle 3 Starts on 18 Jun 2026')
     await manage.pick('StartDate', '2026-06-21')
-    await manage.press('Save')
+    await manage.press(/^Save$/)
     await manage.press('Confirm')
 
     await manage.button('Add medication').waitFor()

@@ -56,7 +56,7 @@ journey(
     for (const name of ['Blood pressure', 'Sleep', 'Weight', 'Sleep']) {
       await page.getByRole('switch', { name }).click()
     }
-    await page.getByRole('button', { name: 'Save' }).click()
+    await page.getByRole('button', { name: 'Save', exact: true }).click()
     await log.shows('WEIGHT', '72.5 kg')
 
     const again = await new DailyLog(await reopen()).open()
