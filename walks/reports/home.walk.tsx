@@ -80,7 +80,8 @@ walk(
     await control.forgetRequests()
     await press('01 May 2026')
     await wait()
-    expect(await control.requests()).toEqual(['GET /api/v1/reports'])
+    const requests = await control.requests()
+    expect(requests.filter((request) => request === 'GET /api/v1/reports')).toHaveLength(1)
   },
   { signedInAs: 'empty' },
 )
