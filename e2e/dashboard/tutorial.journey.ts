@@ -5,16 +5,7 @@ import { journey } from '@e2e/support/journey'
 import { eventsOf, waitForTold } from '@e2e/support/told'
 import { Tour } from './pages/Tour'
 
-const tabsInTurn = ['Schedule', 'Track', 'Reports', 'Articles', 'Home']
 const atFirstStep = { tutorial: { isTutorialActive: true, currentStep: 0 } }
-
-async function walkTheTour(tour: Tour) {
-  for (const [index, tab] of tabsInTurn.entries()) {
-    await tour.shows(index + 1, tab)
-    await tour.press(tab === 'Home' ? 'Finish tour' : 'Next')
-  }
-  await tour.message().waitFor({ state: 'detached' })
-}
 
 journey(
   'a new patient is shown around after the diagnosis, and not again after a restart',
@@ -25,7 +16,7 @@ journey(
     await pages.createAccount()
     await pages.confirmPhone(control)
     await pages.giveDiagnosis()
-    await walkTheTour(new Tour(page))
+    await new Tour(page).walk()
 
     const later = await reopen()
     await later.getByTestId('ScheduleTab').click()
@@ -39,7 +30,7 @@ journey(
   'all five coach marks fit a small phone with large text',
   async ({ page }) => {
     await page.getByTestId('ScheduleTab').click()
-    await walkTheTour(new Tour(page))
+    await new Tour(page).walk()
   },
   {
     signedInAs: 'empty',

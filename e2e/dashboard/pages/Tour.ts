@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core'
 
+const tabsInTurn = ['Schedule', 'Track', 'Reports', 'Articles', 'Home']
+
 /** The coach mark on show. */
 export class Tour {
   constructor(private readonly page: Page) {}
@@ -20,5 +22,14 @@ export class Tour {
       },
       await this.message().elementHandle(),
     )
+  }
+
+  /** From the first step to the end. */
+  async walk() {
+    for (const [index, tab] of tabsInTurn.entries()) {
+      await this.shows(index + 1, tab)
+      await this.press(tab === 'Home' ? 'Finish tour' : 'Next')
+    }
+    await this.message().waitFor({ state: 'detached' })
   }
 }

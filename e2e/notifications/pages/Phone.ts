@@ -1,14 +1,11 @@
 import { strict as assert } from 'node:assert'
-import { setTimeout } from 'node:timers/promises'
-import { isDeepStrictEqual } from 'node:util'
 import type { Page } from 'playwright-core'
 
 import { dayIn, formatTimeWithTimezone } from '@/core/time/zones'
 import type { TimedNotification } from '@/platform/localNotifications/types'
+import { eventually } from '@e2e/support/eventually'
 
 const LONDON = 'Europe/London'
-const LOOKS = 200
-const PAUSE = 150
 
 /** As "06-17 08:00". */
 export const inLondon = (moment: string | number) =>
@@ -32,14 +29,8 @@ export class Phone {
     )
 
   /** Planning follows a fetch, and nothing on screen tells when it is done. */
-  async holds<Seen>(look: (reminders: TimedNotification[]) => Seen, expected: Seen) {
-    let seen = look(await this.reminders())
-    for (let looks = 0; looks < LOOKS && !isDeepStrictEqual(seen, expected); looks += 1) {
-      await setTimeout(PAUSE)
-      seen = look(await this.reminders())
-    }
-    assert.deepEqual(seen, expected)
-  }
+  holds = <Seen>(look: (reminders: TimedNotification[]) => Seen, expected: Seen) =>
+    eventually(async () => assert.deepEqual(look(await this.reminders()), expected))
 
   holdsCount = (count: number) => this.holds(({ length }) => length, count)
 

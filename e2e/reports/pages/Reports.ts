@@ -1,6 +1,8 @@
 import { strict as assert } from 'node:assert'
 import type { Locator, Page } from 'playwright-core'
 
+import { eventually } from '@e2e/support/eventually'
+
 const wordsOf = async (part: Locator) => (await part.innerText()).replace(/\s+/g, ' ').trim()
 
 /** The Reports tab: its home, the period above it and the report of a day. */
@@ -31,10 +33,11 @@ export class Reports {
   }
 
   /** Each passage stands in this part of the screen, however its lines are broken. */
-  async reads(part: Locator, ...passages: string[]) {
-    const words = await wordsOf(part)
-    for (const passage of passages) assert.ok(words.includes(passage), `"${passage}" in ${words}`)
-  }
+  reads = (part: Locator, ...passages: string[]) =>
+    eventually(async () => {
+      const words = await wordsOf(part)
+      for (const passage of passages) assert.ok(words.includes(passage), `"${passage}" in ${words}`)
+    })
 
   /** The days of the month on show whose circles are filled with this colour. */
   daysFilledWith = (color: string) =>

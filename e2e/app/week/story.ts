@@ -1,0 +1,13 @@
+import { programmes } from '@backend/programmes/programmes'
+
+/** What the patient enters in the course of the week. */
+export const story = {
+  programme: programmes.steadySteps,
+  medicine: 'Capecitabine',
+  doctor: 'Dr Anand',
+  reasonToSkip: 'Could keep nothing down',
+  symptomNote: 'Worse on the stairs',
+  feverNote: 'Shivery since the clinic',
+  question: 'May I fly on Sunday?',
+  article: 'A warming carrot soup',
+}
