@@ -18,7 +18,10 @@ export function connectStandIn(start: Start) {
     const answer = await server.inject({ url, method, headers, payload: body } as InjectOptions)
     return new Response(answer.body || null, {
       status: answer.statusCode,
-      headers: Object.entries(answer.headers).map(([name, value]) => [name, String(value)]),
+      headers: Object.entries(answer.headers).map(([name, value]): [string, string] => [
+        name,
+        String(value),
+      ]),
     })
   })
   return new Control(CONTROL_ADDRESS)

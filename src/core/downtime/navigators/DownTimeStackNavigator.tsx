@@ -1,11 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
-import type { ScreensOf } from '../../navigation/types'
 import { hostChooserHeader } from '../../config/hostChooserHeader'
 import { useStackScreenOptions } from '../../navigation/header/useStackScreenOptions'
 import { Route } from '../../navigation/routes'
 import { screenLayout } from '../../navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '../../navigation/stackNavigatorScreenOptions'
+import type { ScreensOf } from '../../navigation/types'
 
 const Stack = createNativeStackNavigator<ScreensOf<'DownTimeStackNavigator'>>()
 
