@@ -9,7 +9,7 @@ import {
   getIsArticleOpenedExternally,
 } from '@/content/articles/selectors'
 import { appBecameActive, appWentToBackground } from '@/core/activity/actions'
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { trackEvent } from '@/core/analytics/trackEvent'
 import { checkHealthRequest } from '@/core/downtime/requests'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
@@ -28,7 +28,7 @@ const LONGEST_READING_SECONDS = 900
 
 function* closeSession(end: Dayjs): Steps {
   const sessionDuration = end.diff(yield* select(getSessionStart), 'second')
-  yield* put(trackMixpanelEvent({ eventName: 'appClosed', properties: { sessionDuration } }))
+  yield* trackEvent('appClosed', { sessionDuration })
 }
 
 /** Reading what an article links to belongs to the session, unless the user stays away for long. */
@@ -43,7 +43,7 @@ function* returnFromArticleLink(): Steps {
 function* startSession(): Steps {
   if (yield* select(getIsArticleOpenedExternally)) return yield* returnFromArticleLink()
   yield* put(setSessionStart())
-  yield* put(trackMixpanelEvent({ eventName: 'appLaunched' }))
+  yield* trackEvent('appLaunched')
 }
 
 function* leaveBreadcrumb(): Steps {

@@ -1,7 +1,7 @@
 import { setSelectedTerritory } from '@/accounts/profile/actions'
 import { setUserSelectedRole } from '@/accounts/user/actions'
 import { getIsAuthenticated } from '@/accounts/user/selectors'
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
@@ -49,7 +49,7 @@ function* onCheckOnboardingCodeSuccess({ payload, response }: CodeChecked): Step
   const { status, programData } = response.data
   if (status !== PROGRAM_INVITE_CODE.VALID || !programData) return
   const code = payload.inviteCode
-  yield* put(trackMixpanelEvent({ eventName: 'codeCheckValidInviteCode' }))
+  yield* trackEvent('codeCheckValidInviteCode')
   yield* put(setCurrentInviteCode(code))
   yield* put(
     setOnboardingCodeResponse({ codeStatus: status, programData: { ...programData, code } }),
@@ -76,12 +76,12 @@ function* onCheckOnboardingCodeFailed({ payload, status, response }: CodeRefused
   }
   const isInvalid = eventName === refusals.codeInvalid
   const properties = isInvalid ? { 'Remaining Attempts': remainingAttempts } : undefined
-  yield* put(trackMixpanelEvent({ eventName, properties }))
+  yield* trackEvent(eventName, properties)
   yield* put(setCurrentModal('ERROR_PROGRAM_CODE_MODAL'))
 }
 
 const onNewInviteCodeAnswer = (eventName: string) => (answer: { payload: { email: string } }) =>
-  put(trackMixpanelEvent({ eventName, properties: { email: answer.payload.email } }))
+  trackEvent(eventName, { email: answer.payload.email })
 
 function* onInviteCodeEntered(): Steps {
   if (!(yield* select(getIsAuthenticated))) yield* put(inviteEnteredSignedOut())

@@ -1,4 +1,4 @@
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
@@ -52,7 +52,7 @@ function* onVerifyOtpCodeOnSignInSuccess(verified: CodeVerified): Steps {
   yield* put(setMixpanelIdentified())
   yield* put(getUserDetailsRequest(AFTER_CODE))
   yield* put(getUserProjectsRequest())
-  yield* put(trackMixpanelEvent({ eventName: 'signedInSuccessfully' }))
+  yield* trackEvent('signedInSuccessfully')
 }
 
 export function* codeSaga(): Steps {

@@ -1,4 +1,4 @@
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEachInTurn, onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
@@ -34,7 +34,7 @@ function* findRefreshToken(email: string): Steps<string | null> {
 function* turnOn(email: string, token: string): Steps<boolean> {
   yield* setRefreshTokenWithBiometry(email, token)
   if ((yield* getRefreshTokenWithBiometry(email)) !== token) return false
-  yield* put(trackMixpanelEvent({ eventName: 'enabledBiometricUnlock' }))
+  yield* trackEvent('enabledBiometricUnlock')
   yield* put(enableBiometricsForUser(email))
   return true
 }
@@ -42,7 +42,7 @@ function* turnOn(email: string, token: string): Steps<boolean> {
 function* turnOff(email: string, token: string): Steps<boolean> {
   yield* setRefreshTokenWithoutBiometry(email, token)
   if ((yield* getRefreshTokenWithoutBiometry(email)) !== token) return false
-  yield* put(trackMixpanelEvent({ eventName: 'disabledBiometricUnlock' }))
+  yield* trackEvent('disabledBiometricUnlock')
   yield* put(disableBiometricsForUser(email))
   return true
 }

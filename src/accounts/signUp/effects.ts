@@ -1,4 +1,4 @@
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
@@ -43,7 +43,7 @@ function* trackConsents(account: NewAccount): Steps {
     marketingTickBox: account.isEmailSubscriptionConfirmed,
   }
   for (const [name, isGiven] of Object.entries(consents)) {
-    yield* put(trackMixpanelEvent({ eventName: `${name}${isGiven ? 'Accepted' : 'Declined'}` }))
+    yield* trackEvent(`${name}${isGiven ? 'Accepted' : 'Declined'}`)
   }
 }
 
@@ -55,7 +55,7 @@ function* signupSuccess({ payload, response }: SignedUp): Steps {
   yield* setDefaultUnits(payload)
   yield* identify(payload)
   yield* trackConsents(payload)
-  yield* put(trackMixpanelEvent({ eventName: 'signedUpSuccessfully' }))
+  yield* trackEvent('signedUpSuccessfully')
   yield* put(resetPasswordData())
   globalNavigate(Route.OTPEnterMobileNumber, { isSignUpFlow: true })
 }

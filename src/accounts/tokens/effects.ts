@@ -1,4 +1,4 @@
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { trackEvent } from '@/core/analytics/trackEvent'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { CANCELLED } from '@/platform/secureStore/types'
@@ -71,11 +71,11 @@ export function* moveStoredTokens(): Steps {
   const refreshToken = yield* select(getStateRefreshToken)
   if (!email || !(accessToken || refreshToken)) return
   if (accessToken) {
-    yield* put(trackMixpanelEvent({ eventName: 'accessTokenStorageUpdate' }))
+    yield* trackEvent('accessTokenStorageUpdate')
     yield* setAccessToken(email, accessToken)
   }
   if (refreshToken) {
-    yield* put(trackMixpanelEvent({ eventName: 'refreshTokenStorageUpdate' }))
+    yield* trackEvent('refreshTokenStorageUpdate')
     yield* setRefreshToken(email, refreshToken)
   }
   const isAccessSafe = !accessToken || (yield* getAccessToken(email)) === accessToken

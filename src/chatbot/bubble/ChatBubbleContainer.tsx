@@ -1,7 +1,7 @@
 import type { DerivedValue } from 'react-native-reanimated'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { resetChatBotData } from '../actions'
@@ -12,10 +12,11 @@ import { ChatBubble } from './ChatBubble'
 /** The home screen's door to the chat that waits, or else to the support team. */
 export function ChatBubbleContainer({ hideContactUs }: { hideContactUs: DerivedValue<number> }) {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const flow = useSelector(getCurrentFlow)
   const unreadCount = useSelector(getChatBotFlowsList).length
   const dismiss = () => {
-    dispatch(trackMixpanelEvent({ eventName: 'dismissedChatbot' }))
+    trackEvent('dismissedChatbot')
     dispatch(resetChatBotData([]))
   }
 

@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { useDispatch } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { setSelectedArticle } from './actions'
 import { getSingleArticleRequest, setFavouriteArticleRequest } from './requests'
 import type { ArticleId, FavouriteWish } from './types'
@@ -14,16 +14,16 @@ export type ArticlePresses = {
 /** What the cards of a list do. They stay the same functions, so that no card is drawn anew. */
 export function useArticlePresses(openingEvent: string, projectId?: string): ArticlePresses {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   return useMemo(
     () => ({
       onItemPress(articleId) {
         dispatch(setSelectedArticle({ articleId }))
         dispatch(getSingleArticleRequest({ articleId }))
-        const properties = { 'Article ID': articleId }
-        dispatch(trackMixpanelEvent({ eventName: openingEvent, properties }))
+        trackEvent(openingEvent, { 'Article ID': articleId })
       },
       setFavouriteArticle: (wish) => dispatch(setFavouriteArticleRequest({ ...wish, projectId })),
     }),
-    [dispatch, openingEvent, projectId],
+    [dispatch, trackEvent, openingEvent, projectId],
   )
 }

@@ -3,32 +3,29 @@ import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
 
 import { posthog } from '@/platform/productAnalytics'
-import { trackMixpanelDuration, trackMixpanelEvent } from './actions'
+import { trackMixpanelDuration } from './actions'
 import type { EventProperties } from './actions'
+import { useTrackEvent } from './useTrackEvent'
 
 /** Reports that the screen was opened, and how long it stayed in front. */
 export function useScreenTracking(screenName?: string, properties?: EventProperties) {
   const route = useRoute()
   const name = screenName ?? route.name
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   // A record passed anew with the same values is no other visit.
   const contents = JSON.stringify(properties)
 
   useFocusEffect(
     useCallback(() => {
       const track = (event: string) =>
-        dispatch(
-          trackMixpanelEvent({
-            eventName: `${event}${name}`,
-            properties: contents && JSON.parse(contents),
-          }),
-        )
+        trackEvent(`${event}${name}`, contents && JSON.parse(contents))
       dispatch(trackMixpanelDuration({ eventName: `stayedOn${name}` }))
       track('opened')
       posthog.screen(name)
       return () => {
         track('stayedOn')
       }
-    }, [contents, dispatch, name]),
+    }, [contents, dispatch, trackEvent, name]),
   )
 }

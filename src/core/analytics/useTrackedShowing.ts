@@ -1,12 +1,11 @@
 import { useEffect } from 'react'
-import { useDispatch } from 'react-redux'
 
-import { trackMixpanelEvent } from './actions'
+import { useTrackEvent } from './useTrackEvent'
 
 /** Reports once that a modal or a message is shown, however often it is drawn. */
 export function useTrackedShowing(eventName: string) {
-  const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   useEffect(() => {
-    dispatch(trackMixpanelEvent({ eventName }))
-  }, [dispatch, eventName])
+    trackEvent(eventName)
+  }, [trackEvent, eventName])
 }

@@ -1,5 +1,5 @@
 import { logUserOut } from '@/accounts/authentication/actions'
-import { trackMixpanelEvent } from '../analytics/actions'
+import { trackEvent } from '../analytics/trackEvent'
 import { onEvery } from '../effects/listeners'
 import { put } from '../effects/steps'
 import type { Steps } from '../effects/steps'
@@ -18,7 +18,7 @@ export function* checkHealthFailed({ status, response }: CheckFailed): Steps {
   const health = response?.data as { ok?: boolean; maintenanceUntil?: string } | undefined
   yield* put(logUserOut())
   yield* put(setIsDown({ isDown: !health?.ok, maintenanceUntil: health?.maintenanceUntil }))
-  yield* put(trackMixpanelEvent({ eventName: 'checkHealthFailed' }))
+  yield* trackEvent('checkHealthFailed')
 }
 
 export function* downTimeSaga(): Steps {

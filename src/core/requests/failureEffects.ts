@@ -4,7 +4,7 @@ import { logUserOutRequest } from '@/accounts/authentication/requests'
 import { getUserAccessToken, refreshSession } from '@/accounts/user/actions'
 import { getIsAuthenticated, getUserEmail } from '@/accounts/user/selectors'
 import { crashReporting } from '@/platform/crashReporting'
-import { trackMixpanelEvent } from '../analytics/actions'
+import { trackEvent } from '../analytics/trackEvent'
 import { setIsDown } from '../downtime/actions'
 import { put, select } from '../effects/steps'
 import type { Steps } from '../effects/steps'
@@ -38,13 +38,8 @@ function* showDowntime(request: RequestAction, { response }: FailedAction): Step
   yield* put(
     setIsDown({ isDown: true, maintenanceUntil: response?.data?.maintenanceUntil ?? false }),
   )
-  yield* put(
-    trackMixpanelEvent({
-      eventName: 'apiReturned_ERROR_503',
-      // The query may hold what the user was looking for.
-      properties: { api: response?.url?.split('?')[0] },
-    }),
-  )
+  // The query may hold what the user was looking for.
+  yield* trackEvent('apiReturned_ERROR_503', { api: response?.url?.split('?')[0] })
 }
 
 function* reportServerError(request: RequestAction, failure: FailedAction): Steps {
@@ -88,7 +83,7 @@ function* processTokenFailure(run: FailedRun, failure: FailedAction): Steps<Afte
   })
   if (road?.event) {
     const properties = { currentEmail: email, action: request.type }
-    yield* put(trackMixpanelEvent({ eventName: road.event, properties }))
+    yield* trackEvent(road.event, properties)
   }
   switch (road?.then) {
     case 'refresh': {

@@ -1,7 +1,7 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 
 import { getIsProfileCompleted } from '@/accounts/profile/completion'
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { CompleteProfileCard } from './CompleteProfileCard'
@@ -10,11 +10,11 @@ const getIsCompletedNow = (state: Parameters<typeof getIsProfileCompleted>[0]) =
   getIsProfileCompleted(state, Date.now())
 
 export function CompleteProfileCardContainer() {
-  const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const isCompleted = useSelector(getIsCompletedNow)
 
   function openDetails() {
-    dispatch(trackMixpanelEvent({ eventName: 'pressedCompleteProfileCard' }))
+    trackEvent('pressedCompleteProfileCard')
     globalNavigate(Route.SettingsPersonalDetailsSecurity, {
       nextScreen: Route.SettingsCancerAndPersonalDetails,
     })

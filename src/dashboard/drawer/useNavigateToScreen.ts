@@ -2,7 +2,7 @@ import { Platform } from 'react-native'
 import { useDispatch } from 'react-redux'
 
 import { userAskedToSignOut } from '@/accounts/authentication/actions'
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { formatCalendarDate } from '@/core/time/dates'
@@ -34,14 +34,13 @@ function reportFailedShare(error: unknown) {
 /** What a press on a row of the side menu does. */
 export function useNavigateToScreen() {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const leaveReports = useLeaveReports()
   const learnAboutTheApp = useLearnAboutTheApp()
-  const track = (eventName: string, properties?: Record<string, unknown>) =>
-    dispatch(trackMixpanelEvent({ eventName, properties }))
 
   async function inviteFriend() {
     try {
-      track('sharedAppViaLink', await shareText(invitation))
+      trackEvent('sharedAppViaLink', await shareText(invitation))
     } catch (error) {
       reportFailedShare(error)
     }
@@ -49,10 +48,10 @@ export function useNavigateToScreen() {
 
   return (row: DrawerRow) => {
     const route = 'navigationRoute' in row ? row.navigationRoute : undefined
-    track('navigatedToRouteFromMenu', { Route: route })
+    trackEvent('navigatedToRouteFromMenu', { Route: route })
     if (row.id === 'share') return void inviteFriend()
     if (row.id === 'logout') {
-      track('signedOutSuccessfully')
+      trackEvent('signedOutSuccessfully')
       dispatch(userAskedToSignOut())
       return
     }

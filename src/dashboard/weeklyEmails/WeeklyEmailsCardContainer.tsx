@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { patchUserDataRequest } from '@/accounts/user/requests'
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { toInstant } from '@/core/time/instants'
@@ -13,6 +13,7 @@ import { WeeklyEmailsCard } from './WeeklyEmailsCard'
 /** Offers the weekly e-mails in the first days on this phone. */
 export function WeeklyEmailsCardContainer() {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const [drawnAt] = useState(Date.now)
   const firstSeen = useSelector(getDateFirstSeenWeeklyEmails)
   const isOffered = useSelector(getAreWeeklyEmailsOffered(drawnAt))
@@ -23,7 +24,7 @@ export function WeeklyEmailsCardContainer() {
 
   function optIn() {
     dispatch(patchUserDataRequest({ weeklyEmailConsent: true }))
-    dispatch(trackMixpanelEvent({ eventName: 'allowedWeeklyEmails' }))
+    trackEvent('allowedWeeklyEmails')
     dispatch(setWeeklyEmailsCardPressed())
     globalNavigate(Route.SettingsNotificationsSettings)
   }

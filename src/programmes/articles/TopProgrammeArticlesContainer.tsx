@@ -1,8 +1,8 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 
 import { TopArticles } from '@/content/articles/top/TopArticles'
 import { useArticlePresses } from '@/content/articles/useArticlePresses'
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { I18n } from '@/i18n/I18n'
@@ -13,10 +13,10 @@ type Props = { projectId: string; name: string }
 export function TopProgrammeArticlesContainer({ projectId, name }: Props) {
   const articles = useSelector(getTopCurrentProjectsArticles)
   const presses = useArticlePresses('openedArticleFromProjectPage', projectId)
-  const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
 
   const openList = () => {
-    dispatch(trackMixpanelEvent({ eventName: 'openedProjectLibraryFromProjectPage' }))
+    trackEvent('openedProjectLibraryFromProjectPage')
     globalNavigate(Route.ProgrammeArticles)
   }
   if (articles.length === 0) return null

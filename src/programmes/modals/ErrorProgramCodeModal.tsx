@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { closeModal } from '@/core/modals/actions'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { rem } from '@/ui/theme/units'
@@ -17,10 +17,11 @@ export function ErrorProgramCodeModal() {
   const currentInviteCode = useSelector(getCurrentInviteCode)
   const progress = useSelector(getNewCodeProgress)
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
 
   const dismiss = () => {
     dispatch(closeModal('ERROR_PROGRAM_CODE_MODAL'))
-    dispatch(trackMixpanelEvent({ eventName: `${codeStatus}ProgramCodePopupDismissed` }))
+    trackEvent(`${codeStatus}ProgramCodePopupDismissed`)
   }
   const requestNewCode = (email: string) =>
     dispatch(newInviteCodeRequest({ email, currentInviteCode }))

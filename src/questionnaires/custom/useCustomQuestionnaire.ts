@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelDuration, trackMixpanelEvent } from '@/core/analytics/actions'
-import type { EventProperties } from '@/core/analytics/actions'
+import { trackMixpanelDuration } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { setCurrentModal } from '@/core/modals/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
@@ -26,6 +26,7 @@ export function useCustomQuestionnaire({
   route,
 }: ScreenProps<'QuestionnaireCustomForm'>) {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const { title, questions } = useSelector(getCustomQuestionnaireSpec)
   const answersMap = useSelector(getCustomQuestionnaireEventAnswersMap)
   const isBranching = useSelector(getIsBranchingEnabledInCustomQuestionnaire)
@@ -41,8 +42,6 @@ export function useCustomQuestionnaire({
   const { id, type, index } = currentQuestion
   const questionAnswer = changedAnswer ?? restoreAnswer(currentQuestion, answersMap[id])
 
-  const track = (eventName: string, properties?: EventProperties) =>
-    dispatch(trackMixpanelEvent({ eventName, properties }))
   const about = (question: CustomQuestionnaireQuestion) => ({
     'Questionnaire name': title,
     'Questionnaire number': question.index,
@@ -65,12 +64,12 @@ export function useCustomQuestionnaire({
     leaveQuestion()
     globalNavigate(Route.QuestionnaireCustomThankYou, { title })
     dispatch(trackMixpanelDuration({ eventName: 'stayedOnQuestionnaireCompletion' }))
-    track('openedQuestionnaireCompletion', { 'Questionnaire name': title })
+    trackEvent('openedQuestionnaireCompletion', { 'Questionnaire name': title })
   }
   const offerToQuit = () => {
     reloadSchedule()
     if (!navigation.isFocused()) return
-    track('QuestionnaireQuitModal', about(currentQuestion))
+    trackEvent('QuestionnaireQuitModal', about(currentQuestion))
     dispatch(setCurrentModal('QUIT_QUESTIONNAIRE_MODAL'))
   }
   // The last question's answer completes the questionnaire, whichever button saves it.
@@ -90,11 +89,11 @@ export function useCustomQuestionnaire({
     questionAnswer,
     setQuestionAnswer: setChangedAnswer,
     onNextPress() {
-      track('QuestionnaireNext')
+      trackEvent('QuestionnaireNext')
       saveThen(goOn)
     },
     onBackPress() {
-      track('QuestionnaireBack')
+      trackEvent('QuestionnaireBack')
       savedAnswers.remove(id, () => moveTo(savedAnswers.lastAnsweredPosition()))
     },
     onSavePress() {

@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { closeModal } from '@/core/modals/actions'
 import { addDays, formatCalendarDate, formatDate } from '@/core/time/dates'
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
@@ -13,6 +13,7 @@ const texts = 'app.questionnaire.general.quitModal'
 
 export function QuitQuestionnaireModal() {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const leave = useLeaveQuestionnaire()
   const today = formatCalendarDate(new Date())
   const daysLeft = useSelector((state: State) => getCurrentQuestionnaireDaysLeft(state, today))
@@ -21,11 +22,11 @@ export function QuitQuestionnaireModal() {
   const close = () => dispatch(closeModal('QUIT_QUESTIONNAIRE_MODAL'))
   const stay = () => {
     close()
-    dispatch(trackMixpanelEvent({ eventName: 'QuestionnaireQuitDismissed' }))
+    trackEvent('QuestionnaireQuitDismissed')
   }
   const quit = () => {
     close()
-    dispatch(trackMixpanelEvent({ eventName: 'QuestionnaireQuitted' }))
+    trackEvent('QuestionnaireQuitted')
     requestAnimationFrame(leave)
   }
 

@@ -1,17 +1,18 @@
 import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { setCurrentModal } from '@/core/modals/actions'
 import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
 
 /** What going back does in a questionnaire: it asks first. */
 export function useQuitPrompt() {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   return useCallback(() => {
-    dispatch(trackMixpanelEvent({ eventName: 'QuestionnaireQuitModal' }))
+    trackEvent('QuestionnaireQuitModal')
     dispatch(setCurrentModal('QUIT_QUESTIONNAIRE_MODAL'))
-  }, [dispatch])
+  }, [dispatch, trackEvent])
 }
 
 export const useQuestionnaireBackHandler = () =>

@@ -3,8 +3,8 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { submitUserProfileRequest } from '@/accounts/profile/requests'
 import { getUserEmail, getUserFirstName, getUserLastName } from '@/accounts/user/selectors'
-import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { accountChange } from './accountChange'
@@ -19,6 +19,7 @@ export function AccountDetailsContainer() {
     userEmail: useSelector(getUserEmail),
   })
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
 
   const save = (typed: Values) => {
     const properties = {
@@ -26,7 +27,7 @@ export function AccountDetailsContainer() {
       'Last Name': typed.lastName,
       Email: typed.userEmail,
     }
-    dispatch(trackMixpanelEvent({ eventName: 'submittedSettingsAccountDetails', properties }))
+    trackEvent('submittedSettingsAccountDetails', properties)
     dispatch(
       submitUserProfileRequest({
         ...accountChange(typed, opening),

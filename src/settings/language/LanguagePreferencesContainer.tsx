@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { setCurrentLocale, setShouldUseSystemLocale } from '@/i18n/actions'
 import { I18n } from '@/i18n/I18n'
@@ -15,6 +15,7 @@ export function LanguagePreferencesContainer() {
   const [language, setLanguage] = useState(openingLanguage)
   const [followsPhone, setFollowsPhone] = useState(useSelector(getShouldUseSystemLocale))
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
 
   const followPhone = (isOn: boolean) => {
     setFollowsPhone(isOn)
@@ -25,12 +26,7 @@ export function LanguagePreferencesContainer() {
     I18n.setLocale(language)
     dispatch(setShouldUseSystemLocale(followsPhone))
     dispatch(setCurrentLocale(language))
-    dispatch(
-      trackMixpanelEvent({
-        eventName: 'selectedLanguagePreference',
-        properties: { language_ID: language },
-      }),
-    )
+    trackEvent('selectedLanguagePreference', { language_ID: language })
     globalGoBack()
   }
   return (

@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 
 import { useBiometry } from '@/accounts/biometrics/useBiometry'
 import { getUserRole } from '@/accounts/user/selectors'
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigateIn } from '@/core/navigation/globalNavigation'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
@@ -31,10 +31,10 @@ export function AccountAndSettingsContainer(screen: ScreenProps<'SettingsRoot'>)
   const hasQuestionnaires = useSelector(getHasQuestionnaires)
   const role = useSelector(getUserRole)
   const biometryName = useBiometry().name
-  const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
 
   const open = ({ event, opens }: Row) => {
-    if (event) dispatch(trackMixpanelEvent({ eventName: event }))
+    if (event) trackEvent(event)
     globalNavigateIn(StackNavigatorRoute.Settings, ...opens)
   }
   return (

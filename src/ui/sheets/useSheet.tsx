@@ -2,10 +2,9 @@ import type { BottomSheetProps } from '@gorhom/bottom-sheet'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useDispatch } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
 import type { EventProperties } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { appColors } from '../theme/colors'
 import { entireScreenHeight, rem } from '../theme/units'
 import { BackgroundComponent } from './BackgroundComponent'
@@ -30,7 +29,7 @@ export function useSheet(
   { onChange, analyticsName, analyticsParams }: SheetReports,
 ) {
   const { top } = useSafeAreaInsets()
-  const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const [restsAt, setRestsAt] = useState<number>()
   const isAtFirstSnapPoint = restsAt === 0
 
@@ -38,7 +37,7 @@ export function useSheet(
     setRestsAt(index)
     if (analyticsName) {
       const eventName = `${analyticsName}${eventWord}${index === CLOSED ? 'Close' : 'Open'}`
-      dispatch(trackMixpanelEvent({ eventName, properties: analyticsParams }))
+      trackEvent(eventName, analyticsParams)
     }
     onChange?.(index, position, type)
   }

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
@@ -14,15 +14,16 @@ export function IntroductionContainer() {
   useScreenTracking()
   useCustomHardwareBackButton()
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
 
   useEffect(() => {
     const [{ title: step }] = onboardingData
-    dispatch(trackMixpanelEvent({ eventName: 'openedOnboardingStep', properties: { step } }))
-  }, [dispatch])
+    trackEvent('openedOnboardingStep', { step })
+  }, [trackEvent])
 
   const trackStep = (step: number, isStepBack: boolean) => {
     const eventName = isStepBack ? 'openedOnboardingStepBack' : 'openedOnboardingStep'
-    dispatch(trackMixpanelEvent({ eventName, properties: { step } }))
+    trackEvent(eventName, { step })
   }
   const finishOnboarding = () => {
     globalNavigate(Route.OnboardingSelectSignUp)

@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/core'
 import { useCallback, useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
 import type { EventProperties } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
 import { getConsentedProjects } from '../../user/selectors'
 import { getCancerTypesRequest } from '../cancerTypes/requests'
@@ -33,13 +33,13 @@ export function useDiagnosisForm(propertiesOf: (details: DiagnosisDetails) => Ev
   const isInProgramme = useSelector(getConsentedProjects).length > 0
   const formKey = useReturns()
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
 
   const onReloadCatalogue = useCallback(() => void dispatch(getCancerTypesRequest()), [dispatch])
   useFocusEffect(onReloadCatalogue)
 
   const onSubmit = (details: DiagnosisDetails) => {
-    const properties = propertiesOf(details)
-    dispatch(trackMixpanelEvent({ eventName: 'submittedUserProfileDiagnosisDetails', properties }))
+    trackEvent('submittedUserProfileDiagnosisDetails', propertiesOf(details))
     dispatch(
       submitUserProfileRequest({
         ...diagnosisChange(details, known),

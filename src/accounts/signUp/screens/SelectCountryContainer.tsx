@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { setSelectedTerritory } from '../../profile/actions'
@@ -11,10 +11,10 @@ import { SelectCountry } from './SelectCountry'
 export function SelectCountryContainer() {
   useScreenTracking()
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
 
   const choose = (country: Territory) => {
-    const eventName = 'submittedUserTerritorySelection'
-    dispatch(trackMixpanelEvent({ eventName, properties: { 'Territory Selected': country } }))
+    trackEvent('submittedUserTerritorySelection', { 'Territory Selected': country })
     dispatch(setSelectedTerritory(country))
     globalNavigate(Route.SignUp)
   }

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { Route } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
 import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
@@ -18,6 +18,7 @@ export function SelectRoleContainer({
   useScreenTracking(Route.SelectRole)
   const { isInviteFlow } = route.params ?? {}
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
 
   useCustomHardwareBackButton({
     onBackEvent: () => {
@@ -29,8 +30,7 @@ export function SelectRoleContainer({
   })
 
   const select = (role: UserRole) => {
-    const eventName = 'submittedUserProfileSelectedRole'
-    dispatch(trackMixpanelEvent({ eventName, properties: { 'User Role': role } }))
+    trackEvent('submittedUserProfileSelectedRole', { 'User Role': role })
     dispatch(submitUserSelectedRole(role))
   }
   return <SelectRole onSelect={select} />

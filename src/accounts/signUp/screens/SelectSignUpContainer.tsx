@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
@@ -15,13 +15,14 @@ export function SelectSignUpContainer() {
   useCustomHardwareBackButton({ onBackEvent: returnToSignIn })
   const isInvitePending = useSelector(getIsProgramInvitePending)
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
 
   const signUpWithCode = () => {
-    dispatch(trackMixpanelEvent({ eventName: 'signUpWithInviteCode' }))
+    trackEvent('signUpWithInviteCode')
     globalNavigate(isInvitePending ? Route.OnboardingCodeSuccess : Route.ProgramInviteCode)
   }
   const signUpWithoutCode = () => {
-    dispatch(trackMixpanelEvent({ eventName: 'signUpWithoutInviteCode' }))
+    trackEvent('signUpWithoutInviteCode')
     dispatch(clearProgramInvite())
     globalNavigate(Route.SelectRole)
   }

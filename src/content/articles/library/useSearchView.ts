@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
 import { setSearchArticlesQuery } from '../actions'
 import { getSearchQuery } from '../selectors'
@@ -11,6 +11,7 @@ import { getSearchQuery } from '../selectors'
 /** The search field, and the view that it opens in the library's place. */
 export function useSearchView() {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const searchQuery = useSelector(getSearchQuery)
   const [isBigSearchViewVisible, setIsVisible] = useState(false)
   // The keyboard would stay over an article that is opened from the results.
@@ -31,7 +32,7 @@ export function useSearchView() {
     onSearchBarFocus: () => setIsVisible(true),
     onSearchBarBlur() {
       if (searchQuery === '') onSearchDonePress()
-      dispatch(trackMixpanelEvent({ eventName: 'searchedArticle' }))
+      trackEvent('searchedArticle')
     },
     onAuthorPress: useLatestCallback((author: string) => {
       dispatch(setSearchArticlesQuery({ searchQuery: author, searchBy: 'author' }))

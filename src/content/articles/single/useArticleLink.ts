@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { crashReporting } from '@/platform/crashReporting'
 import { openLink } from '@/platform/links'
 import { setArticleOpenedExternallyTimestamp, setIsArticleOpenedExternally } from '../actions'
@@ -11,6 +11,7 @@ const withScheme = (url: string) => (url.startsWith('www.') ? `https://${url}` :
 /** Opens a link of an article's text outside the app, as a part of the same session. */
 export function useArticleLink(articleId: ArticleId) {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   return (url: string) => {
     dispatch(setIsArticleOpenedExternally(true))
     dispatch(setArticleOpenedExternallyTimestamp())
@@ -20,7 +21,6 @@ export function useArticleLink(articleId: ArticleId) {
       const tags = { url, articleId: String(articleId) }
       crashReporting.captureException(error, { level: 'warning', tags })
     })
-    const properties = { articleId, url }
-    dispatch(trackMixpanelEvent({ eventName: 'clickedonArticleLink', properties }))
+    trackEvent('clickedonArticleLink', { articleId, url })
   }
 }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
 import { openTab } from '@/dashboard/tabs/openTab'
 import { resetSelectedTags } from '../actions'
@@ -15,11 +15,12 @@ const ABOUT_THE_LIBRARY =
 
 export function TopArticlesContainer() {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   useEffect(() => void dispatch(getTopArticlesRequest()), [dispatch])
 
   const openLibrary = () => {
     dispatch(resetSelectedTags())
-    dispatch(trackMixpanelEvent({ eventName: 'openArticlesLibraryFromDashboard' }))
+    trackEvent('openArticlesLibraryFromDashboard')
     openTab(StackNavigatorRoute.Articles)
   }
 

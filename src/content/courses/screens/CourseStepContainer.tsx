@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { Loading } from '@/core/loading/components/Loading'
 import { useHeaderTitle } from '@/core/navigation/header/useHeaderTitle'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
@@ -17,12 +17,11 @@ import { CourseStepView } from './CourseStepView'
 
 /** Reports each step that is shown, and gives the way to report more about it. */
 function useStepTracking(step?: CourseStep) {
-  const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const { name: courseName, currentStep } = step ?? {}
   const track = useCallback(
-    (eventName: string) =>
-      dispatch(trackMixpanelEvent({ eventName, properties: { courseName, currentStep } })),
-    [courseName, currentStep, dispatch],
+    (eventName: string) => trackEvent(eventName, { courseName, currentStep }),
+    [courseName, currentStep, trackEvent],
   )
   useEffect(() => {
     if (currentStep !== undefined) track('openedCourseStep')

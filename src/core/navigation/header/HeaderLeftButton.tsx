@@ -2,23 +2,22 @@ import { DrawerActions, useNavigation } from '@react-navigation/native'
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import Menu from 'lucide-react-native/icons/menu'
 import { Pressable, StyleSheet } from 'react-native'
-import { useDispatch } from 'react-redux'
 
 import { I18n } from '@/i18n/I18n'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
-import { trackMixpanelEvent } from '../../analytics/actions'
+import { useTrackEvent } from '../../analytics/useTrackEvent'
 
 type Props = { isButtonMenu?: boolean; onPress?: () => void }
 
 /** The header's left button: it opens the side menu, or goes back. */
 export function HeaderLeftButton({ isButtonMenu = false, onPress }: Props) {
   const navigation = useNavigation()
-  const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const Icon = isButtonMenu ? Menu : ChevronLeft
 
   const openMenu = () => {
-    dispatch(trackMixpanelEvent({ eventName: 'openedMenu' }))
+    trackEvent('openedMenu')
     navigation.dispatch(DrawerActions.openDrawer())
   }
   return (

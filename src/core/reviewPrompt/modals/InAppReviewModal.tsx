@@ -8,7 +8,7 @@ import { submitFeedbackRequest } from '@/settings/feedback/requests'
 import { animateNextLayout } from '@/ui/animation/animateNextLayout'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { vrem } from '@/ui/theme/units'
-import { trackMixpanelEvent } from '../../analytics/actions'
+import { useTrackEvent } from '../../analytics/useTrackEvent'
 import { closeModal } from '../../modals/actions'
 import { setIsAppReviewSubmitted } from '../actions'
 import { ReviewFeedback } from './ReviewFeedback'
@@ -24,18 +24,18 @@ const reportFailure = (error: unknown) =>
 export function InAppReviewModal() {
   const [isDeclined, setIsDeclined] = useState(false)
   const dispatch = useDispatch()
-  const track = (eventName: string) => dispatch(trackMixpanelEvent({ eventName }))
+  const trackEvent = useTrackEvent()
   const close = () => dispatch(closeModal('IN_APP_REVIEW_MODAL'))
 
   const rate = () => {
     close()
-    track('ratingInitiated')
+    trackEvent('ratingInitiated')
     dispatch(setIsAppReviewSubmitted({ isAppReviewSubmitted: true }))
     requestStoreReview().catch(reportFailure)
   }
   const decline = () => {
     animateNextLayout()
-    track('ratingDeclined')
+    trackEvent('ratingDeclined')
     setIsDeclined(true)
   }
   const send = (feedbackValue: string) => {
@@ -44,7 +44,7 @@ export function InAppReviewModal() {
   }
   const dismiss = () => {
     close()
-    track('ratingPopupDismissed')
+    trackEvent('ratingPopupDismissed')
   }
 
   return (

@@ -1,6 +1,4 @@
-import { useDispatch } from 'react-redux'
-
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import type { BreathingCard } from '../breathingCards'
@@ -10,11 +8,11 @@ const upperCamelCase = (key: string) =>
   key.replace(/(?:^|\.)(\w)/g, (_, letter: string) => letter.toUpperCase())
 
 export function BreathingCardsContainer() {
-  const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
 
   function start(item: BreathingCard) {
     const eventName = `opened${upperCamelCase(item.description)}BreathingModal`
-    dispatch(trackMixpanelEvent({ eventName, properties: { item } }))
+    trackEvent(eventName, { item })
     globalNavigate(Route.Breathing, item)
   }
 

@@ -1,8 +1,7 @@
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
-import type { EventProperties } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { formatCalendarDate } from '@/core/time/dates'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
@@ -19,31 +18,30 @@ type State = Parameters<typeof getCompleteDailyLogList>[0]
 /** Which of today's logs are done, and the ways to the others. */
 export function CompleteLog() {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const { openTrack } = useOpenOnToday()
   const today = formatCalendarDate(useCurrentMinute())
   const items = useSelector((state: State) => getCompleteDailyLogList(state, today))
   const areLogsFetched = useSelector(getAreLogsFetched)
-  const track = (eventName: string, properties?: EventProperties) =>
-    dispatch(trackMixpanelEvent({ eventName, properties }))
 
   useEffect(() => {
     dispatch(getCurrentLogsRequest({ isBackgroundAction: true }))
   }, [dispatch, today])
 
   function pressTitle() {
-    track('clickedOnCompleteDailyLog')
+    trackEvent('clickedOnCompleteDailyLog')
     openTrack(StackNavigatorRoute.Track)
     dispatch(setSelectedScheduleDate({ selectedDate: today }))
   }
 
   function pressItem(logType: DailyLogClass) {
     openTrack(dailyLogRoutesMap[logType])
-    track('pressedDailyLogItemHomeScreen', { 'Log type': logType })
+    trackEvent('pressedDailyLogItemHomeScreen', { 'Log type': logType })
   }
 
   function customise() {
     openTrack(Route.CustomiseLog)
-    track('pressedCustomiseDailyLogHomeScreen')
+    trackEvent('pressedCustomiseDailyLogHomeScreen')
   }
 
   return (

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import {
   finishedAskingForPermission,
   setBatteryOptimisationState,
@@ -20,6 +20,7 @@ export function BatteryManagementContainer() {
   const wasDeclined = useSelector(getBatteryOptimisationPermissionState) === 'DECLINED'
   const isNeeded = isOptimised && !wasDeclined
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
 
   useEffect(() => {
     localNotifications.isBatteryOptimised().then(setIsOptimised, () => setIsOptimised(false))
@@ -30,7 +31,7 @@ export function BatteryManagementContainer() {
 
   const answer = (permissionState: PermissionState, eventName: string) => {
     dispatch(setBatteryOptimisationState({ permissionState }))
-    dispatch(trackMixpanelEvent({ eventName }))
+    trackEvent(eventName)
     dispatch(finished)
   }
   const goToSettings = () => {

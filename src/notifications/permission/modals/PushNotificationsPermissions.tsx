@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { finishedAskingForPermission, setModalReminderLastSeen } from '@/core/permissions/actions'
 import { toInstant } from '@/core/time/instants'
 import { BellPicture } from '@/ui/pictures/BellPicture'
@@ -11,6 +11,7 @@ import { Prompt } from './Prompt'
 
 export function PushNotificationsPermissions() {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
 
   useEffect(() => {
     dispatch(setModalReminderLastSeen({ lastSeen: toInstant(Date.now()) }))
@@ -22,7 +23,7 @@ export function PushNotificationsPermissions() {
     finish()
   }
   const skip = () => {
-    dispatch(trackMixpanelEvent({ eventName: 'declinedPushNotificationsModal' }))
+    trackEvent('declinedPushNotificationsModal')
     finish()
   }
 

@@ -1,6 +1,6 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
@@ -21,7 +21,7 @@ export function CustomQuestionnaireWelcomeScreen({
   route,
 }: ScreenProps<'QuestionnaireCustomWelcome'>) {
   const eventId = useSelector(getCustomQuestionnaireEventId)
-  const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const { imageUrl, introductionText } = useSelector(getCustomQuestionnaireSpec)
   const { onMixPanelEnterQuestion } = useQuestionnaireMixPanelEvents()
 
@@ -29,7 +29,7 @@ export function CustomQuestionnaireWelcomeScreen({
     const { title, questionIndex, nextQuestionType } = route.params
     const properties = { 'Questionnaire name': title }
     globalNavigate(Route.QuestionnaireCustomForm, { title, questionIndex })
-    dispatch(trackMixpanelEvent({ eventName: 'stayedOnQuestionnaireIntro', properties }))
+    trackEvent('stayedOnQuestionnaireIntro', properties)
     onMixPanelEnterQuestion(nextQuestionType, { ...properties, 'Questionnaire number': 1 })
   }
 

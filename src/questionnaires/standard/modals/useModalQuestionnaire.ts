@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { closeModal } from '@/core/modals/actions'
 import {
   setBN20AnswerValue,
@@ -29,6 +29,7 @@ export type ModalQuestionnaireId = keyof typeof events
 /** A questionnaire that a push has opened. It moves on at once, and returns to a failed answer. */
 export function useModalQuestionnaire(id: ModalQuestionnaireId) {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const scheme = supportedQuestionnaires[id]
   const { send, failedSteps, areAllAccepted } = useSentAnswers()
   const reached = useSelector((state: WithQuestionnaire) => getStepOf(state, questionnaireEventId))
@@ -55,7 +56,7 @@ export function useModalQuestionnaire(id: ModalQuestionnaireId) {
 
   function onNextPress(onDone?: () => void) {
     onDone?.()
-    if (step === 0) dispatch(trackMixpanelEvent({ eventName: events[id].started }))
+    if (step === 0) trackEvent(events[id].started)
     dispatch(getAllQuestionnairesRequest())
     goToStep(step + 1)
     if (question && answer !== undefined)
@@ -71,7 +72,7 @@ export function useModalQuestionnaire(id: ModalQuestionnaireId) {
 
   function close() {
     finish()
-    dispatch(trackMixpanelEvent({ eventName: events[id].closed, properties: { Step: step } }))
+    trackEvent(events[id].closed, { Step: step })
   }
 
   return {

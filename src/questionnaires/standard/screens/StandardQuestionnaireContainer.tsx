@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { setCurrentModal } from '@/core/modals/actions'
 import { setQuestionnaireAnswerValue, setStep } from '../../actions'
 import { QuestionnaireScreen } from '../../components/QuestionnaireScreen'
@@ -16,6 +16,7 @@ import type { StandardQuestionnaireId } from '../types'
 
 function StandardQuestionnaireContainer({ id }: { id: StandardQuestionnaireId }) {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const store = useStore<WithQuestionnaire>()
   // The event that the screen was opened with, also once a push has made another the current one.
   const [eventId] = useState(useSelector(getCurrentQuestionnaireEventId))
@@ -44,7 +45,7 @@ function StandardQuestionnaireContainer({ id }: { id: StandardQuestionnaireId })
       onDone?.()
       moveOn()
     }
-    if (step === 0) dispatch(trackMixpanelEvent({ eventName: `started_${id}_Questionnaire` }))
+    if (step === 0) trackEvent(`started_${id}_Questionnaire`)
     if (!question) return onSuccess()
     if (answer === undefined) return onDone?.()
     const answersList = [toAnswerLog(question, answer, eventId, new Date())]

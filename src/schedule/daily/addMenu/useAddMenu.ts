@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { isDateAfter } from '@/core/time/dates'
@@ -13,12 +13,13 @@ import { useAsNeededShortcut } from '../../medicationSetup/search/useAsNeededSho
 /** What the add menu offers, and what each of its presses does. */
 export function useAddMenu() {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const asNeeded = useSelector(getCurrentAsNeededMedications)
   const selectedDate = useSelector(getSelectedScheduleDate)
   const quickLog = useAsNeededShortcut()
 
   const adding = (item: ItemToAdd, eventName: string, open: () => void) => () => {
-    dispatch(trackMixpanelEvent({ eventName }))
+    trackEvent(eventName)
     dispatch(setAddItemType(item))
     requestAnimationFrame(open)
   }
@@ -37,7 +38,7 @@ export function useAddMenu() {
     }),
     quickLog,
     close() {
-      dispatch(trackMixpanelEvent({ eventName: 'canceledAddAppointmentOrMedication' }))
+      trackEvent('canceledAddAppointmentOrMedication')
       globalNavigate(Route.DailySchedule)
     },
   }

@@ -2,7 +2,7 @@ import Plus from 'lucide-react-native/icons/plus'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { Tutorial } from '@/dashboard/tutorial/components/Tutorial'
@@ -13,9 +13,10 @@ import { buttonCorner, RoundButton } from './RoundButton'
 
 export function AddScheduleItemButton() {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const openMenu = () => {
     dispatch(resetCurrentCarePlan())
-    dispatch(trackMixpanelEvent({ eventName: 'pressedAddAppointmentOrMedication' }))
+    trackEvent('pressedAddAppointmentOrMedication')
     globalNavigate(Route.SelectScheduleItemToAddScreen)
   }
   return (

@@ -1,8 +1,7 @@
 import { useMemo } from 'react'
 import { useDispatch } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
-import type { EventProperties } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { setCurrentModal, setModal } from '@/core/modals/actions'
 import type { ModalId } from '@/core/modals/modalIds'
 import {
@@ -18,14 +17,13 @@ import type { LoggableItem } from '../cards/cardState'
 /** What a press on a card opens. The handlers never change, so that they redraw no card. */
 export function useCardPresses() {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
 
   return useMemo(() => {
-    const track = (eventName: string, properties?: EventProperties) =>
-      dispatch(trackMixpanelEvent({ eventName, properties }))
     const open = (modal: ModalId) => requestAnimationFrame(() => dispatch(setCurrentModal(modal)))
 
     function openAppointment(item: AppointmentItem) {
-      track('pressedAppointmentScheduleItem', {
+      trackEvent('pressedAppointmentScheduleItem', {
         'Item id': item.appointmentId,
         'Item name': item.appointmentType,
       })
@@ -36,7 +34,7 @@ export function useCardPresses() {
     }
 
     function openDose(item: MedicationItem) {
-      track('pressedMedicationScheduleItem', {
+      trackEvent('pressedMedicationScheduleItem', {
         'Event Id': item.medicationEventId,
         'Item Id': item.medication.medicationId,
         'Item name': item.title,
@@ -51,17 +49,18 @@ export function useCardPresses() {
         dispatch(resetLogMedication())
         if (item.type === 'appointment') openAppointment(item)
         else if (item.type === 'medication') openDose(item)
-        else track('pressedUnknownScheduleItem', { 'Schedule item type': `UNKNOWN! Got ${type}` })
+        else
+          trackEvent('pressedUnknownScheduleItem', { 'Schedule item type': `UNKNOWN! Got ${type}` })
       },
       onSaveReportPress() {
-        track('clickAppointmentSummaryReport')
+        trackEvent('clickAppointmentSummaryReport')
         requestAnimationFrame(() => dispatch(setModal('SEND_PERSONAL_REPORT_MODAL')))
       },
       onMedGroupPress(group: DoseGroup) {
-        track('pressedMedGroup')
+        trackEvent('pressedMedGroup')
         dispatch(setLogMedicationGroup(group))
         open('LOG_MEDICATION_GROUP_MODAL')
       },
     }
-  }, [dispatch])
+  }, [dispatch, trackEvent])
 }

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getDisableNotes } from '@/accounts/user/selectors'
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { closeModal } from '@/core/modals/actions'
 import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
 import { isDateAfter } from '@/core/time/dates'
@@ -33,15 +33,16 @@ function attendanceRequest({
 
 function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const openAppointment = useOpenAppointment()
   const enableNotes = !useSelector(getDisableNotes).appointments
   const [editMode, setEditMode] = useState(false)
   const { appointmentId, startDate, notes } = appointment
 
   useEffect(() => {
-    dispatch(trackMixpanelEvent({ eventName: 'openedLogAppointment' }))
+    trackEvent('openedLogAppointment')
     dispatch(resetCurrentCarePlan())
-  }, [dispatch])
+  }, [dispatch, trackEvent])
 
   const leave = () => dispatch(closeModal(MODAL))
   const close = () => {
@@ -58,7 +59,7 @@ function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
   }
   const edit = () => {
     leave()
-    dispatch(trackMixpanelEvent({ eventName: 'clickedOnEditAppointment' }))
+    trackEvent('clickedOnEditAppointment')
     openAppointment(appointment)
   }
 

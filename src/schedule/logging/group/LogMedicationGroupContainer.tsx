@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackedShowing } from '@/core/analytics/useTrackedShowing'
 import { closeModal } from '@/core/modals/actions'
 import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
 import { toggled } from '@/ui/form/toggled'
@@ -41,9 +41,7 @@ function GroupModal({ group }: { group: LogMedicationGroupRecord }) {
   const [tickedIds, setTickedIds] = useState(allIds)
   const takenTime = takenTimeOfGroup(group, new Date())
 
-  useEffect(() => {
-    dispatch(trackMixpanelEvent({ eventName: 'openedLogMedicationGroup' }))
-  }, [dispatch])
+  useTrackedShowing('openedLogMedicationGroup')
   useLogTimeOfToday(setLogMedicationGroupTime)
 
   const toggleMedication = (which: string | boolean) => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { closeModal } from '@/core/modals/actions'
 import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
 import { globalNavigateIn } from '@/core/navigation/globalNavigation'
@@ -29,6 +29,7 @@ const MODAL = 'LOG_MEDICATION_MODAL'
 
 function DoseModal({ dose }: { dose: Dose }) {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const selectedDate = useSelector(getSelectedScheduleDate)
   const [isSkipping, setIsSkipping] = useState(false)
   const { medication, medicationEventId } = dose
@@ -36,12 +37,12 @@ function DoseModal({ dose }: { dose: Dose }) {
 
   useEffect(() => {
     const { careplan } = medication
-    dispatch(trackMixpanelEvent({ eventName: 'openedLogMedication' }))
+    trackEvent('openedLogMedication')
     dispatch(resetCurrentCarePlan())
     dispatch(
       careplan ? setEditMedication({ medication, careplan }) : setSelectedMedication(medication),
     )
-  }, [dispatch, medication])
+  }, [dispatch, trackEvent, medication])
   useLogTimeOfToday(setLogMedicationTime)
 
   const leave = () => dispatch(closeModal(MODAL))
@@ -54,12 +55,11 @@ function DoseModal({ dose }: { dose: Dose }) {
     const date = withSecondsOf(new Date(), takenTime)
     for (const action of actionsOfSubmission(dose, submission, date)) dispatch(action)
     if (!submission.isEditLogMode) return
-    const properties = { medicationEventId }
-    dispatch(trackMixpanelEvent({ eventName: 'editlogMedication', properties }))
+    trackEvent('editlogMedication', { medicationEventId })
   }
   const editMedication = () => {
     leave()
-    dispatch(trackMixpanelEvent({ eventName: 'clickedOnEditMedication' }))
+    trackEvent('clickedOnEditMedication')
     globalNavigateIn(StackNavigatorRoute.Schedule, Route.Medication)
   }
 

@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/core'
 import { useCallback } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { formatToSentenceCase } from '@/ui/inputs/formatters'
@@ -20,6 +20,7 @@ import { ManageCare } from './ManageCare'
 export function ManageCareContainer() {
   useScreenTracking()
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const currentDate = useSelector(getCurrentDate)
 
   useFocusEffect(
@@ -42,7 +43,7 @@ export function ManageCareContainer() {
     globalNavigate(Route.AddAppointment)
   }
   const seeAll = (contentType: ContentType) => {
-    dispatch(trackMixpanelEvent({ eventName: `pressedSeeAll${formatToSentenceCase(contentType)}` }))
+    trackEvent(`pressedSeeAll${formatToSentenceCase(contentType)}`)
     globalNavigate(Route.AllTMA, { contentType })
   }
 

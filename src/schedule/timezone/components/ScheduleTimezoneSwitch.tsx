@@ -3,9 +3,8 @@ import House from 'lucide-react-native/icons/house'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, withSpring, withTiming } from 'react-native-reanimated'
-import { useDispatch } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { I18n } from '@/i18n/I18n'
 import { ChoiceArea } from '@/ui/inputs/ChoiceArea'
 import { appColors } from '@/ui/theme/colors'
@@ -24,7 +23,7 @@ type Props = {
 
 /** Floats over the lower left corner of the day's list. */
 export function ScheduleTimezoneSwitch({ initialState, onToggle }: Props) {
-  const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const [state, setState] = useState(initialState)
   const showsZones = state === SHOW_TIMEZONE
 
@@ -38,7 +37,7 @@ export function ScheduleTimezoneSwitch({ initialState, onToggle }: Props) {
     const next = showsZones ? HIDE_TIMEZONE : SHOW_TIMEZONE
     setState(next)
     onToggle?.(next)
-    dispatch(trackMixpanelEvent({ eventName: 'ScheduleTimezoneDisplay_Toggled' }))
+    trackEvent('ScheduleTimezoneDisplay_Toggled')
   }
 
   return (

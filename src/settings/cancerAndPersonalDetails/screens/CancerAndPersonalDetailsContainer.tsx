@@ -10,8 +10,8 @@ import {
   getUserEthnicity,
   getUserGender,
 } from '@/accounts/profile/selectors'
-import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { detailsOf, eventProperties, profileChange } from '../details'
@@ -27,13 +27,13 @@ export function CancerAndPersonalDetailsContainer() {
   const catalogue = useSelector(getCancerTypesList)
   const [opening] = useState(() => detailsOf(history, { dateOfBirth, gender, ethnicity }))
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
 
   const loadCatalogue = useCallback(() => void dispatch(getCancerTypesRequest()), [dispatch])
   useEffect(loadCatalogue, [loadCatalogue])
 
   const save = (details: Details) => {
-    const properties = eventProperties(details)
-    dispatch(trackMixpanelEvent({ eventName: 'submittedSettingsCancerHistory', properties }))
+    trackEvent('submittedSettingsCancerHistory', eventProperties(details))
     dispatch(
       submitUserProfileRequest({
         ...profileChange(details),

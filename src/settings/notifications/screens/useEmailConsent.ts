@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { getCurrentSignIn } from '@/accounts/authentication/selectors'
 import { getMarketingConsent, getWeeklyEmailConsent } from '@/accounts/user/selectors'
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { changeEmailConsent } from '../actions'
 import type { EmailConsent } from '../actions'
 
@@ -27,12 +27,13 @@ export function useEmailConsent(consent: EmailConsent) {
   const signIn = useSelector(getCurrentSignIn)
   const [underWay, setUnderWay] = useState<boolean[]>([])
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
 
   const onToggle = (isGiven: boolean) => {
     setUnderWay((choices) => [...choices, isGiven])
     const onEnd = () => setUnderWay((choices) => choices.slice(1))
     dispatch(changeEmailConsent({ signIn, consent, isGiven, onEnd }))
-    dispatch(trackMixpanelEvent({ eventName: isGiven ? allowed : denied }))
+    trackEvent(isGiven ? allowed : denied)
   }
   return { isOn: underWay.at(-1) ?? stored, onToggle }
 }

@@ -1,7 +1,7 @@
-import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackedShowing } from '@/core/analytics/useTrackedShowing'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { closeModal } from '@/core/modals/actions'
 import { toLogTime } from '@/core/time/logTime'
 import {
@@ -17,11 +17,10 @@ import { FeelingModal } from './FeelingModal'
 /** Asks for a feeling wherever the user is; the answer is for now, whichever day is selected. */
 export function FeelingModalContainer() {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const value = useSelector(getFeelingModalValue)
 
-  useEffect(() => {
-    dispatch(trackMixpanelEvent({ eventName: 'openedValueOnFeelingModal' }))
-  }, [dispatch])
+  useTrackedShowing('openedValueOnFeelingModal')
 
   const close = () => {
     dispatch(closeModal('FEELING_MODAL'))
@@ -30,7 +29,7 @@ export function FeelingModalContainer() {
   }
   const dismiss = () => {
     close()
-    dispatch(trackMixpanelEvent({ eventName: 'closedFeelingModal' }))
+    trackEvent('closedFeelingModal')
   }
   const save = () => {
     dispatch(submitLogFeelingRequest({ value, date: toLogTime(new Date()), isModal: true }))

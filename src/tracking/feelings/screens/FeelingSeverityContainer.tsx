@@ -6,8 +6,8 @@ import { getUserFirstName } from '@/accounts/user/selectors'
 import { strugglingNoticeLeft } from '@/chatbot/offers/actions'
 import { resetCurrentPage, resetSelectedTags, setSelectedTags } from '@/content/articles/actions'
 import { stressTag } from '@/content/articles/tags'
-import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { switchOnLoadingManually } from '@/core/loading/actions'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
@@ -27,6 +27,7 @@ import { FeelingSeverity } from './FeelingSeverity'
 export function FeelingSeverityContainer() {
   useScreenTracking('FeelingSeverity')
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const feelingType = useSelector(getFeeling)
   const draft = useSelector(getLogFeelingData)
   const day = useSelector(getSelectedLogDate)
@@ -60,7 +61,7 @@ export function FeelingSeverityContainer() {
   const save = () => {
     if (needsStrugglingNotice(value, territory)) {
       notice.ask()
-      dispatch(trackMixpanelEvent({ eventName: 'loggedSevereFeeling' }))
+      trackEvent('loggedSevereFeeling')
     } else {
       submit()
       globalGoBack()

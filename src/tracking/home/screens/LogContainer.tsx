@@ -2,8 +2,8 @@ import { useCallback, useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getSelectedTemperatureUnit, getSelectedWeightUnit } from '@/accounts/user/selectors'
-import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import type { CalendarDate } from '@/core/time/dates'
@@ -19,6 +19,7 @@ export function LogContainer() {
   useScreenTracking('Log')
   useDailyAdvice()
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const selectedDate = useSelector(getSelectedLogDate)
   const shownClasses = useSelector(getSelectedLogTypesList)
   const day = {
@@ -37,7 +38,7 @@ export function LogContainer() {
     [dispatch],
   )
   const customise = () => {
-    dispatch(trackMixpanelEvent({ eventName: 'pressedCustomiseDailyLogTrackScreen' }))
+    trackEvent('pressedCustomiseDailyLogTrackScreen')
     globalNavigate(Route.CustomiseLog)
   }
 

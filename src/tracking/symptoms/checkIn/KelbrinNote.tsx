@@ -1,8 +1,7 @@
 // eslint-disable-next-line @typescript-eslint/no-restricted-imports -- a link inside a sentence needs nested texts
 import { StyleSheet, Text } from 'react-native'
-import { useDispatch } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { buildSettings } from '@/platform/buildSettings'
 import { crashReporting } from '@/platform/crashReporting'
 import { openLink } from '@/platform/links'
@@ -14,13 +13,13 @@ import { textSize } from '@/ui/theme/typography'
 
 /** The partner hospital's hotline, in the hospital's own words. A build without its number has none. */
 export function KelbrinNote({ isVisible = false }: { isVisible?: boolean }) {
-  const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const { THE_KELBRIN_PARDOLLOW_HOTLINE: link, THE_KELBRIN_PARDOLLOW_HOTLINE_TEXT: number } =
     buildSettings
   if (!isVisible || !link || !number) return null
 
   const call = () => {
-    dispatch(trackMixpanelEvent({ eventName: 'clickedHotlineKelbrin' }))
+    trackEvent('clickedHotlineKelbrin')
     openLink(link).catch((error) => crashReporting.captureException(error, { level: 'warning' }))
   }
 

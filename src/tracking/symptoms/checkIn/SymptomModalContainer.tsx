@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getIsKelbrinResearchAccepted, getUserFirstName } from '@/accounts/user/selectors'
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { switchOnLoadingManually } from '@/core/loading/actions'
 import { closeModal } from '@/core/modals/actions'
 import { toLogTime } from '@/core/time/logTime'
@@ -21,6 +21,7 @@ import { SymptomModal } from './SymptomModal'
 /** Asks how yesterday's symptom is; the answer is for now, whichever day is selected. */
 export function SymptomModalContainer() {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const symptom = useSelector(getLastLoggedSymptom)
   const storedGrade = useSelector(getSymptomModalGrade)
   const [isActive, setIsActive] = useState(false)
@@ -47,7 +48,7 @@ export function SymptomModalContainer() {
   }
   const dismiss = () => {
     close()
-    dispatch(trackMixpanelEvent({ eventName: 'closedSymptomModal' }))
+    trackEvent('closedSymptomModal')
   }
   const submitSymptom = () => {
     if (!symptom || grade === NO_GRADE) return

@@ -2,8 +2,8 @@ import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getSelectedTerritory } from '@/accounts/profile/selectors'
-import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
 import { incrementCurrentPage, resetCurrentPage, setSelectedTags } from '../../actions'
 import { getArticlesRequest } from '../../requests'
@@ -25,6 +25,7 @@ export function ArticlesList() {
   useScreenTracking()
   useDisplayFavoriteToast()
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const selectedTags = useSelector(getSelectedTags)
   const hasFurtherPage = useSelector(getHasFurtherPage)
 
@@ -37,8 +38,7 @@ export function ArticlesList() {
   const onTagPress = useLatestCallback((tag: ArticleTag) => {
     dispatch(resetCurrentPage())
     dispatch(setSelectedTags({ tag }))
-    const properties = { 'Selected Tag': tag.title }
-    dispatch(trackMixpanelEvent({ eventName: 'selectedArticlesTag', properties }))
+    trackEvent('selectedArticlesTag', { 'Selected Tag': tag.title })
   })
   const askForNextPage = () => dispatch(incrementCurrentPage())
 

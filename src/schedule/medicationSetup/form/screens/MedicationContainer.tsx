@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import type { ScreenProps } from '@/core/navigation/types'
 import { editMedication } from '../../../carePlan/actions'
 import { deleteMedicationRequest } from '../../../carePlan/requests'
@@ -16,6 +16,7 @@ import { Medication } from './Medication'
 export function MedicationContainer({ route, navigation }: ScreenProps<'Medication'>) {
   useScreenTracking('MedicationSetup')
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const selectedDay = useSelector(getSelectedScheduleDate)
   const howToTakeMethods = useSelector(getMedicationHowToTakeMethods)
   const areNotesDisabled = useSelector(getAreMedicationNotesDisabled)
@@ -37,8 +38,7 @@ export function MedicationContainer({ route, navigation }: ScreenProps<'Medicati
   }
 
   function complete() {
-    const properties = { 'Frequency Type': medication.frequency }
-    dispatch(trackMixpanelEvent({ eventName: 'completedMedication', properties }))
+    trackEvent('completedMedication', { 'Frequency Type': medication.frequency })
     const medicationData = completedData(initialValues, medication, selectedDay)
     dispatch(editMedication({ ...target, medicationData }))
   }

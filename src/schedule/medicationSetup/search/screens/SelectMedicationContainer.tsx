@@ -3,8 +3,8 @@ import { useCallback, useEffect } from 'react'
 import { Keyboard } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
@@ -25,14 +25,14 @@ const TYPING_PAUSE = 300
 export function SelectMedicationContainer({ route }: ScreenProps<'SelectMedication'>) {
   useScreenTracking()
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const searchQuery = useSelector(getSearchMedicationQuery)
   const results = useSelector(getSearchMedicationResults)
   const isAddingAsRequired = useSelector(getIsAddingAsRequired)
 
   useEffect(() => {
-    if (isAddingAsRequired)
-      dispatch(trackMixpanelEvent({ eventName: 'searchedForAsNeededMedication' }))
-  }, [dispatch, isAddingAsRequired])
+    if (isAddingAsRequired) trackEvent('searchedForAsNeededMedication')
+  }, [trackEvent, isAddingAsRequired])
 
   useFocusEffect(useCallback(() => void dispatch(clearMedicationToAddData()), [dispatch]))
 

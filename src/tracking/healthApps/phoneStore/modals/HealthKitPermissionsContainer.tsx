@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalIsInside, globalNavigateIn } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { finishedAskingForPermission, setHealthAppPermission } from '@/core/permissions/actions'
@@ -20,6 +20,7 @@ function openConnectedDevices() {
 /** The invitation to share steps. Closing it puts it off once; the second time counts as a no. */
 export function HealthKitPermissionsContainer() {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const [stateWhenShown] = useState(useSelector(getNativeHealthKitPermissionState))
   const isUndecided = stateWhenShown === 'NOT_SET' || stateWhenShown === 'POSTPONED'
 
@@ -34,7 +35,7 @@ export function HealthKitPermissionsContainer() {
 
   function turnDown(permissionState: PermissionState) {
     dispatch(setHealthAppPermission({ application: nativeHealthKitKey, permissionState }))
-    dispatch(trackMixpanelEvent({ eventName: 'declinedActivityAccessModal' }))
+    trackEvent('declinedActivityAccessModal')
     dispatch(finished)
   }
 

@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
@@ -17,12 +17,13 @@ const texts = 'app.logs.symptomsLogsList'
 /** Deletes a log, or discards one that has not been saved yet. */
 export function DeleteSymptomsModal() {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const { frame, close } = useQueuedModal('DELETE_SYMPTOM_MODAL')
   const { logId, logTypeId, logTypeName, name } = useSelector(getLogSymptomData)
   const lastLogged = useSelector(getLastLoggedSymptom)
 
   const deleteLog = () => {
-    dispatch(trackMixpanelEvent({ eventName: 'submitDeleteSymptoms' }))
+    trackEvent('submitDeleteSymptoms')
     if (lastLogged?.logTypeId === logTypeId) dispatch(clearLastLoggedSymptom())
     if (logId !== undefined) dispatch(deleteLogRequest({ logId }))
     close()

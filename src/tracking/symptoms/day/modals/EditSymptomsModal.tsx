@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { setCurrentModal } from '@/core/modals/actions'
 import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
@@ -22,12 +22,13 @@ const noteLook = { color: 'primary_blueOpaque', typography: 'smallDescription' }
 
 export function EditSymptomsModal() {
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const { frame, close } = useQueuedModal('EDIT_SYMPTOM_MODAL')
   const log = useSelector(getLogSymptomData)
   const type = useSelector(getSymptoms).find(({ logTypeId }) => logTypeId === log.logTypeId)
 
   const edit = () => {
-    dispatch(trackMixpanelEvent({ eventName: 'submitEditSymptoms' }))
+    trackEvent('submitEditSymptoms')
     close()
     if (type) dispatch(setSelectedLogSymptom(type))
     requestAnimationFrame(() => globalNavigate(Route.EditSymptomSeverity, { editMode: true }))

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { toggled } from '@/ui/form/toggled'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
 import { updateFavouriteSymptomsIds } from '../../../log/actions'
@@ -24,6 +24,7 @@ const withChoice = (ids: string[], { identifier, isTicked }: Choice) =>
 export function SelectFavouriteSymptomsContainer() {
   useScreenTracking()
   const dispatch = useDispatch()
+  const trackEvent = useTrackEvent()
   const stored = useSelector(getFavouriteSymptomsIds)
   const [choices, setChoices] = useState<Choice[]>([])
   const ticked = choices.reduce(withChoice, stored)
@@ -33,12 +34,7 @@ export function SelectFavouriteSymptomsContainer() {
   )
   const save = () => {
     dispatch(updateFavouriteSymptomsIds(ticked))
-    dispatch(
-      trackMixpanelEvent({
-        eventName: 'AddedPrioritisedSymptom',
-        properties: { 'Symptom IDs': ticked.join(',') },
-      }),
-    )
+    trackEvent('AddedPrioritisedSymptom', { 'Symptom IDs': ticked.join(',') })
   }
 
   return (
