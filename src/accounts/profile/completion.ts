@@ -1,6 +1,5 @@
-import dayjs from 'dayjs'
-
 import type { DateLike } from '@/core/time/dates'
+import { elapsed } from '@/core/time/elapsed'
 import { getUserAccountCreatedDate } from '../user/selectors'
 import type { WithUser } from '../user/types'
 import type { WithCancerTypes } from './cancerTypes/types'
@@ -23,7 +22,7 @@ const isFilledIn = (state: State) =>
 
 function isPastAsking(state: State, now: DateLike) {
   const created = getUserAccountCreatedDate(state)
-  return !!created && dayjs(now).diff(created, 'day') >= DAYS_OF_ASKING
+  return !!created && elapsed('day', created, now) >= DAYS_OF_ASKING
 }
 
 /** Only a new account is asked for what its profile lacks. */

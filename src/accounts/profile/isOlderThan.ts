@@ -1,4 +1,4 @@
-import dayjs from 'dayjs'
+import { elapsed } from '@/core/time/elapsed'
 
 export const ADULT_AGE = 18
 /** Where an empty date of birth starts, so that few turns of the picker lead to the right one. */
@@ -8,4 +8,4 @@ export const LIKELY_AGE = 50
 export const isOlderThan =
   (years: number) =>
   (dateOfBirth?: string | null, now: Date = new Date()) =>
-    !dateOfBirth || dayjs(now).diff(dateOfBirth, 'year') >= years
+    !dateOfBirth || elapsed('year', dateOfBirth, now) >= years

@@ -1,8 +1,7 @@
-import dayjs from 'dayjs'
-
 import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
+import { elapsed } from '@/core/time/elapsed'
 import { toInstant } from '@/core/time/instants'
 import type { Instant } from '@/core/time/instants'
 import { buildSettings } from '@/platform/buildSettings'
@@ -22,7 +21,8 @@ function* offer(flow: OfferedFlow): Steps {
 }
 
 /** Whoever is unwell every day is not asked about it every day. */
-const isDue = (lastOffer: Instant | null) => !lastOffer || dayjs().diff(lastOffer, 'week') > 0
+const isDue = (lastOffer: Instant | null) =>
+  !lastOffer || elapsed('week', lastOffer, Date.now()) > 0
 
 export function* offerFatigueChat({ identifier, grade }: SymptomRecord): Steps {
   const hasFatigue = identifier === 'FATIGUE' && grade > 0

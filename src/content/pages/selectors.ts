@@ -1,6 +1,5 @@
-import dayjs from 'dayjs'
-
 import type { DateLike } from '@/core/time/dates'
+import { elapsed } from '@/core/time/elapsed'
 import type { ContentPage, WithContent } from './types'
 
 const DAYS_OF_THE_VIDEO = 5
@@ -21,5 +20,5 @@ export const getDateSeenKQVTVideoComponent = ({ content }: WithContent) =>
 
 export function getShouldShowKQVTVideoComponent(state: WithContent, now: DateLike) {
   const firstSeen = getDateSeenKQVTVideoComponent(state)
-  return !!firstSeen && dayjs(now).diff(firstSeen, 'day') < DAYS_OF_THE_VIDEO
+  return !!firstSeen && elapsed('day', firstSeen, now) < DAYS_OF_THE_VIDEO
 }

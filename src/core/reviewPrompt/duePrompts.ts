@@ -1,5 +1,4 @@
-import dayjs from 'dayjs'
-
+import { elapsed } from '../time/elapsed'
 import type { ReviewPromptState } from './types'
 
 const EXPECTED_APP_LAUNCH_COUNT_FOR_REVIEW_PROMPT = 5
@@ -12,7 +11,7 @@ const WEEK = 7 * 24 * 60 * 60 * 1000
 const weeksSince = (date: string | null, now: Date) =>
   date ? (now.getTime() - new Date(date).getTime()) / WEEK : 0
 
-const monthsSince = (date: string | null, now: Date) => dayjs(now).diff(date ?? now, 'month')
+const monthsSince = (date: string | null, now: Date) => elapsed('month', date ?? now, now)
 
 /** Whether a success of the user's is the moment to ask for a rating in the store. */
 export function isReviewPromptDue(prompts: ReviewPromptState, now: Date) {

@@ -1,8 +1,7 @@
-import dayjs from 'dayjs'
-
 import { getWeeklyEmailConsent } from '@/accounts/user/selectors'
 import type { WithUser } from '@/accounts/user/types'
 import type { DateLike } from '@/core/time/dates'
+import { elapsed } from '@/core/time/elapsed'
 import type { WithDashboard } from '../types'
 
 const LAST_DAY_OF_OFFER = 5
@@ -15,5 +14,5 @@ const getWeeklyEmailsCardPressed = ({ dashboard }: WithDashboard) =>
 export const getAreWeeklyEmailsOffered = (now: DateLike) => (state: WithDashboard & WithUser) => {
   const firstSeen = getDateFirstSeenWeeklyEmails(state)
   if (!firstSeen || getWeeklyEmailsCardPressed(state) || getWeeklyEmailConsent(state)) return false
-  return dayjs(now).diff(firstSeen, 'day') <= LAST_DAY_OF_OFFER
+  return elapsed('day', firstSeen, now) <= LAST_DAY_OF_OFFER
 }

@@ -1,6 +1,5 @@
-import dayjs from 'dayjs'
-
 import type { Permission, PermissionState } from '@/core/permissions/types'
+import { elapsed } from '@/core/time/elapsed'
 
 /** In whole hours, which must be exceeded. */
 const COOL_DOWN_NOTIFICATION_REMINDER_MODAL = 24
@@ -15,7 +14,7 @@ export type PromptFacts = {
 }
 
 const hasCooledDown = (lastSeen: string | false, now: number) =>
-  !lastSeen || dayjs(now).diff(lastSeen, 'hour') > COOL_DOWN_NOTIFICATION_REMINDER_MODAL
+  !lastSeen || elapsed('hour', lastSeen, now) > COOL_DOWN_NOTIFICATION_REMINDER_MODAL
 
 /** What is asked once the user has added something to be reminded of. */
 export function duePrompts(facts: PromptFacts, now: number): Permission[] {

@@ -1,8 +1,7 @@
-import dayjs from 'dayjs'
-
 import { getUserAccountCreatedDate } from '@/accounts/user/selectors'
 import type { WithUser } from '@/accounts/user/types'
 import { formatDate } from '@/core/time/dates'
+import { elapsed } from '@/core/time/elapsed'
 import type { Instant } from '@/core/time/instants'
 import type { WithReports } from '../types'
 
@@ -18,7 +17,7 @@ export const getIsReportsSummaryNotificationVisible = ({ reports }: WithReports)
 export const getReportsLastVisitedDate = ({ reports }: WithReports) => reports.lastVisitedDate
 
 const liesDaysBack = (moment: Instant | null, days: number, now: number) =>
-  !!moment && dayjs(now).diff(moment, 'day') >= days
+  !!moment && elapsed('day', moment, now) >= days
 
 const isSummaryDay = (state: State, now: number) =>
   formatDate(now, 'dddd') === dayToShowReportsSummaryNotification &&

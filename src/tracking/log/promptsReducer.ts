@@ -1,7 +1,8 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit'
-import dayjs from 'dayjs'
 
 import { isDateCurrent } from '@/core/time/dates'
+import { startOfDay } from '@/core/time/days'
+import { toInstant } from '@/core/time/instants'
 import { dayOfLog } from '@/core/time/logTime'
 import * as actions from './actions'
 import type { LogState } from './state'
@@ -43,7 +44,7 @@ export const addPromptCases = (builder: ActionReducerMapBuilder<LogState>) =>
     })
     .addCase(actions.setNextAdvice, ({ advice }) => {
       advice.index = (advice.index + 1) % DAYS_OF_ADVICE
-      advice.date = dayjs().startOf('day').toISOString()
+      advice.date = toInstant(startOfDay(Date.now()))
     })
     .addCase(actions.setLastLog, (state, { payload }) => {
       state.lastLog = payload
