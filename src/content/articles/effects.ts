@@ -6,6 +6,7 @@ import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { hasNumber } from '@/core/requests/numbered'
 import { endOfRun } from '@/core/requests/runs'
 import {
   incrementCurrentPage,
@@ -46,10 +47,7 @@ function* loadNextPage(): Steps {
   const request = getArticlesRequest({ ...query, page })
   yield* put(request)
   const end = yield* takeFirst(
-    endOfRun(
-      getArticlesRequest,
-      (sent) => 'requestNumber' in sent && sent.requestNumber === request.payload.requestNumber,
-    ),
+    endOfRun(getArticlesRequest, hasNumber(request.payload.requestNumber)),
   )
   if (!getArticlesRequest.succeeded.match(end) || (yield* select(getListQuery)) !== query) return
 

@@ -15,3 +15,7 @@ export function numbered<Request extends (payload: never) => Action & { payload:
   }
   return Object.assign(withNumber, request)
 }
+
+/** Knows a run by its number, for `endOfRun`. */
+export const hasNumber = (requestNumber?: number) => (payload: object) =>
+  'requestNumber' in payload && payload.requestNumber === requestNumber

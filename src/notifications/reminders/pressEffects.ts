@@ -6,6 +6,7 @@ import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
+import { hasNumber } from '@/core/requests/numbered'
 import { endOfRun, isEndOf } from '@/core/requests/runs'
 import { addDays } from '@/core/time/dates'
 import { getScheduleEventsRequest } from '@/schedule/events/requests'
@@ -35,8 +36,7 @@ function* refreshSchedule(): Steps {
   while (true) {
     const end = yield take(isEndOf([getScheduleEventsRequest]))
     const latest = yield* select(getLatestScheduleRequest)
-    const isLatest = (sent: object) => 'requestNumber' in sent && sent.requestNumber === latest
-    if (endOfRun(getScheduleEventsRequest, isLatest).match(end)) return
+    if (endOfRun(getScheduleEventsRequest, hasNumber(latest)).match(end)) return
   }
 }
 

@@ -7,6 +7,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import type { TranslationKey } from '@/i18n/types'
 import { buildSettings } from '@/platform/buildSettings'
 import { LinearGradient } from '@/platform/gradient'
+import { useMeasuredHeight } from '../hooks/useMeasuredHeight'
 import { CornerButton } from '../modal/CornerButton'
 import { CustomSafeArea } from '../screen/CustomSafeArea'
 import { LocalisedText } from '../text/LocalisedText'
@@ -19,7 +20,6 @@ import type { Identity, PickerOption } from './options'
 import { PickerList } from './PickerList'
 import { SearchRow } from './SearchRow'
 import { SelectButton } from './SelectButton'
-import { useMeasuredHeight } from './useMeasuredHeight'
 
 export type PickerListSheetContentProps = {
   data: readonly PickerOption[]

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
@@ -8,6 +7,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated'
 
+import { useMeasuredHeight } from '../hooks/useMeasuredHeight'
 import { PageButton } from './PageButton'
 
 type Props = PropsWithChildren<{
@@ -24,8 +24,8 @@ export function ScrollControls({
   children,
 }: Props) {
   const scrollView = useAnimatedRef<Animated.ScrollView>()
-  const [visibleHeight, setVisibleHeight] = useState(0)
-  const [contentHeight, setContentHeight] = useState(0)
+  const [visibleHeight, measureVisible] = useMeasuredHeight()
+  const [contentHeight, measureContent] = useMeasuredHeight()
   const offset = useSharedValue(0)
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y))
   const largestOffset = Math.round(contentHeight - visibleHeight)
@@ -39,7 +39,7 @@ export function ScrollControls({
 
   return (
     <View
-      onLayout={({ nativeEvent }) => setVisibleHeight(nativeEvent.layout.height)}
+      onLayout={measureVisible}
       style={[styles.fill, customStylesContainer]}
       testID="ScrollControl"
     >
@@ -51,10 +51,7 @@ export function ScrollControls({
         scrollEventThrottle={1}
         testID={scrollTestID}
       >
-        <View
-          onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
-          style={[styles.grow, customStylesContent]}
-        >
+        <View onLayout={measureContent} style={[styles.grow, customStylesContent]}>
           {children}
         </View>
       </Animated.ScrollView>

@@ -1,6 +1,6 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { useMeasuredHeight } from '@/ui/hooks/useMeasuredHeight'
 import { VerticalSliderContainer } from '@/ui/slider/VerticalSliderContainer'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
@@ -29,7 +29,7 @@ const EndOfScale = ({ label }: { label: string }) => (
 )
 
 export function SliderValueQuestion({ minimum, maximum, questionSubtitle, ...props }: Props) {
-  const [height, setHeight] = useState(0)
+  const [height, measure] = useMeasuredHeight()
   const answer = toAnswerText(props.questionAnswer)
   const chosen = parseFloat(answer ?? '')
 
@@ -61,11 +61,7 @@ export function SliderValueQuestion({ minimum, maximum, questionSubtitle, ...pro
           </View>
           <EndOfScale label={minimum.label} />
         </View>
-        <View
-          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-          style={styles.half}
-          testID="SliderHalf"
-        >
+        <View onLayout={measure} style={styles.half} testID="SliderHalf">
           {height > 0 && (
             <VerticalSliderContainer
               accessibilityLabel={props.questionTitle}

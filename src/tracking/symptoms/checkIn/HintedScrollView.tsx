@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
+import { useMeasuredHeight } from '@/ui/hooks/useMeasuredHeight'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { vrem } from '@/ui/theme/units'
@@ -15,7 +16,7 @@ const FOUND_THE_WAY = 50
 /** Scrolls the body of a modal, and points down while the user may not know that there is more. */
 export function HintedScrollView({ children }: PropsWithChildren) {
   const scrollRef = useRef<ScrollView>(null)
-  const [frameHeight, setFrameHeight] = useState(0)
+  const [frameHeight, measureFrame] = useMeasuredHeight()
   const [contentHeight, setContentHeight] = useState(0)
   const [hasScrolled, setHasScrolled] = useState(false)
   const isScrollButtonVisible =
@@ -33,7 +34,7 @@ export function HintedScrollView({ children }: PropsWithChildren) {
       <ScrollView
         ref={scrollRef}
         onContentSizeChange={(_, height) => setContentHeight(height)}
-        onLayout={({ nativeEvent }) => setFrameHeight(nativeEvent.layout.height)}
+        onLayout={measureFrame}
         onMomentumScrollEnd={noteRest}
         onScrollEndDrag={noteRest}
         showsVerticalScrollIndicator={false}
