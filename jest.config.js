@@ -60,7 +60,7 @@ module.exports = {
   // Tests wait for no clock; only a busy machine comes near this.
   testTimeout: 60_000,
   // A worker keeps every app that it has walked through.
-  workerIdleMemoryLimit: '1500MB',
+  workerIdleMemoryLimit: '400MB',
   projects: [
     {
       displayName: 'phone',
