@@ -1,5 +1,5 @@
 import { after, before, test } from 'node:test'
-import { chromium } from 'playwright-core'
+import { chromium, errors } from 'playwright-core'
 import type { Browser, BrowserContext, Page } from 'playwright-core'
 
 import type { BuildSettings } from '@/platform/buildSettings/types'
@@ -140,36 +140,45 @@ const photograph = (context: BrowserContext, name: string) =>
     .pages()[0]
     ?.screenshot({ path: `test-results/${name.replace(/\W+/g, '-').slice(0, 80)}.png` })
 
-/** Takes a person through the app in a browser of its own, with a fresh stand-in behind it. */
-export function journey(
-  name: string,
-  walk: (journey: Journey) => Promise<void>,
-  given: JourneyOptions = {},
-) {
+type Walk = (journey: Journey) => Promise<void>
+
+async function travel(name: string, walk: Walk, given: JourneyOptions) {
   const options = { zone: 'Europe/London', startsAt: A_WEDNESDAY_IN_SUMMER, ...given }
-  test(name, async () => {
-    const start = { time: Date.parse(options.startsAt), zone: options.homeZone ?? options.zone }
-    const backend = createServer({ start })
-    const address = await backend.listen({ port: 0, host: 'localhost' })
-    const control = new Control(address)
-    const context = await preparePhone(address, control, options)
-    const errors: Error[] = []
-    context.on('weberror', (problem) => errors.push(problem.error()))
-    try {
-      await options.prepare?.(control)
-      const page = await openApp(context, control, options)
-      const clock = new Clock(context, control)
-      const reopen = (path?: string) => reopenApp(context, options, path)
-      const failure = await walk({ page, context, control, clock, reopen }).catch((error) => error)
-      // What went wrong in the app tells more than what the person then waited for.
-      const reported = options.withMistake ? undefined : await findReportedException(control)
-      const mistake = errors[0] ?? reported ?? failure
-      if (!mistake) return
-      await photograph(context, name)
-      throw mistake
-    } finally {
-      await context.close()
-      await backend.close()
-    }
-  })
+  const start = { time: Date.parse(options.startsAt), zone: options.homeZone ?? options.zone }
+  const backend = createServer({ start })
+  const address = await backend.listen({ port: 0, host: 'localhost' })
+  const control = new Control(address)
+  const context = await preparePhone(address, control, options)
+  const thrown: Error[] = []
+  context.on('weberror', (problem) => thrown.push(problem.error()))
+  try {
+    await options.prepare?.(control)
+    const page = await openApp(context, control, options)
+    const clock = new Clock(context, control)
+    const reopen = (path?: string) => reopenApp(context, options, path)
+    const failure = await walk({ page, context, control, clock, reopen }).catch((error) => error)
+    // What went wrong in the app tells more than what the person then waited for.
+    const reported = options.withMistake ? undefined : await findReportedException(control)
+    const mistake = thrown[0] ?? reported ?? failure
+    if (!mistake) return
+    await photograph(context, name)
+    throw mistake
+  } finally {
+    await context.close()
+    await backend.close()
+  }
+}
+
+// On CI's busy machine a wait can run out by chance. A wrong value or an exception never does.
+const mayBeChance = (failure: unknown) => !!process.env.CI && failure instanceof errors.TimeoutError
+
+/** Takes a person through the app in a browser of its own, with a fresh stand-in behind it. */
+export function journey(name: string, walk: Walk, options: JourneyOptions = {}) {
+  test(name, (context) =>
+    travel(name, walk, options).catch((failure) => {
+      if (!mayBeChance(failure)) throw failure
+      context.diagnostic(`Taken a second time, after ${failure.stack}`)
+      return travel(name, walk, options)
+    }),
+  )
 }

@@ -7,7 +7,19 @@ export class Tour {
   constructor(private readonly page: Page) {}
 
   message = () => this.page.getByTestId('tutorialMessage')
-  press = (name: string) => this.message().getByRole('button', { name }).click()
+
+  /** Playwright's own click scrolls the whole screen sideways while a spinner covers the button. */
+  async press(name: string) {
+    const button = this.message().getByRole('button', { name })
+    await this.page.waitForFunction(
+      (element) => {
+        const { x, y, width, height } = element!.getBoundingClientRect()
+        return element!.contains(document.elementFromPoint(x + width / 2, y + height / 2))
+      },
+      await button.elementHandle(),
+    )
+    await button.dispatchEvent('click')
+  }
 
   /** Waits for a step on its tab, until all of its message has slid into the window. */
   async shows(step: number, tab: string) {
