@@ -1,6 +1,6 @@
 import { strict as assert } from 'node:assert'
 
-import { journey } from '@e2e/support/journey'
+import { journey, readMessage } from '@e2e/support/journey'
 
 const settings = { SHOWCASE: 'pickerList' }
 
@@ -9,7 +9,9 @@ journey(
   async ({ page }) => {
     const field = page.getByRole('button', { name: 'Sex, Select sex' })
     await field.press('Enter')
-    await page.getByRole('dialog', { name: 'Select sex' }).waitFor()
+    // Keys can reach a sheet that has not risen yet, and that one does not close.
+    await page.getByRole('dialog', { name: 'Select sex' }).getByText('Other').hover()
+    await readMessage(page)
     await page.keyboard.press('Tab')
     await page.keyboard.press('Tab')
     await page.keyboard.press('Tab')
