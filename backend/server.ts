@@ -58,7 +58,7 @@ const hereAndNow = () => ({
   zone: Intl.DateTimeFormat().resolvedOptions().timeZone,
 })
 
-/** The local stand-in for the product's service, with a demo patient and one who has nothing. */
+/** The local stand-in for the product's service, with its made-up `patients`. */
 export function createServer({ start = hereAndNow(), onCode }: Options = {}) {
   const server = fastify({ forceCloseConnections: true })
   const state = createState(start)

@@ -4,16 +4,17 @@ import { membershipOf, programmes } from '@backend/programmes/programmes'
 
 const PASSWORD = 'Ostiva-demo-1'
 
-/** The two patients with whom the stand-in starts. */
+/** The patients with whom the stand-in starts. */
 export const patients = {
   demo: { email: 'demo@example.org', password: PASSWORD },
+  heavy: { email: 'heavy@example.org', password: PASSWORD },
   empty: { email: 'new@example.org', password: PASSWORD },
 }
 
 /** A patient who has all that the signed-in app asks for before it opens. */
 export const createDemoPatient = (timezone = 'Europe/London'): Account => ({
   id: 1,
-  isDemo: true,
+  past: 'demo',
   password: PASSWORD,
   phoneNumberVerified: true,
   passwordExpireDate: '2099-01-01T00:00:00Z',
@@ -60,7 +61,14 @@ export function createEmptyPatient(timezone: string): Account {
   return {
     ...demo,
     id: 2,
-    isDemo: false,
+    past: 'empty',
     record: { ...demo.record, ...person, ...diagnosis, projects: [], flags: [] },
   }
+}
+
+/** A patient with a year of illness behind her, for `npm run measure`. */
+export function createHeavyPatient(timezone: string): Account {
+  const demo = createDemoPatient(timezone)
+  const person = { email: patients.heavy.email, firstName: 'Ruth', lastName: 'Lindqvist' }
+  return { ...demo, id: 3, past: 'heavy', record: { ...demo.record, ...person } }
 }

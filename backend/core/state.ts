@@ -2,7 +2,11 @@ import type { CurrentUserRecord } from '@/accounts/user/types'
 import type { checkHealthRequest } from '@/core/downtime/requests'
 import type { AnswerTo } from '@/core/requests/defineRequest'
 import type { getLatestVersionRequest } from '@/core/version/requests'
-import { createDemoPatient, createEmptyPatient } from '@backend/accounts/patients'
+import {
+  createDemoPatient,
+  createEmptyPatient,
+  createHeavyPatient,
+} from '@backend/accounts/patients'
 
 export type Account = {
   id: number
@@ -10,8 +14,8 @@ export type Account = {
   phoneNumberVerified: boolean
   passwordExpireDate: string
   record: CurrentUserRecord
-  /** The account starts with a made-up past. */
-  isDemo?: boolean
+  /** The made-up past with which the account starts. */
+  past?: 'empty' | 'demo' | 'heavy'
 }
 
 export type TokenKind = 'access' | 'refresh'
@@ -23,7 +27,7 @@ export type Service = {
   appVersion: AnswerTo<typeof getLatestVersionRequest>
 }
 
-/** When the stand-in starts, and the zone in which its two patients live. */
+/** When the stand-in starts, and the zone in which its patients live. */
 export type Start = { time: number; zone: string }
 
 /** What all features of the stand-in share; it is gone when the process ends. */
@@ -44,7 +48,9 @@ export const createState = (start: Start): State => ({
     health: { ok: true },
     appVersion: { latest: '1.0.0', minimum: '1.0.0', releaseNotes: '' },
   },
-  accounts: [createDemoPatient(start.zone), createEmptyPatient(start.zone)],
+  accounts: [createDemoPatient, createEmptyPatient, createHeavyPatient].map((create) =>
+    create(start.zone),
+  ),
   tokens: new Map(),
   codes: new Map(),
   clockOffset: start.time - Date.now(),

@@ -8,13 +8,15 @@ import { now } from '@backend/core/state'
 import type { Account, State } from '@backend/core/state'
 import { accountOf } from '@backend/core/tokens'
 import { questionnairesOf, withProgress } from '@backend/questionnaires/store'
-import { demoPlan, emptyPlan } from './demoPlan'
+import { demoPlan } from './demoPlan'
 import { dosesWithin } from './doses'
+import { heavyPlan } from './heavyPlan'
 import { recordOf } from './medications'
+import { emptyPlan } from './pastPlan'
 import { isWithin } from './rules'
 import type { Dose, Span } from './types'
 
-export const carePlanOf = accountData({ empty: emptyPlan, demo: demoPlan })
+export const carePlanOf = accountData({ empty: emptyPlan, demo: demoPlan, heavy: heavyPlan })
 
 export const zoneOf = (state: State, { record }: Account) => record.timezone ?? state.start.zone
 

@@ -1,29 +1,8 @@
-import { addDays } from '@/core/time/dates'
-import { dayIn, momentIn } from '@/core/time/zones'
-import type { Appointment } from '@/schedule/carePlan/types'
 import type { Start } from '@backend/core/state'
-import { newDose, unloggedDoses } from './doses'
-import { addMedication } from './medications'
 import type { MedicationBody } from './medications'
-import { newId } from './rules'
-import type { CarePlan, Dose } from './types'
+import { calendarOf, planWithPast, visitsFrom } from './pastPlan'
 
-const MINUTE = 60_000
 const DAYS_OF_HISTORY = 110
-
-export const emptyPlan = (): CarePlan => ({
-  medications: [],
-  doses: new Map(),
-  appointments: [],
-  idsGiven: 0,
-})
-
-/** The demo patient's days and clock times, counted from the day of the start. */
-function calendarOf({ time, zone }: Start) {
-  const day = (days: number) => addDays(dayIn(zone, time), days)
-  const at = (days: number, clock: string) => momentIn(zone, `${day(days)}T${clock}`).toISOString()
-  return { day, at }
-}
 
 function medicationsOf(start: Start): MedicationBody[] {
   const { day } = calendarOf(start)
@@ -85,26 +64,7 @@ function medicationsOf(start: Start): MedicationBody[] {
 }
 
 function appointmentsOf(start: Start) {
-  const { at } = calendarOf(start)
-  const visit = (
-    appointmentType: string,
-    days: number,
-    hour: number,
-    more: Partial<Appointment> = {},
-  ) => ({
-    appointmentType,
-    appointmentTypeCustom: '',
-    startDate: at(days, `${hour}:00`),
-    endDate: at(days, `${hour}:45`),
-    contact: '',
-    location: 'Riverside Cancer Centre',
-    notes: '',
-    appointmentQuestions: [],
-    ...(days < 0
-      ? { status: 'LOGGED' as const, log: { date: at(days, `${hour}:00`) } }
-      : { status: 'SCHEDULED' as const }),
-    ...more,
-  })
+  const visit = visitsFrom(start)
   return [
     visit('SCAN', -75, 11),
     visit('ONCOLOGIST_APPOINTMENT', -28, 14, { contact: 'Dr Anand' }),
@@ -118,38 +78,11 @@ function appointmentsOf(start: Start) {
   ]
 }
 
-/** Nearly every dose was taken, a little late; now and then one was skipped or forgotten. */
-function logPast(plan: CarePlan, dose: Dose, place: number, timezone: string) {
-  if (place % 23 === 11) return
-  const isSkipped = place % 41 === 17
-  const date = new Date(Date.parse(dose.date) + ((place * 7) % 25) * MINUTE).toISOString()
-  const log = {
-    date,
-    timezone,
-    notes: '',
-    skipReasonType: isSkipped ? 'SIDE_EFFECTS' : null,
-    skipReasonNotes: null,
-  }
-  plan.doses.set(dose.medicationEventId, { ...dose, status: isSkipped ? 'SKIPPED' : 'LOGGED', log })
-}
-
-/** Months of treatment up to yesterday; today's doses are still to take. */
-export function demoPlan(start: Start) {
-  const { at } = calendarOf(start)
-  const plan = emptyPlan()
-  const from = Date.parse(at(-DAYS_OF_HISTORY, '00:00'))
-  const medications = medicationsOf(start).map((body) => addMedication(plan, body, from))
-  const asNeeded = medications.find(({ frequency }) => frequency === 'AS_NEEDED')!
-  const pastDoses = [
-    ...[-66, -65, -45, -24, -23, -3].map((days) =>
-      newDose(newId(plan, 'dose'), asNeeded, at(days, '13:30')),
-    ),
-    ...unloggedDoses(plan, { from, to: Date.parse(at(0, '00:00')) - 1 }),
-  ]
-  pastDoses.forEach((dose, place) => logPast(plan, dose, place, start.zone))
-  plan.appointments = appointmentsOf(start).map((visit) => ({
-    ...visit,
-    appointmentId: newId(plan, 'appointment'),
-  }))
-  return plan
-}
+/** Months of chemotherapy. */
+export const demoPlan = (start: Start) =>
+  planWithPast(start, {
+    days: DAYS_OF_HISTORY,
+    medications: medicationsOf(start),
+    neededOn: [-66, -65, -45, -24, -23, -3],
+    appointments: appointmentsOf(start),
+  })

@@ -2,6 +2,7 @@ import { addDays } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { daysBetween } from '@/core/time/days'
 import { dayIn, momentIn } from '@/core/time/zones'
+import { groupBy } from '@/reports/figures'
 import { isTakenOn } from './doseDays'
 import { found, isWithin } from './rules'
 import type { CarePlan, Dose, Medication, Span } from './types'
@@ -15,13 +16,10 @@ export function newDose(medicationEventId: string, medication: Medication, date:
 // A planned dose's id says its medication, day and clock time, so it lasts without being stored.
 const idStart = ({ medicationId }: Medication, day: CalendarDate) => `${medicationId}_${day}_`
 
-function plannedOn(day: CalendarDate, medication: Medication) {
-  if (medication.dateDeleted || !isTakenOn(day, medication)) return []
-  return medication.schedule!.times.map((time) => {
-    const id = idStart(medication, day) + time.slice(0, 5).replace(':', '')
-    return newDose(id, medication, momentIn(medication.timezone, `${day}T${time}`).toISOString())
-  })
-}
+const idStartOf = ({ medicationEventId: id }: Dose) => id.slice(0, id.lastIndexOf('_') + 1)
+
+/** The stored doses of each medication and day, by the start of their ids. */
+const loggedIn = ({ doses }: CarePlan) => groupBy([...doses.values()], idStartOf)
 
 function withoutNearest(doses: Dose[], { date }: Dose) {
   const distance = (dose: Dose) => Math.abs(Date.parse(dose.date) - Date.parse(date))
@@ -29,27 +27,34 @@ function withoutNearest(doses: Dose[], { date }: Dose) {
 }
 
 /** A dose that was logged before its time was edited stands for the nearest new one: none is due twice. */
-function unloggedOn(day: CalendarDate, medication: Medication, plan: CarePlan) {
-  const planned = plannedOn(day, medication)
-  if (planned.length === 0) return []
+function unloggedOn(day: CalendarDate, medication: Medication, logs: Record<string, Dose[]>) {
+  if (medication.dateDeleted || !isTakenOn(day, medication)) return []
   const start = idStart(medication, day)
-  const isPlanned = (id: string) => planned.some((dose) => dose.medicationEventId === id)
-  const loggedAtOldTimes = [...plan.doses.values()].filter(
-    ({ medicationEventId: id }) => id.startsWith(start) && !isPlanned(id),
-  )
-  return loggedAtOldTimes.reduce(
-    withoutNearest,
-    planned.filter(({ medicationEventId }) => !plan.doses.has(medicationEventId)),
-  )
+  const logged = logs[start] ?? []
+  const idAt = (time: string) => start + time.slice(0, 5).replace(':', '')
+  const { times } = medication.schedule!
+  const open = times
+    .filter((time) => !logged.some((dose) => dose.medicationEventId === idAt(time)))
+    .map((time) =>
+      newDose(
+        idAt(time),
+        medication,
+        momentIn(medication.timezone, `${day}T${time}`).toISOString(),
+      ),
+    )
+  return logged
+    .filter((dose) => !times.map(idAt).includes(dose.medicationEventId))
+    .reduce(withoutNearest, open)
 }
 
 export function unloggedDoses(plan: CarePlan, span: Span) {
+  const logs = loggedIn(plan)
   return plan.medications
     .flatMap((medication) => {
       const first = dayIn(medication.timezone, span.from)
       const length = daysBetween(first, dayIn(medication.timezone, span.to)) + 1
       return Array.from({ length }, (_, days) =>
-        unloggedOn(addDays(first, days), medication, plan),
+        unloggedOn(addDays(first, days), medication, logs),
       ).flat()
     })
     .filter(({ date }) => isWithin(span, date))
@@ -68,7 +73,7 @@ function findPlanned(plan: CarePlan, id: string) {
   const [medicationId, day] = id.split('_')
   const medication = plan.medications.find((one) => one.medicationId === medicationId)
   if (!medication || !day) return undefined
-  return unloggedOn(day as CalendarDate, medication, plan).find(
+  return unloggedOn(day as CalendarDate, medication, loggedIn(plan)).find(
     (dose) => dose.medicationEventId === id,
   )
 }

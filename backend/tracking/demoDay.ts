@@ -16,8 +16,8 @@ const DAYS_SINCE_TREATMENT = 6
 const DAYS_IN_AMERICAN_UNITS = [40, 41, 42, 43, 44]
 
 /** How hard the treatment weighs, from 0 to 1: most on its third day, and less from then on. */
-function strainOf({ daysAgo }: DemoDay) {
-  const dayOfCycle = (CYCLE_DAYS * 10 + DAYS_SINCE_TREATMENT - daysAgo) % CYCLE_DAYS
+export function strainOf({ daysAgo }: DemoDay) {
+  const dayOfCycle = (CYCLE_DAYS * 20 + DAYS_SINCE_TREATMENT - daysAgo) % CYCLE_DAYS
   return dayOfCycle < 2 ? 0.5 + dayOfCycle / 4 : Math.max(0, 1 - (dayOfCycle - 2) / 12)
 }
 

@@ -4,8 +4,8 @@ import { dayIn, momentIn, offsetIn } from '@/core/time/zones'
 import type { NewLogEntry } from '@/tracking/log/types'
 import type { Start } from '@backend/core/state'
 import { logsOfDay } from './demoDay'
-
-const DAYS = 105
+import type { DayLog, DemoDay } from './demoDay'
+import { logsOfHeavyDay } from './heavyDay'
 
 const isGap = (daysAgo: number) => daysAgo % 17 === 9 || (daysAgo >= 55 && daysAgo <= 58)
 
@@ -15,14 +15,18 @@ function scatter(daysAgo: number, topic: number) {
   return wave - Math.floor(wave)
 }
 
-/** The demo patient's months of logs, up to the stand-in's start. */
-export function demoLogs({ time, zone }: Start): NewLogEntry[] {
+/** So many days of logs, up to the stand-in's start. */
+function pastLogs(
+  { time, zone }: Start,
+  days: number,
+  logsOf: (day: DemoDay) => DayLog[],
+): NewLogEntry[] {
   const today = dayIn(zone, time)
   const present = new Date(time + offsetIn(zone, time)).toISOString()
 
   const logsOn = (daysAgo: number) => {
     const day = addDays(today, -daysAgo)
-    return logsOfDay({
+    return logsOf({
       daysAgo,
       chance: (topic) => scatter(daysAgo, topic),
       momentAt: (clock, daysOff = 0) =>
@@ -34,8 +38,11 @@ export function demoLogs({ time, zone }: Start): NewLogEntry[] {
     }))
   }
 
-  return Array.from({ length: DAYS }, (_, index) => DAYS - 1 - index)
+  return Array.from({ length: days }, (_, index) => days - 1 - index)
     .filter((daysAgo) => !isGap(daysAgo))
     .flatMap(logsOn)
     .filter(({ date }) => date <= present)
 }
+
+export const demoLogs = (start: Start) => pastLogs(start, 105, logsOfDay)
+export const heavyLogs = (start: Start) => pastLogs(start, 365, logsOfHeavyDay)

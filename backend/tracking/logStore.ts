@@ -4,18 +4,17 @@ import type { LogEntry, NewLogEntry } from '@/tracking/log/types'
 import { accountData } from '@backend/core/accountData'
 import { Refusal } from '@backend/core/refusal'
 import type { Account, State } from '@backend/core/state'
-import { demoLogs } from './demoLogs'
+import { demoLogs, heavyLogs } from './demoLogs'
 import { toLogEntry } from './logEntry'
 import { isStepsType } from './logTypes'
 
-const keptLogs = accountData<Map<number, LogEntry>>({
-  empty: () => new Map(),
-  demo: (start) =>
-    new Map(
-      demoLogs(start)
-        .map((posted) => toLogEntry(posted))
-        .map((log) => [log.logId, log]),
-    ),
+const byId = (posted: NewLogEntry[]) =>
+  new Map(posted.map((one) => toLogEntry(one)).map((log) => [log.logId, log]))
+
+const keptLogs = accountData({
+  empty: () => byId([]),
+  demo: (start) => byId(demoLogs(start)),
+  heavy: (start) => byId(heavyLogs(start)),
 })
 
 /** All logs of an account, the latest first. */

@@ -21,7 +21,7 @@ const PHONE = { width: 375, height: 812 }
 const A_WEDNESDAY_IN_SUMMER = '2026-06-17T10:00+01:00'
 
 export type JourneyOptions = {
-  /** The app opens signed in: as the demo patient, or as a patient who has nothing yet. */
+  /** The app opens signed in: as one of the stand-in's patients. */
   signedInAs?: keyof typeof patients
   /** What that patient's phone holds besides the session. */
   stored?: StoredFields

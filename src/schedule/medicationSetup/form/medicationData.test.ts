@@ -1,7 +1,7 @@
 import { addDays, formatCalendarDate, formatTime } from '@/core/time/dates'
-import { emptyPlan } from '@backend/schedule/demoPlan'
 import { isTakenOn } from '@backend/schedule/doseDays'
 import { addMedication, recordOf } from '@backend/schedule/medications'
+import { emptyPlan } from '@backend/schedule/pastPlan'
 import type { Medication } from '@backend/schedule/types'
 import { formatMedicationData } from '../../carePlan/formatMedicationData'
 import { parseMedicationData } from '../../carePlan/parseMedicationData'
