@@ -19,7 +19,7 @@ export function TabBar({ state }: BottomTabBarProps) {
   const focusedRoute = state.routes[state.index].name
 
   return (
-    <View style={[styles.bar, { paddingBottom: bottom }]}>
+    <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
       {tabs.map((tab) => (
         <View key={`tab-bar-${tab.route}`} style={styles.cell}>
           <Tutorial host={tab.route} isFocused={tab.route === focusedRoute} style={styles.icon} />

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { Platform, StyleSheet, TouchableOpacity, View } from 'react-native'
 
 import { ChatbotPulsingDot } from '@/chatbot/bubble/ChatbotPulsingDot'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
@@ -15,6 +15,9 @@ const marks: Partial<Record<TabRoute, ComponentType>> = {
   [StackNavigatorRoute.Schedule]: ScheduleBadge,
 }
 
+// VoiceOver knows no tabs, and would call one nothing at all.
+const ROLE = Platform.OS === 'ios' ? 'button' : 'tab'
+
 type Props = { tab: Tab; isFocused: boolean; onPress: () => void }
 
 export function TabButton({ tab: { route, title, Icon }, isFocused, onPress }: Props) {
@@ -22,7 +25,7 @@ export function TabButton({ tab: { route, title, Icon }, isFocused, onPress }: P
   const Mark = marks[route]
   return (
     <TouchableOpacity
-      accessibilityRole="button"
+      role={ROLE}
       aria-selected={isFocused}
       activeOpacity={1}
       onPress={onPress}

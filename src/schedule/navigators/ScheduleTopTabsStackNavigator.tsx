@@ -26,23 +26,17 @@ const screenOptions: MaterialTopTabNavigationOptions = {
   },
 }
 
-const tab = (title: string, testID: string) => ({
-  title,
-  tabBarButtonTestID: testID,
-  tabBarAccessibilityLabel: testID,
-})
-
 export const ScheduleTopTabsStackNavigator = () => (
   <Tabs.Navigator screenLayout={screenLayout} screenOptions={screenOptions}>
     <Tabs.Screen
       name={Route.DailySchedule}
       getComponent={() => require('../daily/screens/DailyScheduleScreen').DailyScheduleScreen}
-      options={tab('Daily Schedule', 'schedule-daily')}
+      options={{ title: 'Daily Schedule', tabBarButtonTestID: 'schedule-daily' }}
     />
     <Tabs.Screen
       name={Route.ManageSchedule}
       getComponent={() => require('../manage/screens/ManageCareContainer').ManageCareContainer}
-      options={tab('Manage Schedule', 'manage-daily')}
+      options={{ title: 'Manage Schedule', tabBarButtonTestID: 'manage-daily' }}
     />
   </Tabs.Navigator>
 )

@@ -9,7 +9,7 @@ import { rem } from '../theme/units'
 
 /** Stands in place of a screen that fails to render. */
 export const BrokenScreen = ({ onRetry }: { onRetry: () => void }) => (
-  <View style={styles.screen}>
+  <View style={styles.screen} testID="brokenScreen">
     <Logo size={rem(90)} />
     <LocalisedText
       translationKey="app.general.errors.somethingWentWrong"

@@ -1,0 +1,46 @@
+import type { Journey, JourneyOptions } from '@e2e/support/journey'
+
+type Trouble = {
+  begin: (journey: Journey) => Promise<unknown>
+  end: (journey: Journey) => Promise<unknown>
+}
+
+export type Condition = {
+  name: string
+  patient: NonNullable<JourneyOptions['signedInAs']>
+  trouble?: Trouble
+  display?: Pick<JourneyOptions, 'viewport' | 'settings'>
+}
+
+const noNetwork: Trouble = {
+  async begin({ context, page }) {
+    // A phone has its app, with or without a network.
+    await context.route(`${new URL(page.url()).origin}/**`, async (route) =>
+      route.fulfill({ response: await route.fetch() }),
+    )
+    await context.setOffline(true)
+  },
+  async end({ context }) {
+    await context.setOffline(false)
+    await context.unrouteAll({ behavior: 'wait' })
+  },
+}
+
+const failingBackend: Trouble = {
+  // A failing health check would put one screen in the place of all.
+  begin: ({ control }) => control.fail({ path: '_health' }, { path: '', status: 500 }),
+  end: ({ control }) => control.heal(),
+}
+
+export const CONDITIONS: Condition[] = [
+  { name: 'as usual', patient: 'demo' },
+  { name: 'with nothing yet', patient: 'empty' },
+  { name: 'without a network', patient: 'demo', trouble: noNetwork },
+  { name: 'with a failing backend', patient: 'demo', trouble: failingBackend },
+]
+
+/** What is cut or overlaps on these only eyes can tell, so they are taken for the gallery alone. */
+export const DISPLAYS: Condition[] = [
+  { name: 'on a small phone', patient: 'demo', display: { viewport: { width: 320, height: 568 } } },
+  { name: 'in large text', patient: 'demo', display: { settings: { TEXT_SCALE: '1.5' } } },
+]

@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict'
+import type { Locator } from 'playwright-core'
+
+import { journey, untilStored } from '@e2e/support/journey'
+import type { Journey, JourneyOptions } from '@e2e/support/journey'
+import { findBarriers } from './barriers'
+import { CONDITIONS, DISPLAYS } from './conditions'
+import type { Condition } from './conditions'
+import { findFlaws } from './flaws'
+import { watchSettling } from './settling'
+
+const IS_GALLERY = !!process.env.GALLERY
+const ANIMATION_TIME = 600
+// In trouble they never cease, and would lie over every header.
+const NO_TOASTS = '[data-testid$=ToastView] { display: none }'
+
+export type Tour = Journey & {
+  /** Inspects the screen that this sign tells, once it has settled. */
+  look: (name: string, sign: Locator) => Promise<void>
+  /** Lifts the trouble for the way to a screen that only an answer leads to. */
+  untroubled: (steps: () => Promise<unknown>) => Promise<void>
+  isTroubled: boolean
+  isEmpty: boolean
+}
+
+type TourOptions = Omit<JourneyOptions, 'signedInAs'> & { isSignedOut?: boolean }
+type Way = (tour: Tour) => Promise<void>
+
+const fileName = (words: string) => words.replace(/\W+/g, '-')
+
+async function takeTour(title: string, way: Way, condition: Condition, given: Journey) {
+  const { page } = given
+  const { trouble, display } = condition
+  const settled = watchSettling(page)
+  const firstSeenOn = new Map<string, string>()
+
+  async function look(name: string, sign: Locator) {
+    await sign.filter({ visible: true }).first().waitFor()
+    await settled()
+    const barriers = trouble || display ? [] : await findBarriers(page)
+    for (const flaw of [...(await findFlaws(page)), ...barriers]) {
+      if (!firstSeenOn.has(flaw)) firstSeenOn.set(flaw, name)
+    }
+    if (!IS_GALLERY) return
+    await page.waitForTimeout(ANIMATION_TIME)
+    const path = ['test-results/gallery', ...[title, condition.name, name].map(fileName)].join('/')
+    await page.screenshot({ path: `${path}.png` })
+  }
+
+  async function untroubled(steps: () => Promise<unknown>) {
+    await trouble?.end(given)
+    await steps()
+    await settled()
+    await trouble?.begin(given)
+  }
+
+  if (trouble) {
+    // The phone keeps what an earlier, untroubled use has left on it.
+    await page.getByRole('button').first().waitFor()
+    await settled()
+    await untilStored(page)
+    await trouble.begin(given)
+    await page.reload()
+    await page.addStyleTag({ content: NO_TOASTS })
+  }
+  await way({
+    ...given,
+    look,
+    untroubled,
+    isTroubled: !!trouble,
+    isEmpty: condition.patient === 'empty',
+  })
+  const found = [...firstSeenOn].map(([flaw, name]) => `${name}: ${flaw}`)
+  assert.ok(found.length === 0, found.join('\n'))
+}
+
+/**
+ * Opens screens one after the other, once under each condition: none may be blank, spin without
+ * end, show a raw value or bar a screen reader. `npm run gallery` also photographs them.
+ */
+export function tour(title: string, way: Way, { isSignedOut, ...options }: TourOptions = {}) {
+  for (const condition of IS_GALLERY ? [...CONDITIONS, ...DISPLAYS] : CONDITIONS) {
+    if (isSignedOut && condition.patient === 'empty') continue
+    journey(`${title}, ${condition.name}`, (given) => takeTour(title, way, condition, given), {
+      ...options,
+      ...condition.display,
+      settings: { ...options.settings, ...condition.display?.settings },
+      signedInAs: isSignedOut ? undefined : condition.patient,
+    })
+  }
+}
