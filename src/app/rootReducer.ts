@@ -17,6 +17,7 @@ import { loadingReducer } from '@/core/loading/reducer'
 import { modalsReducer } from '@/core/modals/reducer'
 import { navigationReducer } from '@/core/navigation/flow/reducer'
 import { permissionsReducer } from '@/core/permissions/reducer'
+import { failedRequestsReducer } from '@/core/requests/failedRequests'
 import { reviewPromptReducer } from '@/core/reviewPrompt/reducer'
 import { sessionReducer } from '@/core/session/reducer'
 import { restorable } from '@/core/storedState/restorable'
@@ -70,6 +71,7 @@ export const rootReducer = combineReducers({
   }),
   saved: restorable('saved', savedReducer),
   error: errorReducer,
+  failedRequests: failedRequestsReducer,
   modals: modalsReducer,
   localisation: restorable('localisation', localisationReducer, { currentLocale: 'en' }),
   reviewPrompt: restorable('reviewPrompt', reviewPromptReducer),

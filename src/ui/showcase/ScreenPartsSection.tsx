@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import { PulsatingDot } from '../animation/PulsatingDot'
 import { KeyboardDismissButton } from '../buttons/KeyboardDismissButton'
 import { SearchBar } from '../inputs/SearchBar'
+import { LoadFailure } from '../screen/LoadFailure'
 import { ProgressBar } from '../screen/ProgressBar'
 import { Spinner } from '../screen/Spinner'
 import { BlockTitle } from '../text/BlockTitle'
@@ -44,6 +45,7 @@ export function ScreenPartsSection() {
       </View>
       <ProgressBar progress={search ? 100 : 25} />
       <Spinner />
+      <LoadFailure onRetry={() => setReport('Retry')} />
       <KeyboardDismissButton />
     </>
   )

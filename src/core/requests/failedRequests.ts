@@ -1,0 +1,19 @@
+import type { Action } from 'redux'
+
+import { logUserOut } from '@/accounts/authentication/actions'
+
+/** By the type of a request, whether its last run has failed. */
+type FailedRequests = Partial<Record<string, boolean>>
+export type WithFailedRequests = { failedRequests: FailedRequests }
+
+const OUTCOME = /_(SUCCESS|FAILED)$/
+const none: FailedRequests = {}
+
+export function failedRequestsReducer(state = none, action: Action): FailedRequests {
+  if (logUserOut.match(action)) return none
+  if (!OUTCOME.test(action.type)) return state
+
+  const request = action.type.replace(OUTCOME, '_REQUEST')
+  const hasFailed = action.type.endsWith('_FAILED')
+  return hasFailed === !!state[request] ? state : { ...state, [request]: hasFailed }
+}

@@ -1,0 +1,36 @@
+import CloudOff from 'lucide-react-native/icons/cloud-off'
+import { StyleSheet, View } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+import type { TextOptions, TranslationKey } from '@/i18n/types'
+import { TextLink } from '../buttons/TextLink'
+import { CARD_PADDING, cardFrame } from '../cards/cardFrame'
+import { LocalisedText } from '../text/LocalisedText'
+import { appColors } from '../theme/colors'
+import { rem } from '../theme/units'
+
+type Props = {
+  text?: TranslationKey
+  options?: TextOptions
+  onRetry: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** Stands where something could not be fetched, which must not pass for there being nothing. */
+export const LoadFailure = ({ text, options, onRetry, style }: Props) => (
+  <View style={[cardFrame.card, cardFrame.row, styles.card, style]} testID="loadFailure">
+    <CloudOff color={appColors.primary_purple} size={rem(22)} />
+    <LocalisedText
+      translationKey={text ?? 'app.general.errors.notLoaded'}
+      options={options}
+      typography="smallDescription"
+      role="alert"
+      style={cardFrame.text}
+    />
+    <TextLink role="button" title="app.general.retry" onPress={() => onRetry()} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'stretch', paddingVertical: CARD_PADDING / 2 },
+})
