@@ -1,3 +1,21 @@
+import {
+  verifyOtpCodeOnSignInRequest,
+  verifyOtpCodeOnSignupRequest,
+  verifyOtpCodeViaEmailOnSignupRequest,
+} from '@/accounts/authentication/codeRequests'
+import { signinRequest } from '@/accounts/authentication/requests'
+import { resetPasswordRequest } from '@/accounts/passwordReset/requests'
+import { signupRequest } from '@/accounts/signUp/requests'
+import { getUserAccessTokenRequest } from '@/accounts/user/requests'
+import { getSingleArticleRequest } from '@/content/articles/requests'
+import type { TranslationKey } from '@/i18n/types'
+import { checkOnboardingCodeRequest } from '@/programmes/requests'
+import {
+  addMedicationRequest,
+  editAppointmentRequest,
+  editMedicationRequest,
+  submitAddAppointmentRequest,
+} from '@/schedule/carePlan/requests'
 import { NOT_ENOUGH_SEGMENTS } from '../requests/tokenRoads'
 import * as messages from './messages'
 
@@ -14,26 +32,29 @@ type Failure = {
   payload?: unknown
 }
 
-const inputError = { 422: messages.GENERAL_INPUT_ERROR_MESSAGE }
+const inputError = { 422: messages.GENERAL_INPUT_ERROR_MESSAGE } as const
 
-const ERROR_STATUS_MAP: Record<string, Record<number, string>> = {
-  SIGNIN_FAILED: { 403: 'app.login.signIn.errors.incorrectEmailOrPassword', ...inputError },
-  SIGNUP_FAILED: { 400: 'app.login.signUp.errors.userAlreadyExists', ...inputError },
-  RESET_PASSWORD_FAILED: inputError,
-  EDIT_MEDICATION_FAILED: inputError,
-  EDIT_APPOINTMENT_FAILED: inputError,
-  ADD_MEDICATION_FAILED: inputError,
-  SUBMIT_ADD_APPOINTMENT_FAILED: inputError,
-  GET_USER_ACCESS_TOKEN_FAILED: { 401: messages.GENERAL_SESSION_EXPIRATION_MESSAGE },
-  GET_SINGLE_ARTICLE_FAILED: { 404: 'app.articles.single.errors.notFound' },
+const ERROR_STATUS_MAP: Record<string, Record<number, TranslationKey>> = {
+  [signinRequest.failed.type]: {
+    403: 'app.login.signIn.errors.incorrectEmailOrPassword',
+    ...inputError,
+  },
+  [signupRequest.failed.type]: { 400: 'app.login.signUp.errors.userAlreadyExists', ...inputError },
+  [resetPasswordRequest.failed.type]: inputError,
+  [editMedicationRequest.failed.type]: inputError,
+  [editAppointmentRequest.failed.type]: inputError,
+  [addMedicationRequest.failed.type]: inputError,
+  [submitAddAppointmentRequest.failed.type]: inputError,
+  [getUserAccessTokenRequest.failed.type]: { 401: messages.GENERAL_SESSION_EXPIRATION_MESSAGE },
+  [getSingleArticleRequest.failed.type]: { 404: 'app.articles.single.errors.notFound' },
 }
 
 // Their screens show these answers beside the field.
 const SHOWN_BY_THEIR_SCREENS: Record<string, (number | string)[]> = {
-  CHECK_ONBOARDING_CODE_FAILED: [400, 429],
-  VERIFY_OTP_CODE_ON_SIGNUP_FAILED: [400],
-  VERIFY_OTP_CODE_ON_SIGN_IN_FAILED: [400],
-  VERIFY_OTP_CODE_VIA_EMAIL_ON_SIGNUP_FAILED: [400],
+  [checkOnboardingCodeRequest.failed.type]: [400, 429],
+  [verifyOtpCodeOnSignupRequest.failed.type]: [400],
+  [verifyOtpCodeOnSignInRequest.failed.type]: [400],
+  [verifyOtpCodeViaEmailOnSignupRequest.failed.type]: [400],
 }
 
 export const isFailedAction = (type: string) => type.includes('_FAILED')

@@ -1,29 +1,55 @@
+import { signinRequest } from '@/accounts/authentication/requests'
+import { signupRequest } from '@/accounts/signUp/requests'
+import { getUserDetailsRequest } from '@/accounts/user/requests'
+import { getSingleArticleRequest } from '@/content/articles/requests'
+import {
+  addMedicationRequest,
+  deleteAppointmentRequest,
+  deleteMedicationRequest,
+  editAppointmentRequest,
+  editMedicationRequest,
+  editNextCycleStartDateRequest,
+  submitAddAppointmentRequest,
+} from '@/schedule/carePlan/requests'
+import { getScheduleEventsRequest } from '@/schedule/events/requests'
+import { getLogsRequest } from '@/tracking/log/requests'
+import {
+  submitLogActivityRequest,
+  submitLogFeelingRequest,
+  submitLogSleepRequest,
+  submitLogSymptomRequest,
+  submitLogTemperatureRequest,
+  submitLogWeightRequest,
+} from '@/tracking/log/submitRequests'
 import { requestEndedWithoutAnswer } from '../requests/actions'
 import type { RequestAction, Steering } from '../requests/types'
 import { switchOffLoadingManually, switchOnLoadingManually } from './actions'
 
-// The requests that the user waits for behind the spinner.
-const counted = new Set([
-  'SIGNIN',
-  'SIGNUP',
-  'GET_SINGLE_ARTICLE',
-  'ADD_MEDICATION',
-  'SUBMIT_ADD_APPOINTMENT',
-  'EDIT_MEDICATION',
-  'EDIT_APPOINTMENT',
-  'GET_USER_DETAILS',
-  'EDIT_NEXT_CYCLE_START_DATE',
-  'GET_LOGS',
-  'SUBMIT_LOG_ACTIVITY',
-  'SUBMIT_LOG_SYMPTOM',
-  'SUBMIT_LOG_FEELING',
-  'SUBMIT_LOG_TEMPERATURE',
-  'SUBMIT_LOG_WEIGHT',
-  'SUBMIT_LOG_SLEEP',
-  'DELETE_APPOINTMENT',
-  'DELETE_MEDICATION',
-  'GET_SCHEDULE_EVENTS',
-])
+/** The name under which a request stands in the spinner's list. */
+export const waitNameOf = ({ type }: { type: string }) => type.replace(/_REQUEST$/, '')
+
+const requestsBehindSpinner = [
+  signinRequest,
+  signupRequest,
+  getUserDetailsRequest,
+  getSingleArticleRequest,
+  addMedicationRequest,
+  editMedicationRequest,
+  deleteMedicationRequest,
+  editNextCycleStartDateRequest,
+  submitAddAppointmentRequest,
+  editAppointmentRequest,
+  deleteAppointmentRequest,
+  getScheduleEventsRequest,
+  getLogsRequest,
+  submitLogActivityRequest,
+  submitLogSymptomRequest,
+  submitLogFeelingRequest,
+  submitLogTemperatureRequest,
+  submitLogWeightRequest,
+  submitLogSleepRequest,
+]
+const counted = new Set(requestsBehindSpinner.map(waitNameOf))
 
 function countedName(type: string, ending: RegExp) {
   const name = type.replace(ending, '')

@@ -1,8 +1,24 @@
-import { isAction } from '@reduxjs/toolkit'
-import type { Action } from 'redux'
-
 import { getUserAccountCreatedDate } from '@/accounts/user/selectors'
 import { buildSettings } from '@/platform/buildSettings'
+import {
+  addMedicationRequest,
+  editAppointmentRequest,
+  editMedicationRequest,
+  submitAddAppointmentRequest,
+} from '@/schedule/carePlan/requests'
+import {
+  logAppointmentRequest,
+  logMedicationBulkRequest,
+  logMedicationRequest,
+} from '@/schedule/events/requests'
+import {
+  submitLogActivityRequest,
+  submitLogBloodPressureRequest,
+  submitLogFeelingRequest,
+  submitLogSleepRequest,
+  submitLogSymptomRequest,
+  submitLogTemperatureRequest,
+} from '@/tracking/log/submitRequests'
 import { onEvery } from '../effects/listeners'
 import { put, select } from '../effects/steps'
 import type { Steps } from '../effects/steps'
@@ -12,25 +28,21 @@ import { isReviewPromptDue, isSatisfactionPromptDue } from './duePrompts'
 import { getReviewPrompt } from './selectors'
 
 // After these the user has just done something useful with the app.
-const successes = new Set([
-  'ADD_MEDICATION_SUCCESS',
-  'SUBMIT_ADD_APPOINTMENT_SUCCESS',
-  'LOG_MEDICATION_SUCCESS',
-  'LOG_MEDICATION_BULK_SUCCESS',
-  'LOG_APPOINTMENT_SUCCESS',
-  'EDIT_MEDICATION_SUCCESS',
-  'EDIT_APPOINTMENT_SUCCESS',
-  'SUBMIT_LOG_FEELING_SUCCESS',
-  'SUBMIT_LOG_SYMPTOM_SUCCESS',
-  'SUBMIT_LOG_ACTIVITY_SUCCESS',
-  'SUBMIT_LOG_TEMPERATURE_SUCCESS',
-  'SUBMIT_LOG_BLOOD_PRESSURE_SUCCESS',
-  'SUBMIT_LOG_SLEEP_SUCCESS',
-])
-
-const anySuccess = {
-  match: (action: unknown): action is Action => isAction(action) && successes.has(action.type),
-}
+const successes = [
+  addMedicationRequest,
+  editMedicationRequest,
+  submitAddAppointmentRequest,
+  editAppointmentRequest,
+  logMedicationRequest,
+  logMedicationBulkRequest,
+  logAppointmentRequest,
+  submitLogFeelingRequest,
+  submitLogSymptomRequest,
+  submitLogActivityRequest,
+  submitLogTemperatureRequest,
+  submitLogBloodPressureRequest,
+  submitLogSleepRequest,
+].map((request) => request.succeeded)
 
 function* onExpectedCtaResponse(): Steps {
   const prompts = yield* select(getReviewPrompt)
@@ -49,6 +61,6 @@ function* onTriggerCSATModal(): Steps {
 }
 
 export function* reviewPromptSaga(): Steps {
-  yield* onEvery(anySuccess, onExpectedCtaResponse)
+  yield* onEvery(successes, onExpectedCtaResponse)
   yield* onEvery(triggerCSATModal, onTriggerCSATModal)
 }

@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { object, string } from 'yup'
 
 import { getActiveRequests } from '@/core/loading/selectors'
+import { waitNameOf } from '@/core/loading/waits'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
@@ -24,7 +25,7 @@ const refreshSessionValidationSchema = object({
 export function SessionExpirationModal() {
   const email = useSelector(getUserEmail)
   // The spinner of the whole app lies behind the modal.
-  const isSigningIn = useSelector(getActiveRequests).includes('SIGNIN')
+  const isSigningIn = useSelector(getActiveRequests).includes(waitNameOf(signinRequest))
   const dispatch = useDispatch()
   const form = useForm({
     defaultValues: { password: '' },
