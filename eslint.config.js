@@ -12,6 +12,10 @@ const nativeServices = {
   regex: '^(expo-|@react-native-async-storage|@react-native-community/netinfo)',
   message: "The phone's services are reached through src/platform.",
 }
+const dateLibrary = {
+  regex: '^dayjs',
+  message: 'Dates are reckoned and written through src/core/time.',
+}
 const composition = {
   group: ['@/app/**'],
   message: 'src/app names the features; nobody imports it.',
@@ -76,5 +80,10 @@ module.exports = defineConfig([
     rules: restrictImports([nativeServices], [nativeTexts]),
   },
   { files: ['src/platform/**/*.{ts,tsx}'], rules: restrictImports([composition]) },
+  {
+    files: ['{src,backend}/**/*.{ts,tsx}'],
+    ignores: ['src/core/time/**'],
+    rules: { 'no-restricted-imports': ['error', { patterns: [dateLibrary] }] },
+  },
   { files: ['{backend,e2e,scripts,test,walks}/**'], rules: { 'no-console': 'off' } },
 ])

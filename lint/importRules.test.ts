@@ -17,6 +17,7 @@ const forbidden = [
   ['src/programmes/effects.ts', "{ Spinner } from '@/ui/screen/Spinner'", RESTRICTED],
   ['src/programmes/effects.ts', "{ impactAsync } from 'expo-haptics'", RESTRICTED],
   ['src/programmes/modals/NewCodeSent.tsx', "{ Text } from 'react-native'", RESTRICTED],
+  ['src/programmes/period.ts', "dayjs from 'dayjs'", 'no-restricted-imports'],
   ['src/platform/mail/index.ts', "{ store } from '@/app/store'", RESTRICTED],
   ['src/programmes/effects.ts', "{ getUserId } from '../accounts/user/selectors'", ALIAS],
   ['src/programmes/effects.ts', "{ setCurrentInviteCode } from '@/programmes/actions'", ALIAS],

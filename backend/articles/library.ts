@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify'
 
 import type { Article } from '@/content/articles/types'
+import { DAY } from '@/core/time/durations'
 import { mediaAddress } from '@backend/content/mediaRoutes'
 import { accountData } from '@backend/core/accountData'
 import type { State } from '@backend/core/state'
@@ -9,8 +10,6 @@ import { everyday } from './texts/everyday'
 import { food } from './texts/food'
 import { bodyOf } from './texts/text'
 import { treatment } from './texts/treatment'
-
-const DAY = 24 * 60 * 60 * 1000
 
 /** The shelves are dealt out in turn, so that every page has something of each. */
 export const library = [everyday, food, treatment]

@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto'
 import type { FastifyRequest } from 'fastify'
 
+import { DAY, MINUTE } from '@/core/time/durations'
 import { Refusal } from './refusal'
 import { now } from './state'
 import type { Account, State, TokenKind } from './state'
 
-const MINUTE = 60_000
-const lifetimes: Record<TokenKind, number> = { access: 15 * MINUTE, refresh: 30 * 24 * 60 * MINUTE }
+const lifetimes: Record<TokenKind, number> = { access: 15 * MINUTE, refresh: 30 * DAY }
 
 function issueToken(state: State, { id: accountId }: Account, kind: TokenKind) {
   const token = `${kind}-${randomUUID()}`

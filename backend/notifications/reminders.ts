@@ -1,4 +1,5 @@
 import { addDays } from '@/core/time/dates'
+import { DAY, HOUR, MINUTE } from '@/core/time/durations'
 import { dayIn, formatTimeWithTimezone, momentIn } from '@/core/time/zones'
 import type { NotificationScheduleItem } from '@/notifications/types'
 import { now } from '@backend/core/state'
@@ -8,9 +9,7 @@ import { isWithin } from '@backend/schedule/rules'
 import type { Span } from '@backend/schedule/types'
 import { logsOf } from '@backend/tracking/logStore'
 
-const MINUTE = 60_000
-const HOUR = 60 * MINUTE
-const FOUR_WEEKS = 28 * 24 * HOUR
+const FOUR_WEEKS = 28 * DAY
 const A_YEAR = 13 * FOUR_WEEKS
 /** More than a phone holds. */
 const MOST = 100

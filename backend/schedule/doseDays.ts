@@ -1,16 +1,14 @@
-import dayjs from 'dayjs'
-
-import { formatCalendarDate } from '@/core/time/dates'
+import { formatCalendarDate, shifted } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
-import { daysBetween } from '@/core/time/days'
+import { daysBetween, startOf, weekdayOf } from '@/core/time/days'
+import { elapsed } from '@/core/time/elapsed'
 import { dayOfCycle } from './cycles'
 import type { Medication } from './types'
 
 /** Counted from the start each time, so that a short month does not pull the later ones forward. */
 function isMonthlyDay(startDate: CalendarDate, months: number, day: CalendarDate) {
-  const [start, date] = [dayjs(startDate), dayjs(day)]
-  const passed = (date.year() - start.year()) * 12 + date.month() - start.month()
-  return passed % months === 0 && formatCalendarDate(start.add(passed, 'month')) === day
+  const passed = elapsed('month', startOf('month', startDate), startOf('month', day))
+  return passed % months === 0 && formatCalendarDate(shifted(startDate, passed, 'month')) === day
 }
 
 export function isTakenOn(
@@ -24,7 +22,7 @@ export function isTakenOn(
     case 'INTERVAL_MONTHS':
       return isMonthlyDay(startDate, schedule.months!, day)
     case 'SPECIFIC_DAYS':
-      return schedule.days.includes((dayjs(day).day() + 6) % 7)
+      return schedule.days.includes(weekdayOf(day))
     case 'CYCLIC':
       return schedule.days.includes(dayOfCycle(treatment!, daysBetween(startDate, day)))
     default:

@@ -1,4 +1,5 @@
 import { addDays } from '@/core/time/dates'
+import { MINUTE } from '@/core/time/durations'
 import { dayIn, momentIn } from '@/core/time/zones'
 import type { Appointment } from '@/schedule/carePlan/types'
 import type { Start } from '@backend/core/state'
@@ -7,8 +8,6 @@ import { addMedication } from './medications'
 import type { MedicationBody } from './medications'
 import { newId } from './rules'
 import type { CarePlan, Dose } from './types'
-
-const MINUTE = 60_000
 
 export const emptyPlan = (): CarePlan => ({
   medications: [],

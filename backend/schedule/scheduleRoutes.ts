@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify'
 
 import type { AnswerTo } from '@/core/requests/defineRequest'
+import { DAY } from '@/core/time/durations'
 import { momentIn } from '@/core/time/zones'
 import type { getScheduleEventsRequest } from '@/schedule/events/requests'
 import type { patchUpdateScheduleRequest } from '@/schedule/timezone/requests'
@@ -15,7 +16,7 @@ import { readInstant } from './rules'
 import type { CarePlan } from './types'
 
 // No two zones lie further apart.
-const TWO_DAYS = 2 * 86_400_000
+const TWO_DAYS = 2 * DAY
 
 /** Keeps every clock time in another zone; gives the doses that were ahead and now lie behind. */
 function moveToZone(plan: CarePlan, zone: string, moment: number) {

@@ -1,3 +1,4 @@
+import { HOUR } from '@/core/time/durations'
 import type { Appointment, MedicationRecord } from '@/schedule/carePlan/types'
 import type {
   DoseLog,
@@ -11,8 +12,6 @@ import type { Control } from '@e2e/support/Control'
 
 type NewAppointment = Partial<Appointment> & Pick<Appointment, 'startDate'>
 type NewQuestionnaire = Partial<QuestionnaireEvent> & Pick<QuestionnaireEvent, 'date'>
-
-const HOUR = 3_600_000
 
 /** A patient's care plan at the stand-in, to set up and to look into; the empty patient's unless told. */
 export function carePlan(control: Control, email = patients.empty.email) {

@@ -1,6 +1,3 @@
-import dayjs from 'dayjs'
-import type { Dayjs } from 'dayjs'
-
 import { getUserProjectsRequest } from '@/accounts/user/requests'
 import { getIsAuthenticated, getUserEmail, getUserId } from '@/accounts/user/selectors'
 import { setIsArticleOpenedExternally } from '@/content/articles/actions'
@@ -18,6 +15,8 @@ import { trackAppLaunch } from '@/core/reviewPrompt/actions'
 import { setSessionStart } from '@/core/session/actions'
 import { getSessionStart } from '@/core/session/selectors'
 import { getPosthogSurveysRequest } from '@/core/surveys/requests'
+import type { DateLike } from '@/core/time/dates'
+import { elapsed } from '@/core/time/elapsed'
 import { getLatestVersionRequest } from '@/core/version/requests'
 import { buildSettings } from '@/platform/buildSettings'
 import { crashReporting } from '@/platform/crashReporting'
@@ -26,16 +25,16 @@ import { rollOverToToday } from '@/schedule/calendar/effects'
 
 const LONGEST_READING_SECONDS = 900
 
-function* closeSession(end: Dayjs): Steps {
-  const sessionDuration = end.diff(yield* select(getSessionStart), 'second')
+function* closeSession(end: DateLike): Steps {
+  const sessionDuration = elapsed('second', (yield* select(getSessionStart)) ?? end, end)
   yield* trackEvent('appClosed', { sessionDuration })
 }
 
 /** Reading what an article links to belongs to the session, unless the user stays away for long. */
 function* returnFromArticleLink(): Steps {
   yield* put(setIsArticleOpenedExternally(false))
-  const leftAt = dayjs(yield* select(getArticleOpenedExternallyTimestamp))
-  if (dayjs().diff(leftAt, 'second') <= LONGEST_READING_SECONDS) return
+  const leftAt = yield* select(getArticleOpenedExternallyTimestamp)
+  if (!leftAt || elapsed('second', leftAt, Date.now()) <= LONGEST_READING_SECONDS) return
   yield* closeSession(leftAt)
   yield* put(setSessionStart())
 }
@@ -73,7 +72,7 @@ function* onAppBecameActive(): Steps {
 }
 
 function* onAppWentToBackground(): Steps {
-  if (!(yield* select(getIsArticleOpenedExternally))) yield* closeSession(dayjs())
+  if (!(yield* select(getIsArticleOpenedExternally))) yield* closeSession(Date.now())
 }
 
 export function* activitySaga(): Steps {

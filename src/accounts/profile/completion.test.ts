@@ -1,9 +1,9 @@
 import { stateRestored } from '@/core/storedState/actions'
+import { HOUR } from '@/core/time/durations'
 import { createSignedInStore } from '@test/signedInStore'
 import { getIsProfileCompleted, isBasicProfileDataCompleted } from './completion'
 
 const NOW = Date.parse('2026-06-17T12:00Z')
-const HOUR = 3_600_000
 const lung = { cancerType: 'LUNG', cancerStage: 'STAGE_2', diagnosisDate: '2026-01-15' }
 const person = { dateOfBirth: '1971-05-14', gender: 'FEMALE', ethnicity: 'ARAB' }
 

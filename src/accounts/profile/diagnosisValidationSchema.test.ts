@@ -1,15 +1,14 @@
-import dayjs from 'dayjs'
-
+import { addDays, formatCalendarDate, shifted } from '@/core/time/dates'
 import {
   diagnosisValidationSchema,
   diagnosisValidationSchemaForPrograms,
 } from './diagnosisValidationSchema'
 
 const errors = 'app.completeProfile.diagnosisDetails.errors'
-const birthday = dayjs().subtract(18, 'year')
+const birthday = formatCalendarDate(shifted(Date.now(), -18, 'year'))
 const details = { cancerTypes: ['BREAST'], dateOfBirth: '', gender: '' }
-const forProgramme = { ...details, dateOfBirth: birthday.format('YYYY-MM-DD'), gender: 'OTHER' }
-const tooYoung = birthday.add(1, 'day').format('YYYY-MM-DD')
+const forProgramme = { ...details, dateOfBirth: birthday, gender: 'OTHER' }
+const tooYoung = addDays(birthday, 1)
 
 test.each([
   ['no cancer type', diagnosisValidationSchema, { cancerTypes: [] }, 'cancerTypesRequired'],

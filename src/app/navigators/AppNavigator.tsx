@@ -28,9 +28,8 @@ export function AppNavigator() {
 
   useEffect(() => {
     // The signed-in app opens on its loading screen, which only the user's details lead out of.
-    // After a sign-in they are already on their way.
     if (isAuthenticated && !isDown) dispatch(getUserDetailsRequest())
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- a sign-in asks for them itself
   }, [isDown])
 
   return (

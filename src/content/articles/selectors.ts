@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit'
 
-import { formatDate, readDate } from '@/core/time/dates'
+import { readDate } from '@/core/time/dates'
+import { formatShortDate } from '@/core/time/formats'
 import type { WithDashboard } from '@/dashboard/types'
 import { PAGE_SIZE } from './paging'
 import { recentArticlesTagId } from './tags'
@@ -48,7 +49,7 @@ export const getRecentArticleList = createSelector([getArticleList], (articles):
   for (const article of articles) {
     const read = readDate(article.read)
     if (!read) continue
-    const title = formatDate(read, 'D MMM YYYY')
+    const title = formatShortDate(read)
     days.set(title, [...(days.get(title) ?? []), article])
   }
   return [...days].map(([title, data]) => ({ title, data }))

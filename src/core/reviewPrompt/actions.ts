@@ -1,6 +1,8 @@
 import { createAction } from '@reduxjs/toolkit'
 
-const promptedNow = () => ({ payload: { date: new Date().toISOString() } })
+import { toInstant } from '../time/instants'
+
+const promptedNow = () => ({ payload: { date: toInstant(Date.now()) } })
 
 /** The app came to the front. */
 export const trackAppLaunch = createAction('TRACK_APP_LAUNCH')

@@ -5,11 +5,8 @@ const EXPECTED_APP_LAUNCH_COUNT_FOR_REVIEW_PROMPT = 5
 const PROMPT_DISMISSED_INTERVAL_IN_WEEKS = 8
 const PROMPT_INTERVAL_IN_MONTHS = 6
 
-const WEEK = 7 * 24 * 60 * 60 * 1000
-
 // A date that isn't known counts as now.
-const weeksSince = (date: string | null, now: Date) =>
-  date ? (now.getTime() - new Date(date).getTime()) / WEEK : 0
+const weeksSince = (date: string | null, now: Date) => elapsed('week', date ?? now, now)
 
 const monthsSince = (date: string | null, now: Date) => elapsed('month', date ?? now, now)
 

@@ -1,6 +1,8 @@
 import { createAction } from '@reduxjs/toolkit'
 
+import { toInstant } from '../time/instants'
+
 /** A new session begins now. */
 export const setSessionStart = createAction('SET_SESSION_START', () => ({
-  payload: new Date().toISOString(),
+  payload: toInstant(Date.now()),
 }))

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs'
-import type { Dayjs } from 'dayjs'
 
 import type { Instant } from './instants'
 
@@ -7,10 +6,15 @@ import type { Instant } from './instants'
 export type CalendarDate = `${number}-${number}-${number}`
 
 /** A point in time, or a text that names one; a `CalendarDate` is its day's midnight on the phone. */
-export type DateLike = Instant | number | Date | Dayjs
+export type DateLike = Instant | number | Date
 
-export const TimeFormat = { Hour24: 'HH:mm', Hour12: 'hh:mma' } as const
+export type TimeUnit =
+  'millisecond' | 'second' | 'minute' | 'hour' | 'day' | 'week' | 'month' | 'year'
+
+export const TimeFormat = { Hour24: 'HH:mm', Hour12: 'hh:mma', Hour12Short: 'h:mma' } as const
 export type TimePattern = (typeof TimeFormat)[keyof typeof TimeFormat]
+
+export const toDate = (date: DateLike) => dayjs(date).toDate()
 
 /** Nothing where there is no date, or none that can be read. */
 export function readDate(date?: DateLike | null) {
@@ -25,6 +29,8 @@ export function formatDate(date: DateLike, pattern: string) {
 }
 
 export const formatCalendarDate = (date: DateLike) => formatDate(date, 'YYYY-MM-DD') as CalendarDate
+/** The day that is written in a text, whatever time and zone follow it. */
+export const dayWrittenIn = (text: string) => String(text).slice(0, 10) as CalendarDate
 /** "Tue" */
 export const formatDay = (date: DateLike) => formatDate(date, 'ddd')
 /** The day of the month: "5" */
@@ -41,6 +47,10 @@ export const isPrevDate = (date: DateLike, now: DateLike = Date.now()) =>
 export const isDateAfter = (date: DateLike, now: DateLike = Date.now()) =>
   formatCalendarDate(date) > formatCalendarDate(now)
 
+/** A later moment, or an earlier one. Days and longer units keep the time of day. */
+export const shifted = (date: DateLike, amount: number, unit: TimeUnit) =>
+  dayjs(date).add(amount, unit).toDate()
+
 /** By the calendar, so that a day of 23 or 25 hours counts as one. */
 export const addDays = (date: DateLike, days: number) =>
-  formatCalendarDate(dayjs(date).add(days, 'day'))
+  formatCalendarDate(shifted(date, days, 'day'))

@@ -1,15 +1,21 @@
 import dayjs from 'dayjs'
 
 import { formatCalendarDate } from './dates'
-import type { DateLike } from './dates'
+import type { DateLike, TimeUnit } from './dates'
+import { DAY } from './durations'
 
 // Days are those of the phone's calendar: around a clock change one has 23 or 25 hours.
 
-export const startOfDay = (date: DateLike) => dayjs(date).startOf('day').toDate()
+export const startOf = (unit: TimeUnit, date: DateLike) => dayjs(date).startOf(unit).toDate()
+export const startOfDay = (date: DateLike) => startOf('day', date)
 export const endOfDay = (date: DateLike) => dayjs(date).endOf('day').toDate()
 
-const DAY_MS = 86_400_000
-const dayNumber = (date: DateLike) => Date.parse(formatCalendarDate(date)) / DAY_MS
+export const DAYS_IN_A_WEEK = 7
+
+/** From 0 for Monday. */
+export const weekdayOf = (date: DateLike) => (dayjs(date).day() + 6) % DAYS_IN_A_WEEK
+
+const dayNumber = (date: DateLike) => Date.parse(formatCalendarDate(date)) / DAY
 
 /** How many midnights lie between two dates; negative when the second is the earlier. */
 export const daysBetween = (from: DateLike, to: DateLike) => dayNumber(to) - dayNumber(from)

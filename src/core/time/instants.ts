@@ -1,6 +1,8 @@
 import dayjs from 'dayjs'
 
 import type { DateLike } from './dates'
+import { toDate } from './dates'
+import { MINUTE } from './durations'
 
 /** A moment as the backend writes it, in true UTC: "2024-03-05T09:30:00.000Z". */
 export type Instant = string & { readonly kind?: 'instant' }
@@ -19,5 +21,20 @@ export function atClockTime(date: DateLike, clockTime: string): Instant {
   return dayjs(date).startOf('day').hour(hour).minute(minute).toISOString()
 }
 
+/** The date with the hour and minute of another, or with its second too. What is finer stays. */
+export function setTimeToDate(
+  date: DateLike,
+  time: DateLike,
+  downTo: 'minute' | 'second' = 'minute',
+) {
+  const [moment, clock] = [toDate(date), toDate(time)]
+  const second = (downTo === 'second' ? clock : moment).getSeconds()
+  moment.setHours(clock.getHours(), clock.getMinutes(), second)
+  return moment
+}
+
 /** The same number for all moments of one minute. */
-export const minuteOf = (milliseconds: number) => Math.floor(milliseconds / 60_000)
+export const minuteOf = (milliseconds: number) => Math.floor(milliseconds / MINUTE)
+
+export const isInLaterMinute = (moment: DateLike, than: DateLike) =>
+  dayjs(moment).isAfter(than, 'minute')

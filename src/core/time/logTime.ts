@@ -1,4 +1,4 @@
-import { formatDate } from './dates'
+import { dayWrittenIn, formatDate } from './dates'
 import type { CalendarDate, DateLike } from './dates'
 
 /**
@@ -13,7 +13,7 @@ export const toLogTime = (moment: DateLike) =>
 /** The moment at which the phone's clock shows these digits, to format or to fill a form with. */
 export const readLogTime = (time: LogTime) => new Date(time.replace(/Z$/, ''))
 
-export const dayOfLog = (time: LogTime) => time.slice(0, 10) as CalendarDate
+export const dayOfLog = (time: LogTime) => dayWrittenIn(time)
 
 export const startOfLogDay = (day: CalendarDate) => `${day}T00:00:00.000Z` as LogTime
 export const endOfLogDay = (day: CalendarDate) => `${day}T23:59:59.999Z` as LogTime

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs'
 import utc from 'dayjs/plugin/utc'
 
-import { TimeFormat } from './dates'
-import type { CalendarDate, DateLike, TimePattern } from './dates'
+import { dayWrittenIn, TimeFormat, toDate } from './dates'
+import type { DateLike, TimePattern } from './dates'
+import { DAY } from './durations'
 
 dayjs.extend(utc)
 
@@ -49,7 +50,7 @@ export function formatTimeWithTimezone(
   showsZone = false,
   pattern: TimePattern = TimeFormat.Hour24,
 ) {
-  const date = dayjs(moment).toDate()
+  const date = toDate(moment)
   try {
     const formats = formatsOf(zone)
     const time = dayjs.utc(formats.clock.format(date)).format(pattern)
@@ -59,11 +60,9 @@ export function formatTimeWithTimezone(
   }
 }
 
-const DAY_MS = 86_400_000
-
 /** By how many milliseconds the clocks of a zone were ahead of UTC at a moment. */
 export function offsetIn(zone: string, moment: DateLike) {
-  const date = dayjs(moment).toDate()
+  const date = toDate(moment)
   return (
     dayjs.utc(formatsOf(zone).clock.format(date)).valueOf() -
     date.getTime() +
@@ -73,7 +72,7 @@ export function offsetIn(zone: string, moment: DateLike) {
 
 /** The day that it was in a zone at a moment. */
 export const dayIn = (zone: string, moment: DateLike) =>
-  formatsOf(zone).clock.format(dayjs(moment).toDate()).slice(0, 10) as CalendarDate
+  dayWrittenIn(formatsOf(zone).clock.format(toDate(moment)))
 
 /**
  * The moment at which the clocks of a zone show a day and time, "2024-03-05T09:30". A time that
@@ -81,7 +80,7 @@ export const dayIn = (zone: string, moment: DateLike) =>
  */
 export function momentIn(zone: string, clock: string) {
   const digits = dayjs.utc(clock).valueOf()
-  const [before, after] = [-DAY_MS, DAY_MS].map((shift) => offsetIn(zone, digits + shift))
+  const [before, after] = [-DAY, DAY].map((shift) => offsetIn(zone, digits + shift))
   const offset = [before, after].find((tried) => offsetIn(zone, digits - tried) === tried)
   return new Date(digits - (offset ?? before))
 }

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react'
 import { Easing, ReduceMotion, useSharedValue, withTiming } from 'react-native-reanimated'
 
+import { SECOND } from '@/core/time/durations'
 import { breathAt } from './rhythms'
 import type { Phase } from './rhythms'
-
-const SECOND = 1000
 
 // The motion is the exercise, so it stays when the phone is told to reduce motion.
 const breathing = { easing: Easing.inOut(Easing.sin), reduceMotion: ReduceMotion.Never }

@@ -1,9 +1,8 @@
-import dayjs from 'dayjs'
-
-import { formatDate } from '@/core/time/dates'
+import { formatDate, toDate } from '@/core/time/dates'
 import type { CalendarDate, DateLike } from '@/core/time/dates'
+import { MINUTE } from '@/core/time/durations'
 
-export const GREETINGS_UPDATE_TIME = 30 * 60_000
+export const GREETINGS_UPDATE_TIME = 30 * MINUTE
 
 export type Occasion = 'morning' | 'afternoon' | 'evening' | 'birthday'
 
@@ -12,7 +11,7 @@ const isBirthday = (dateOfBirth: CalendarDate | null, now: DateLike) =>
 
 export function getHeaderImage(dateOfBirth: CalendarDate | null, now: DateLike): Occasion {
   if (isBirthday(dateOfBirth, now)) return 'birthday'
-  const hour = dayjs(now).hour()
+  const hour = toDate(now).getHours()
   if (hour < 12) return 'morning'
   return hour < 18 ? 'afternoon' : 'evening'
 }

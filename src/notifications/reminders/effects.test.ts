@@ -5,6 +5,7 @@ import {
 } from '@/accounts/authentication/actions'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { getPushNotificationsPermissionState } from '@/core/permissions/selectors'
+import { HOUR } from '@/core/time/durations'
 import { toInstant } from '@/core/time/instants'
 import { crashReporting } from '@/platform/crashReporting'
 import { localNotifications } from '@/platform/localNotifications'
@@ -18,7 +19,6 @@ import { requestUserPermission } from '../permission/actions'
 import { getPushNotificationsSchedule } from './actions'
 
 const NOW = Date.parse('2026-06-17T10:00Z')
-const HOUR = 3_600_000
 const WHOLE_RUN = 10_000
 
 const reminder = (item: string, hours: number) => ({

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs'
-
+import { formatDate, toDate } from '@/core/time/dates'
 import type { DatePickerMode, SystemDatePickerProps } from './types'
 
 export const isDialog = false
@@ -8,9 +7,9 @@ const patterns = { date: 'YYYY-MM-DD', time: 'HH:mm' }
 
 /** The date with the day, or the time, that the browser's field tells. */
 function withPart(date: Date, mode: DatePickerMode, text: string) {
-  const day = mode === 'date' ? text : dayjs(date).format(patterns.date)
-  const time = mode === 'time' ? text : dayjs(date).format('HH:mm:ss.SSS')
-  return dayjs(`${day}T${time}`).toDate()
+  const day = mode === 'date' ? text : formatDate(date, patterns.date)
+  const time = mode === 'time' ? text : formatDate(date, 'HH:mm:ss.SSS')
+  return toDate(`${day}T${time}`)
 }
 
 /** The browser's own field for dates and times. */
@@ -23,7 +22,7 @@ export function SystemDatePicker({
   accessibilityLabel,
   testID,
 }: SystemDatePickerProps) {
-  const inField = (date?: Date) => date && dayjs(date).format(patterns[mode])
+  const inField = (date?: Date) => date && formatDate(date, patterns[mode])
   return (
     <input
       aria-label={accessibilityLabel}

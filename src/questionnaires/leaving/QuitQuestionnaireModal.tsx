@@ -2,7 +2,8 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { closeModal } from '@/core/modals/actions'
-import { addDays, formatCalendarDate, formatDate } from '@/core/time/dates'
+import { addDays, formatCalendarDate } from '@/core/time/dates'
+import { formatPaddedDate } from '@/core/time/formats'
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
 import { getCurrentQuestionnaireDaysLeft } from '../selectors'
 import { useLeaveQuestionnaire } from './useLeaveQuestionnaire'
@@ -35,7 +36,7 @@ export function QuitQuestionnaireModal() {
       isModalVisible
       title={`${texts}.title`}
       description={`${texts}.description`}
-      options={{ date: formatDate(lastDay, 'DD MMM YYYY') }}
+      options={{ date: formatPaddedDate(lastDay) }}
       confirmText={`${texts}.returnButton`}
       onConfirm={stay}
       cancelText={`${texts}.quitButton`}

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 
 import { formatDayOfWeek } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
+import { formatLongDate } from '@/core/time/formats'
 import { I18n } from '@/i18n/I18n'
 import { textScale } from '@/platform/textScale'
 import { LocalisedText } from '@/ui/text/LocalisedText'
@@ -9,7 +10,6 @@ import { appColors } from '@/ui/theme/colors'
 import type { AppColor } from '@/ui/theme/colors'
 import { typographyFontSizes } from '@/ui/theme/typography'
 import { rem } from '@/ui/theme/units'
-import { formatTimeDMMMMYYYY } from '../formatters'
 import { markColors } from './marks'
 
 /** What all days of the grid are given. */
@@ -29,7 +29,7 @@ const MAX_GROWTH = 1.3
 
 // Those who hear the screen can't see the red.
 const nameOf = (date: CalendarDate, isDanger: boolean) =>
-  formatTimeDMMMMYYYY(date) + (isDanger ? `. ${I18n.t('app.reports.calendar.agendaBad')}` : '')
+  formatLongDate(date) + (isDanger ? `. ${I18n.t('app.reports.calendar.agendaBad')}` : '')
 
 export function CalendarDay({ date, isOfMonth, startDate, endDate, ...props }: Props) {
   const isInPeriod = startDate <= date && date <= endDate

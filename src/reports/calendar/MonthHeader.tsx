@@ -2,8 +2,8 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 
-import { formatDate } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
+import { formatMonthAndYear } from '@/core/time/formats'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
@@ -11,13 +11,11 @@ import { monthOf } from './month'
 
 type Props = { month: CalendarDate; onTurn: (months: number) => void }
 
-const nameOf = (month: CalendarDate) => formatDate(month, 'MMMM YYYY')
-
 /** The month's name between two arrows, each of which is named after the month that it leads to. */
 export function MonthHeader({ month, onTurn }: Props) {
   const arrow = (months: number, Icon: typeof ChevronLeft) => (
     <TouchableOpacity
-      accessibilityLabel={nameOf(monthOf(month, months))}
+      accessibilityLabel={formatMonthAndYear(monthOf(month, months))}
       accessibilityRole="button"
       onPress={() => onTurn(months)}
       style={styles.arrow}
@@ -28,7 +26,11 @@ export function MonthHeader({ month, onTurn }: Props) {
   return (
     <View style={styles.header}>
       {arrow(-1, ChevronLeft)}
-      <LocalisedText verbatim={nameOf(month)} typography="descriptionSemiBold" aria-live="polite" />
+      <LocalisedText
+        verbatim={formatMonthAndYear(month)}
+        typography="descriptionSemiBold"
+        aria-live="polite"
+      />
       {arrow(1, ChevronRight)}
     </View>
   )

@@ -1,7 +1,8 @@
+import { DAY, HOUR } from '@/core/time/durations'
 import { logTime } from '@test/logs'
 import { labelWidth, layOut, plotOf, timeEdges } from './layout'
 import { linePath, markPaths } from './paths'
-import { DAY, dayTicks, HOUR, timeAxisOf, timeOnAxis } from './timeAxis'
+import { dayTicks, timeAxisOf, timeOnAxis } from './timeAxis'
 import type { Chart, Point } from './types'
 
 const at = (clock: string) => timeOnAxis(logTime(clock))

@@ -1,10 +1,8 @@
+import { DAY } from '@/core/time/durations'
 import type { LogTime } from '@/core/time/logTime'
 import { monthsShort } from '../formatters'
 import { extentOf } from './ranges'
 import type { Range, Tick, TimeAxis } from './types'
-
-export const HOUR = 3_600_000
-export const DAY = 24 * HOUR
 
 const LONGEST_WITHOUT_ZOOM = 14 * DAY
 const MOST_LABELS = 6

@@ -1,4 +1,4 @@
-import { DAY } from './timeAxis'
+import { DAY } from '@/core/time/durations'
 import type { Range } from './types'
 import { panned, zoomed } from './zoom'
 

@@ -1,4 +1,4 @@
-import { DAY } from './timeAxis'
+import { DAY } from '@/core/time/durations'
 import type { Range } from './types'
 
 /** Narrow enough to tell a day's logs apart, and wide enough always to hold a day's label. */

@@ -6,8 +6,8 @@ import { Route } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
 import type { ScreensOf } from '@/core/navigation/types'
+import { formatLongDate } from '@/core/time/formats'
 import { getSelectedDay } from '../daily/selectors'
-import { formatTimeDMMMMYYYY } from '../formatters'
 
 const Stack = createNativeStackNavigator<ScreensOf<'ReportsStackNavigator'>>()
 
@@ -31,7 +31,7 @@ export function ReportsStackNavigator() {
       <Stack.Screen
         name={Route.ReportsDailyReport}
         getComponent={() => require('../daily/DailyReportContainer').DailyReportContainer}
-        options={useHeader(day ? formatTimeDMMMMYYYY(day) : 'Daily report')}
+        options={useHeader(day ? formatLongDate(day) : 'Daily report')}
       />
       <Stack.Screen
         name={Route.ReportsSymptomOverview}

@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import { endOfDay } from '@/core/time/days'
+import { paddedDatePattern } from '@/core/time/formats'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
 import { DatePicker } from '@/ui/datePicker/DatePicker'
 import { LocalisedText } from '@/ui/text/LocalisedText'
@@ -13,7 +14,6 @@ import { RoundSansFont } from '@/ui/theme/fonts'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import { setReportsEndDate, setReportsStartDate } from '../actions'
-import { periodBoundPattern } from '../formatters'
 import { getReportsRequest } from '../requests'
 import { getReportPeriod } from '../selectors'
 import type { ReportPeriod } from '../types'
@@ -26,7 +26,7 @@ export function ReportsDatePicker() {
   const territory = useSelector(getSelectedTerritory)
   const now = useCurrentMinute()
   const look = {
-    dateFormat: periodBoundPattern(territory),
+    dateFormat: paddedDatePattern(territory),
     noIcon: true,
     containerStyle: styles.field,
     inputContainerStyle: styles.frame,

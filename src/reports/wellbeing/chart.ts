@@ -1,10 +1,11 @@
 import { formatCalendarDate } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
 import { daysBetween } from '@/core/time/days'
+import { DAY } from '@/core/time/durations'
 import { startOfLogDay } from '@/core/time/logTime'
 import type { LogEntry } from '@/tracking/log/types'
 import { pointsOf } from '../charts/readings'
-import { DAY, timeAxisOf, timeOnAxis } from '../charts/timeAxis'
+import { timeAxisOf, timeOnAxis } from '../charts/timeAxis'
 import type { Chart, Point } from '../charts/types'
 import { mean, readFigure } from '../figures'
 

@@ -1,31 +1,29 @@
-import dayjs from 'dayjs'
-
-import { formatTime } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
-import { atClockTime } from '@/core/time/instants'
+import { shifted, toDate } from '@/core/time/dates'
+import { startOfDay } from '@/core/time/days'
+import { elapsed } from '@/core/time/elapsed'
+import { setTimeToDate, toInstant } from '@/core/time/instants'
 
 export type AppointmentTimes = { startTime: string; endTime: string }
 
-export const usualEnd = (startTime: string) => dayjs(startTime).add(1, 'hour').toISOString()
+export const usualEnd = (startTime: DateLike) => toInstant(shifted(startTime, 1, 'hour'))
 
 /** The end moves as far as the start, so that the appointment keeps its length. */
 export function moveStart(
   { startTime, endTime }: AppointmentTimes,
   to: DateLike,
 ): AppointmentTimes {
-  const start = dayjs(to)
-  const end = start.add(dayjs(endTime).diff(startTime), 'millisecond')
-  return { startTime: start.toISOString(), endTime: end.toISOString() }
+  const length = elapsed('millisecond', startTime, endTime)
+  return { startTime: toInstant(to), endTime: toInstant(shifted(to, length, 'millisecond')) }
 }
 
 export const moveToDay = (times: AppointmentTimes, day: DateLike) =>
-  moveStart(times, atClockTime(day, formatTime(times.startTime)))
+  moveStart(times, setTimeToDate(startOfDay(day), times.startTime))
 
 /** An end is picked as a clock time: the first such time from the start on. */
 export function pickedEnd({ startTime, endTime }: AppointmentTimes, picked: DateLike) {
   // A picker tells its value when it opens, which must not shorten a stay of several days.
-  if (dayjs(picked).isSame(endTime)) return endTime
-  const sameDay = dayjs(atClockTime(startTime, formatTime(picked)))
-  const end = sameDay.isBefore(startTime) ? sameDay.add(1, 'day') : sameDay
-  return end.toISOString()
+  if (elapsed('millisecond', endTime, picked) === 0) return endTime
+  const sameDay = setTimeToDate(startOfDay(startTime), picked)
+  return toInstant(sameDay < toDate(startTime) ? shifted(sameDay, 1, 'day') : sameDay)
 }

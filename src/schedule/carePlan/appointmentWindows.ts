@@ -1,6 +1,5 @@
-import dayjs from 'dayjs'
-
 import type { DateLike } from '@/core/time/dates'
+import { shifted } from '@/core/time/dates'
 import { toInstant } from '@/core/time/instants'
 import { OLDEST_VIEWABLE_SCHEDULE_DATE } from '../calendar/calendarWindow'
 
@@ -10,5 +9,5 @@ const until = (end: DateLike) => ({
 })
 
 export const allAppointmentsWindow = (today: DateLike) =>
-  until(dayjs(today).add(10, 'year').add(1, 'day'))
-export const nearAppointmentsWindow = (today: DateLike) => until(dayjs(today).add(6, 'month'))
+  until(shifted(shifted(today, 10, 'year'), 1, 'day'))
+export const nearAppointmentsWindow = (today: DateLike) => until(shifted(today, 6, 'month'))

@@ -1,17 +1,17 @@
-import dayjs from 'dayjs'
-
-import { formatCalendarDate, isDateCurrent } from '@/core/time/dates'
+import { formatCalendarDate, isDateCurrent, shifted } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
-import { toInstant } from '@/core/time/instants'
+import { startOf } from '@/core/time/days'
+import { atClockTime, toInstant } from '@/core/time/instants'
+import { usualEnd } from '../appointments/appointmentTimes'
 
 /** An hour from noon; today from the whole hour nearest to now, which may be tomorrow's first. */
 export function proposedAppointment(day: CalendarDate, now: number) {
   const start = isDateCurrent(day, now)
-    ? dayjs(now).add(30, 'minute').startOf('hour')
-    : dayjs(day).hour(12)
+    ? startOf('hour', shifted(now, 30, 'minute'))
+    : atClockTime(day, '12:00')
   return {
     date: formatCalendarDate(start),
     startTime: toInstant(start),
-    endTime: toInstant(start.add(1, 'hour')),
+    endTime: usualEnd(start),
   }
 }

@@ -1,5 +1,4 @@
-import { readDate } from '@/core/time/dates'
-import type { CalendarDate } from '@/core/time/dates'
+import { dayWrittenIn, readDate } from '@/core/time/dates'
 import { startOfDay } from '@/core/time/days'
 import { crashReporting } from '@/platform/crashReporting'
 import { questionnaireStepIndexToLogTypeIdScheme } from '@/questionnaires/standard/registry'
@@ -60,8 +59,7 @@ export const formatAppointmentEvent = (appointment: Appointment): AppointmentIte
   isLogged: appointment.status === 'LOGGED',
 })
 
-export const startDayOf = ({ date }: QuestionnaireEvent) =>
-  String(date).slice(0, 10) as CalendarDate
+export const startDayOf = ({ date }: QuestionnaireEvent) => dayWrittenIn(date)
 
 function completionOf(event: QuestionnaireEvent) {
   if (event.questionnaireTypeId) {

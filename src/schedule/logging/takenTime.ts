@@ -1,13 +1,13 @@
 import { formatCalendarDate } from '@/core/time/dates'
 import type { CalendarDate, DateLike } from '@/core/time/dates'
-import { clampAsRequiredMedicationDate, defaultTakeTime, setTimeToDate } from '../events/takeTimes'
+import { MINUTE, SECOND } from '@/core/time/durations'
+import { minuteOf, setTimeToDate } from '@/core/time/instants'
+import { clampAsRequiredMedicationDate, defaultTakeTime } from '../events/takeTimes'
 import type { LogMedicationGroupRecord, LogMedicationRecord } from '../events/types'
-
-const MINUTE = 60_000
 
 // A time that is on its day already stays as it is: when clocks go back, a clock time names two.
 const onDay = (day: DateLike, time: DateLike) =>
-  formatCalendarDate(day) === formatCalendarDate(time) ? time : setTimeToDate(day, time)
+  formatCalendarDate(day) === formatCalendarDate(time) ? time : setTimeToDate(day, time, 'second')
 
 /**
  * The time that a dose is shown and logged with. A dose with an event has a day of its own,
@@ -32,7 +32,5 @@ export function takenTimeOfGroup(group: GroupTimes, now: Date) {
 }
 
 /** Logs of one minute keep the order in which they were made. */
-export function withSecondsOf(now: Date, time: Date) {
-  const minute = Math.floor(time.getTime() / MINUTE) * MINUTE
-  return new Date(minute + now.getSeconds() * 1000)
-}
+export const withSecondsOf = (now: Date, time: Date) =>
+  new Date(minuteOf(time.getTime()) * MINUTE + now.getSeconds() * SECOND)

@@ -1,9 +1,9 @@
+import { DAYS_IN_A_WEEK } from '@/core/time/days'
 import type { TextOptions, TranslationKey } from '@/i18n/types'
 import type { MedicationRecord } from '../carePlan/types'
 import { getWeekDay } from '../carePlan/weekDays'
 
 const texts = 'app.common.accordion.medication'
-const DAYS_IN_A_WEEK = 7
 
 type Sentence = { frequencyString?: TranslationKey; frequencyOptions?: TextOptions }
 

@@ -1,8 +1,6 @@
 import { toggled } from '@/ui/form/toggled'
 import type { ChosenDays } from '../carePlan/types'
 
-export const DAYS_IN_A_WEEK = 7
-
 const chosen = (indexes: number[]): ChosenDays =>
   Object.fromEntries(indexes.map((index) => [index, true]))
 

@@ -3,7 +3,8 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { useState } from 'react'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 
-import { formatDate } from '@/core/time/dates'
+import { dayWrittenIn } from '@/core/time/dates'
+import { formatPaddedDate } from '@/core/time/formats'
 import type { AnsweredQuestionnaire } from '@/questionnaires/types'
 import { animateNextLayout } from '@/ui/animation/animateNextLayout'
 import { LocalisedText } from '@/ui/text/LocalisedText'
@@ -14,7 +15,7 @@ import { bands } from '../components/bands'
 import { answerLine, questionLine } from './answerLines'
 
 // The day that is written, as in the schedule: midnight in UTC is the evening before in America.
-const formatEventDay = (date: string) => formatDate(String(date).slice(0, 10), 'DD MMM YYYY')
+const formatEventDay = (date: string) => formatPaddedDate(dayWrittenIn(date))
 
 export function QuestionnaireItem({ questionnaireType, date, logs }: AnsweredQuestionnaire) {
   const [isExpanded, setIsExpanded] = useState(false)

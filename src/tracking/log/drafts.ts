@@ -1,6 +1,6 @@
-import dayjs from 'dayjs'
-
+import { shifted } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
+import { toInstant } from '@/core/time/instants'
 import type { LogTime } from '@/core/time/logTime'
 import type { Figure, Grade, LogEntry, LogType, WarningMessage } from './types'
 
@@ -65,22 +65,22 @@ export const newActivityDraft = (now: Date): ActivityDraft => ({
   duration: 20,
   value: 100,
   notes: '',
-  time: now.toISOString(),
+  time: toInstant(now),
 })
 
 export const newTemperatureDraft = (now: Date): TemperatureDraft => ({
   value: '37.0',
-  time: now.toISOString(),
+  time: toInstant(now),
   notes: '',
   warningMessages: [],
 })
 
-export const newWeightDraft = (now: Date): WeightDraft => ({ value: '', time: now.toISOString() })
+export const newWeightDraft = (now: Date): WeightDraft => ({ value: '', time: toInstant(now) })
 
 export const newSleepDraft = (now: Date): SleepDraft => ({
-  sleepStart: dayjs(now).subtract(1, 'day').toISOString(),
-  startTime: now.toISOString(),
-  sleepEnd: now.toISOString(),
-  wakeUpTime: now.toISOString(),
+  sleepStart: toInstant(shifted(now, -1, 'day')),
+  startTime: toInstant(now),
+  sleepEnd: toInstant(now),
+  wakeUpTime: toInstant(now),
   mood: null,
 })

@@ -1,7 +1,5 @@
-import dayjs from 'dayjs'
-
 import { nativeHealthKitKey } from '@/core/permissions/healthApps'
-import { addDays, formatCalendarDate } from '@/core/time/dates'
+import { addDays, formatCalendarDate, shifted } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { dayOfLog, endOfLogDay, toLogTime } from '@/core/time/logTime'
 import type { LogTime } from '@/core/time/logTime'
@@ -12,8 +10,7 @@ import type { LogEntry } from './types'
 export const phoneStepsKey = nativeHealthKitKey === 'appleHealth' ? 'ios' : 'android'
 
 /** The sync looks back to this day. */
-export const firstDayOfStepsSync = (now: Date) =>
-  formatCalendarDate(dayjs(now).subtract(1, 'month'))
+export const firstDayOfStepsSync = (now: Date) => formatCalendarDate(shifted(now, -1, 'month'))
 
 const dayAfter = (day: CalendarDate) => addDays(day, 1)
 

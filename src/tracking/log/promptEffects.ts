@@ -8,6 +8,7 @@ import type { Steps } from '@/core/effects/steps'
 import { setCurrentModal, setModal } from '@/core/modals/actions'
 import { getShouldShowHealthAppsPermissionsModal } from '@/core/permissions/selectors'
 import { trackAppLaunch } from '@/core/reviewPrompt/actions'
+import { toInstant } from '@/core/time/instants'
 import { getHomeOrPhoneTimezone } from '@/schedule/timezone/selectors'
 import { setLastLog } from './actions'
 import { isCheckInDue } from './checkInRule'
@@ -51,7 +52,7 @@ function* offerHealthAppsOnce(): Steps {
   const isUndecided = yield* select(getShouldShowHealthAppsPermissionsModal)
   if (!isUndecided || (yield* select(getLastLog))) return
   yield* put(setModal('HEALTH_KIT_PERMISSION_MODAL'))
-  yield* put(setLastLog(new Date().toISOString()))
+  yield* put(setLastLog(toInstant(Date.now())))
 }
 
 export function* logPromptsSaga(): Steps {

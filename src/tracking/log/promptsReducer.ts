@@ -28,7 +28,7 @@ export const addPromptCases = (builder: ActionReducerMapBuilder<LogState>) =>
     // Who has logged a symptom for today has answered today's check-in.
     .addCase(submitLogSymptomRequest.succeeded, ({ symptomModal }, { payload }) => {
       if (!isDateCurrent(dayOfLog(payload.date))) return
-      symptomModal.lastTimeModalShown = new Date().toISOString()
+      symptomModal.lastTimeModalShown = toInstant(Date.now())
     })
     .addCase(actions.setLastTimeFeelingModalShown, ({ feelingModal }, { payload }) => {
       feelingModal.lastTimeModalShown = payload

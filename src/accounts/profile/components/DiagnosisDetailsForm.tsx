@@ -1,8 +1,8 @@
 import { yupResolver } from '@hookform/resolvers/yup'
-import dayjs from 'dayjs'
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 
+import { shifted } from '@/core/time/dates'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { FormDatePicker } from '@/ui/datePicker/FormDatePicker'
 import { Form } from '@/ui/form/Form'
@@ -32,8 +32,8 @@ export function DiagnosisDetailsForm(props: DiagnosisDetailsFormProps) {
     mode: 'all',
     resolver: yupResolver(schema),
   })
-  const [today] = useState(() => dayjs())
-  const likelyBirthday = today.subtract(LIKELY_AGE, 'year')
+  const [today] = useState(() => new Date())
+  const likelyBirthday = shifted(today, -LIKELY_AGE, 'year')
   const hasErrors = Object.keys(form.formState.errors).length > 0
 
   return (

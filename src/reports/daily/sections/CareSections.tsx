@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 
+import { formatTime } from '@/core/time/dates'
 import { I18n } from '@/i18n/I18n'
 import { getAppointmentTitle } from '@/schedule/carePlan/appointmentTypes'
 import { shownText } from '@/ui/text/keyOrText'
 import { rem } from '@/ui/theme/units'
 import type { ReportAppointment } from '../../answers'
 import { ReportRow, RowText, RowValue, TimedLabel } from '../../components/ReportRow'
-import { formatTimeHHmm } from '../../formatters'
 import { getSelectedDayAppointments, getSelectedDayMedications } from '../selectors'
 import type { DailyMedication } from '../types'
 import { Section } from './Section'
@@ -51,7 +51,7 @@ export const DailyReportMedications = () => (
 
 function appointmentRow({ startDate, appointmentType }: ReportAppointment) {
   const title = shownText(getAppointmentTitle(appointmentType))
-  return <ReportRow label={<TimedLabel time={formatTimeHHmm(startDate)} text={title} />} />
+  return <ReportRow label={<TimedLabel time={formatTime(startDate)} text={title} />} />
 }
 
 export const DailyReportAppointments = () => (

@@ -2,10 +2,11 @@ import { Fragment } from 'react'
 import type { ReactNode } from 'react'
 import { useSelector } from 'react-redux'
 
+import { formatShortDate } from '@/core/time/formats'
 import type { TranslationKey } from '@/i18n/types'
 import { ReportCard } from '../../components/ReportCard'
 import { EmptyText } from '../../components/ReportRow'
-import { formatTimeDMMMYYYY, onOneLine } from '../../formatters'
+import { onOneLine } from '../../formatters'
 import { getSelectedDay } from '../selectors'
 
 type Props<Item> = {
@@ -26,7 +27,7 @@ export function Section<Item>({ title, emptyText, items = [], renderRow }: Props
       {items.length === 0 && (
         <EmptyText
           translationKey={emptyText}
-          options={{ date: onOneLine(formatTimeDMMMYYYY(day ?? '')) }}
+          options={{ date: onOneLine(formatShortDate(day ?? '')) }}
         />
       )}
     </ReportCard>

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux'
 
 import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import { getSelectedTemperatureUnit, getSelectedWeightUnit } from '@/accounts/user/selectors'
+import { formatShortDate } from '@/core/time/formats'
 import { readLogTime } from '@/core/time/logTime'
 import { formatLogTime } from '@/tracking/log/logDates'
 import type { LogEntry } from '@/tracking/log/types'
@@ -10,7 +11,6 @@ import { getTextColorByValue } from '@/tracking/vitalSigns/temperature/normalRan
 import { getWeightLabel } from '@/tracking/vitalSigns/weight/conversion'
 import { appColors } from '@/ui/theme/colors'
 import { ReportRow, RowValue, TimedLabel } from '../../components/ReportRow'
-import { formatTimeDMMMYYYY } from '../../formatters'
 import {
   bloodPressureTestID,
   BloodPressureValue,
@@ -77,7 +77,7 @@ export const DailyReportSleep = () => (
 )
 
 function BloodPressureRow({ log }: { log: LogEntry }) {
-  const day = formatTimeDMMMYYYY(readLogTime(log.date), useSelector(getSelectedTerritory))
+  const day = formatShortDate(readLogTime(log.date), useSelector(getSelectedTerritory))
   return (
     <ReportRow
       label={<TimedLabel time={day} text={formatLogTime(log.date)} />}

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 
+import { formatDayAndMonth } from '@/core/time/formats'
 import { I18n } from '@/i18n/I18n'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { useLabelSize } from '../../charts/components/useLabelSize'
 import { labelWidth } from '../../charts/layout'
-import { formatChartAxisDate } from '../../formatters'
 import type { SeverityChart } from '../severityChart'
 import { SeverityBlocks } from './SeverityBlocks'
 
@@ -56,7 +56,7 @@ export function SymptomSeverityChart({ chart }: { chart: SeverityChart }) {
         </View>
         <View style={[styles.plot, styles.days, chart.dayCount === 1 && styles.onlyDay]}>
           {chart.labelledDays.map((day) => (
-            <Label key={day} text={formatChartAxisDate(day)} />
+            <Label key={day} text={formatDayAndMonth(day)} />
           ))}
         </View>
       </View>

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux'
 
+import { formatPaddedDate } from '@/core/time/formats'
 import { BackToReports } from '../../components/BackToReports'
 import { DetailsPage } from '../../details/DetailsPage'
 import { PeriodText } from '../../details/PeriodText'
-import { formatPeriodBound } from '../../formatters'
 import { getWorstSymptoms } from '../../selectors'
 import { SymptomRow } from '../components/SymptomRow'
 import { useOpenSymptom } from '../components/useOpenSymptom'
@@ -12,7 +12,7 @@ export function AllSymptoms() {
   const openSymptom = useOpenSymptom()
   return (
     <DetailsPage
-      header={<PeriodText text="app.reports.allSymptoms.title" format={formatPeriodBound} />}
+      header={<PeriodText text="app.reports.allSymptoms.title" format={formatPaddedDate} />}
       rows={useSelector(getWorstSymptoms)}
       keyOf={({ log }) => log.identifier}
       renderRow={(symptom) => <SymptomRow symptom={symptom} onPress={() => openSymptom(symptom)} />}

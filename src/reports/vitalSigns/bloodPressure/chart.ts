@@ -1,8 +1,9 @@
+import { HOUR } from '@/core/time/durations'
 import type { LogEntry } from '@/tracking/log/types'
 import { getBloodPressureType } from '@/tracking/vitalSigns/bloodPressure/bloodPressureType'
 import { extentOf, stepsBelow } from '../../charts/ranges'
 import { isDrawable } from '../../charts/readings'
-import { HOUR, timeAxisOf, timeOnAxis } from '../../charts/timeAxis'
+import { timeAxisOf, timeOnAxis } from '../../charts/timeAxis'
 import type { Bar, Chart, Range } from '../../charts/types'
 import { readFigure } from '../../figures'
 

@@ -3,6 +3,8 @@ import type { ReactNode } from 'react'
 import { useSelector } from 'react-redux'
 
 import { getSelectedTerritory } from '@/accounts/profile/selectors'
+import { formatTime } from '@/core/time/dates'
+import { formatShortDate } from '@/core/time/formats'
 import { readLogTime } from '@/core/time/logTime'
 import type { LogEntry } from '@/tracking/log/types'
 import { oldestFirst } from '../../charts/readings'
@@ -10,7 +12,6 @@ import { BackToReports } from '../../components/BackToReports'
 import { ReportRow, RowText } from '../../components/ReportRow'
 import { DetailsPage } from '../../details/DetailsPage'
 import { PeriodText } from '../../details/PeriodText'
-import { formatTimeDMMMYYYY, formatTimeHHmm } from '../../formatters'
 
 type Props = {
   kind: 'temperature' | 'weight' | 'bloodPressure'
@@ -33,8 +34,8 @@ export function ReadingsPage({ kind, logs, summary, renderValue, testIDOf }: Pro
         testID={testIDOf?.(log)}
         label={
           <>
-            <RowText verbatim={formatTimeDMMMYYYY(time, territory)} />
-            <RowText verbatim={formatTimeHHmm(time)} />
+            <RowText verbatim={formatShortDate(time, territory)} />
+            <RowText verbatim={formatTime(time)} />
           </>
         }
       >

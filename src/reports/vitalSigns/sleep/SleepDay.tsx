@@ -3,12 +3,12 @@ import { useSelector } from 'react-redux'
 
 import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import type { CalendarDate } from '@/core/time/dates'
+import { formatShortDate } from '@/core/time/formats'
 import type { LogEntry } from '@/tracking/log/types'
 import { calculateSleepTime } from '@/tracking/vitalSigns/sleep/night'
 import { Separator } from '@/ui/screen/Separator'
 import { Spacing } from '@/ui/theme/spacing'
 import { ReportRow, RowText } from '../../components/ReportRow'
-import { formatTimeDMMMYYYY } from '../../formatters'
 import { averageWakeupFeeling } from './averageFeeling'
 import { SleepQuality, SleepRow } from './SleepRow'
 
@@ -22,7 +22,7 @@ export function SleepDay({ date, logs }: { date: CalendarDate; logs: LogEntry[] 
         label={
           <View style={styles.heading}>
             <RowText
-              verbatim={formatTimeDMMMYYYY(date, territory)}
+              verbatim={formatShortDate(date, territory)}
               typography="smallDescriptionSemiBold"
             />
             <RowText verbatim={calculateSleepTime(logs)} />

@@ -1,10 +1,11 @@
 import { temperatureUnitsMap } from '@/accounts/user/units'
 import type { TemperatureUnitId } from '@/accounts/user/units'
+import { HOUR } from '@/core/time/durations'
 import type { LogEntry } from '@/tracking/log/types'
 import { convertTemperature } from '@/tracking/vitalSigns/temperature/conversion'
 import { extentOf, stepsBelow } from '../../charts/ranges'
 import { pointsOf } from '../../charts/readings'
-import { HOUR, timeAxisOf } from '../../charts/timeAxis'
+import { timeAxisOf } from '../../charts/timeAxis'
 import type { Chart } from '../../charts/types'
 import { readFigure } from '../../figures'
 

@@ -1,7 +1,8 @@
+import { formatTime, TimeFormat } from '@/core/time/dates'
+import { formatDateWithDay } from '@/core/time/formats'
 import { useLocale } from '@/i18n/useLocale'
 import { keyOrText } from '@/ui/text/keyOrText'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { formatDateWithDay, formatTime } from '../../dateFormats'
 import { Detail } from '../../manage/components/Detail'
 import { PastRecord } from '../../manage/components/PastRecord'
 import type { AppointmentFormValues } from '../formValues'
@@ -28,7 +29,9 @@ export function CompletedAppointment({ title, appointment, ...presses }: Props) 
       <LocalisedText {...keyOrText(title)} typography="descriptionSemiBold" />
       <Detail translationKey={`${texts}.contact`} options={{ contact }} />
       <Detail verbatim={formatDateWithDay(date)} />
-      <Detail verbatim={`${formatTime(startTime)}–${formatTime(endTime)}`} />
+      <Detail
+        verbatim={`${formatTime(startTime, TimeFormat.Hour12Short)}–${formatTime(endTime, TimeFormat.Hour12Short)}`}
+      />
       <Detail translationKey={`${texts}.location`} options={{ location }} />
       <Detail
         translationKey={`${texts}.notes`}

@@ -1,5 +1,5 @@
-import { formatDate } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
+import { formatDayOfYear } from '@/core/time/formats'
 import { useLocale } from '@/i18n/useLocale'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
@@ -14,7 +14,7 @@ export function DayHeading({ day, dayKind }: Props) {
   return (
     <LocalisedText
       translationKey={`app.mycare.schedule.header.${dayKind === 'past' ? 'previous' : 'upcoming'}`}
-      options={{ date: formatDate(day, 'ddd, D [of] MMMM') }}
+      options={{ date: formatDayOfYear(day) }}
       typography="smallDescriptionSemiBold"
       role="heading"
       marginBottom={Spacing.m}

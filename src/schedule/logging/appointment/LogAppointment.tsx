@@ -1,8 +1,9 @@
+import { formatTime } from '@/core/time/dates'
+import { formatDayAndMonth } from '@/core/time/formats'
 import { useLocale } from '@/i18n/useLocale'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { keyOrText } from '@/ui/text/keyOrText'
 import { showAppointmentTitle } from '../../carePlan/appointmentTypes'
-import { formatLogAppointmentDate, formatLogAppointmentTime } from '../../dateFormats'
 import type { AppointmentItem } from '../../events/types'
 import { LogButton } from '../components/LogButton'
 import { LogHeading } from '../components/LogHeading'
@@ -36,8 +37,8 @@ export function LogAppointment({ logAppointmentData: appointment, ...props }: Pr
       <LogLine
         translationKey={`app.mycare.logAppointment.${status === 'SCHEDULED' ? 'scheduledTime' : 'loggedTime'}`}
         options={{
-          time: formatLogAppointmentTime(startDate),
-          date: formatLogAppointmentDate(startDate),
+          time: formatTime(startDate),
+          date: formatDayAndMonth(startDate),
         }}
       />
       <TextLink

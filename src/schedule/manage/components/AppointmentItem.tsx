@@ -3,6 +3,7 @@ import CircleCheck from 'lucide-react-native/icons/circle-check'
 import Pencil from 'lucide-react-native/icons/pencil'
 import { StyleSheet, View } from 'react-native'
 
+import { formatShortDate } from '@/core/time/formats'
 import { keyOrText } from '@/ui/text/keyOrText'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
@@ -10,7 +11,6 @@ import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import { showAppointmentTitle } from '../../carePlan/appointmentTypes'
 import type { Appointment } from '../../carePlan/types'
-import { formatDate } from '../../dateFormats'
 import { attendanceOf } from '../attendance'
 import { CareRow } from './CareRow'
 import { Detail } from './Detail'
@@ -45,7 +45,7 @@ export function AppointmentItem({ item, onSelectValue }: Props) {
     >
       {attendance && <Badge attendance={attendance} />}
       <LocalisedText {...keyOrText(showAppointmentTitle(item))} typography="descriptionSemiBold" />
-      {item.startDate ? <Detail verbatim={formatDate(item.startDate)} /> : null}
+      {item.startDate ? <Detail verbatim={formatShortDate(item.startDate)} /> : null}
       {item.contact ? <Detail verbatim={item.contact} /> : null}
     </CareRow>
   )

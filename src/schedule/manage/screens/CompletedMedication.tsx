@@ -1,9 +1,9 @@
+import { formatShortDate } from '@/core/time/formats'
 import { useLocale } from '@/i18n/useLocale'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
 import { getFrequencyLabel } from '../../carePlan/frequencies'
 import type { MedicationFormValues } from '../../carePlan/types'
-import { formatDate } from '../../dateFormats'
 import { Detail } from '../components/Detail'
 import { PastRecord } from '../components/PastRecord'
 
@@ -19,8 +19,8 @@ export function CompletedMedication({ medication, ...presses }: Props) {
   useLocale()
   const { frequency, daysInACycle, numberOfCycles, notes } = medication
   const name = medication.name ?? ''
-  const started = { date: formatDate(medication.startDate ?? '') }
-  const ended = { date: formatDate(medication.endDate ?? '') }
+  const started = { date: formatShortDate(medication.startDate ?? '') }
+  const ended = { date: formatShortDate(medication.endDate ?? '') }
   const dose = { amount: medication.dosage ?? '', unit: medication.dosageUnit ?? '' }
   const frequencyLabel = getFrequencyLabel(frequency)
   const isCyclic = frequency === 'CYCLIC'

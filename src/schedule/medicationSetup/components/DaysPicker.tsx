@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
+import { DAYS_IN_A_WEEK } from '@/core/time/days'
 import type { TranslationKey } from '@/i18n/types'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { defaultTopMargin } from '@/ui/inputs/inputSizes'
@@ -9,14 +10,7 @@ import { Spacing } from '@/ui/theme/spacing'
 import { entireScreenWidth } from '@/ui/theme/units'
 import type { ChosenDays } from '../../carePlan/types'
 import { getWeekDays } from '../../carePlan/weekDays'
-import {
-  allDays,
-  dayIndexes,
-  DAYS_IN_A_WEEK,
-  daysBelow,
-  hasDays,
-  withDayToggled,
-} from '../chosenDays'
+import { allDays, dayIndexes, daysBelow, hasDays, withDayToggled } from '../chosenDays'
 import { medicationScreenSidePadding } from '../layout'
 import { DayCircle } from './DayCircle'
 

@@ -1,12 +1,11 @@
 import { defaultCompare } from '@/core/sorting/sorts'
 import { addDays, formatTime } from '@/core/time/dates'
 import { daysBetween } from '@/core/time/days'
-import { toInstant } from '@/core/time/instants'
+import { setTimeToDate, toInstant } from '@/core/time/instants'
 import type { Instant } from '@/core/time/instants'
 import { offsetIn } from '@/core/time/zones'
 import { dailyTimesPerDay } from '../../carePlan/frequencies'
 import type { MedicationFormValues } from '../../carePlan/types'
-import { setTimeToDate } from '../../events/takeTimes'
 import { asTyped } from '../typedNumbers'
 import type { EditedValues } from '../types'
 
@@ -26,7 +25,7 @@ function timesAndStart(medication: MedicationFormValues, zone: string, now: Date
   const hasSchedule = saved.length > 0 && medication.frequency !== 'AS_NEEDED'
   const startDay = addDays(medication.startDate, hasSchedule ? daysBetween(saved[0], moved[0]) : 0)
   const times = saved.length > 0 ? moved : [toInstant(now)]
-  return { times, startDate: toInstant(setTimeToDate(startDay, times[0])) }
+  return { times, startDate: toInstant(setTimeToDate(startDay, times[0], 'second')) }
 }
 
 /** Dates are texts such as the pickers give, so that a look into a picker is no change. */

@@ -1,4 +1,5 @@
-import { DAYS_IN_A_WEEK, daysBelow } from '../chosenDays'
+import { DAYS_IN_A_WEEK } from '@/core/time/days'
+import { daysBelow } from '../chosenDays'
 import type { FrequencyValues } from '../types'
 
 /**

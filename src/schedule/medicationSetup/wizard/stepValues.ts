@@ -1,6 +1,7 @@
 import { formatTime, isDateAfter } from '@/core/time/dates'
 import type { CalendarDate, DateLike } from '@/core/time/dates'
-import { atClockTime } from '@/core/time/instants'
+import { startOfDay } from '@/core/time/days'
+import { atClockTime, setTimeToDate, toInstant } from '@/core/time/instants'
 import type { MedicationToAdd } from '../../carePlan/types'
 import { asTyped, readDose } from '../typedNumbers'
 import type { AsRequiredValues, DosageValues, FrequencyValues, ReminderTimeValues } from '../types'
@@ -73,7 +74,7 @@ export function asRequiredValues(
   now: Date,
 ): AsRequiredValues {
   const day = isDateAfter(selectedDay, now) ? now : selectedDay
-  return { ...dosageValues(medication), time: atClockTime(day, formatTime(now)) }
+  return { ...dosageValues(medication), time: toInstant(setTimeToDate(startOfDay(day), now)) }
 }
 
 export const asRequiredAnswers = ({ time, ...values }: AsRequiredValues): StepAnswers => ({

@@ -1,4 +1,3 @@
-import type { Dayjs } from 'dayjs'
 import { useFormContext, useWatch } from 'react-hook-form'
 import { View } from 'react-native'
 
@@ -17,7 +16,7 @@ import type { Details } from '../details'
 const texts = 'app.settings.cancerAndPersonalDetails'
 const underHeading = { marginTop: VerticalSpacing.s }
 
-type DiagnosisProps = { id: string; title: string; today: Dayjs }
+type DiagnosisProps = { id: string; title: string; today: Date }
 
 const DiagnosisFields = ({ id, title, today }: DiagnosisProps) => (
   <View aria-label={title} role="group">
@@ -46,7 +45,7 @@ const DiagnosisFields = ({ id, title, today }: DiagnosisProps) => (
   </View>
 )
 
-type Props = CatalogueProps & { today: Dayjs }
+type Props = CatalogueProps & { today: Date }
 
 /** The user's cancer types, and the date and the stage of each. */
 export function CancerHistoryFields({ catalogue, onReloadCatalogue, today }: Props) {

@@ -1,7 +1,6 @@
-import type { Dayjs } from 'dayjs'
-
 import { LIKELY_AGE } from '@/accounts/profile/isOlderThan'
 import { ethnicityList, genderList } from '@/accounts/profile/options'
+import { shifted } from '@/core/time/dates'
 import { FormDatePicker } from '@/ui/datePicker/FormDatePicker'
 import { FormPickerListField } from '@/ui/pickers/FormPickerListField'
 import { LocalisedText } from '@/ui/text/LocalisedText'
@@ -9,7 +8,7 @@ import { VerticalSpacing } from '@/ui/theme/spacing'
 
 const texts = 'app.settings.cancerAndPersonalDetails'
 
-export const PersonalFields = ({ today }: { today: Dayjs }) => (
+export const PersonalFields = ({ today }: { today: Date }) => (
   <>
     <LocalisedText
       translationKey={`${texts}.personalDetails`}
@@ -23,7 +22,7 @@ export const PersonalFields = ({ today }: { today: Dayjs }) => (
       containerStyle={{ marginTop: VerticalSpacing.s }}
       fieldName={`${texts}.dateOfBirth.name`}
       placeholder={`${texts}.dateOfBirth.placeholder`}
-      initialValue={today.subtract(LIKELY_AGE, 'year')}
+      initialValue={shifted(today, -LIKELY_AGE, 'year')}
       maximumDate={today}
       validateOnTouchImmediately
     />

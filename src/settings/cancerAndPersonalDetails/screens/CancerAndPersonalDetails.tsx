@@ -1,5 +1,4 @@
 import { yupResolver } from '@hookform/resolvers/yup'
-import dayjs from 'dayjs'
 import { useState } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
 
@@ -25,7 +24,7 @@ export function CancerAndPersonalDetails({ opening, onSubmit, onClose, ...catalo
     mode: 'all',
     resolver: yupResolver(cancerAndPersonalDetailsValidationSchema),
   })
-  const [today] = useState(() => dayjs())
+  const [today] = useState(() => new Date())
   // The form's own mark would count the fields of a type that was added and removed again.
   const isChanged = useWatch({ control: form.control, compute: (now) => differs(now, opening) })
 

@@ -1,8 +1,6 @@
 import { toInstant } from '@/core/time/instants'
-import { toLogTime } from '@/core/time/logTime'
 import { setPhoneZone } from '@test/phoneZone'
-import { withDay } from '../../log/logDates'
-import { symptomInformationValidationSchema, withTimeOfDay } from './symptomTime'
+import { symptomInformationValidationSchema } from './symptomTime'
 
 const local = (clock: string) => new Date(`2026-${clock}`)
 
@@ -22,11 +20,5 @@ describe.each(['America/New_York', 'Pacific/Auckland'])('in %s', (zone) => {
       .validate(values)
       .catch((error) => error)
     expect(refusal.path).toBe(wrongField)
-  })
-
-  test('a picked day keeps the time of day over a clock change, a picked time the day and seconds', () => {
-    const moment = local('06-17T23:30:45')
-    expect(toLogTime(withDay(moment, local('01-05T02:00')))).toBe('2026-01-05T23:30:45.000Z')
-    expect(toLogTime(withTimeOfDay(moment, local('01-05T02:10')))).toBe('2026-06-17T02:10:45.000Z')
   })
 })

@@ -1,16 +1,12 @@
-import dayjs from 'dayjs'
 import { object, string } from 'yup'
 
 import { isDateAfter } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
-import { withDay } from '../../log/logDates'
+import { isInLaterMinute, setTimeToDate } from '@/core/time/instants'
 
 export type SymptomFormValues = { date: string; time: string }
 
 const IN_THE_FUTURE = 'app.logs.logSymptomInformation.errors.time'
-
-export const withTimeOfDay = (moment: DateLike, time: DateLike) =>
-  dayjs(moment).hour(dayjs(time).hour()).minute(dayjs(time).minute()).toDate()
 
 /** The seconds are not the user's choice, and must not carry the present minute into the future. */
 export const notAfter = (moment: Date, now: Date) => (moment > now ? now : moment)
@@ -24,7 +20,7 @@ export const symptomInformationValidationSchema = (now: DateLike) =>
     time: string()
       .defined()
       .test('time', IN_THE_FUTURE, (time, { parent: { date } }) => {
-        const isLater = dayjs(withDay(time, date)).isAfter(dayjs(now), 'minute')
+        const isLater = isInLaterMinute(setTimeToDate(date, time), now)
         return !isLater || isDateAfter(date, now)
       }),
   })

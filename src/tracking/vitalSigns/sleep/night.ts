@@ -1,8 +1,9 @@
-import dayjs from 'dayjs'
-
-import { formatTime } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
-import { atClockTime } from '@/core/time/instants'
+import { addDays, shifted } from '@/core/time/dates'
+import { startOfDay } from '@/core/time/days'
+import { MINUTE } from '@/core/time/durations'
+import { elapsed } from '@/core/time/elapsed'
+import { setTimeToDate, toInstant } from '@/core/time/instants'
 import type { Instant } from '@/core/time/instants'
 import type { SleepDraft } from '../../log/drafts'
 import type { LogEntry, SleepData } from '../../log/types'
@@ -11,9 +12,9 @@ const USUAL_BED_HOUR = 22
 
 /** The bed time that a night before this day starts from. */
 export const getStartTime = (date: DateLike): Instant =>
-  dayjs(date).subtract(1, 'day').startOf('day').add(USUAL_BED_HOUR, 'hour').toISOString()
+  toInstant(shifted(addDays(date, -1), USUAL_BED_HOUR, 'hour'))
 
-const join = (day: DateLike, time: DateLike) => atClockTime(day, formatTime(time))
+const join = (day: DateLike, time: DateLike) => toInstant(setTimeToDate(startOfDay(day), time))
 
 export const formatSleepData = (draft: SleepDraft): SleepData => ({
   bedTime: join(draft.sleepStart, draft.startTime),
@@ -23,7 +24,7 @@ export const formatSleepData = (draft: SleepDraft): SleepData => ({
 
 /** The minutes that passed, whatever the clocks did meanwhile; 0 when an end is missing. */
 export const calculateDuration = (start?: DateLike, end?: DateLike) =>
-  start && end ? dayjs(end).diff(start, 'minute', true) : 0
+  start && end ? elapsed('millisecond', start, end) / MINUTE : 0
 
 /** "7h 05min" */
 export function formatSleepMinutes(minutes: number) {

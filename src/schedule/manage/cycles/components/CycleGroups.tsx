@@ -2,11 +2,11 @@ import CircleCheck from 'lucide-react-native/icons/circle-check'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { formatShortDate } from '@/core/time/formats'
 import { cardFrame } from '@/ui/cards/cardFrame'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
-import { formatDate } from '../../../dateFormats'
 import { CareRow } from '../../components/CareRow'
 import { Detail } from '../../components/Detail'
 import type { CyclesData } from '../cyclesData'
@@ -37,7 +37,10 @@ export function CompletedCycles({
         typography="descriptionSemiBold"
         style={styles.faded}
       />
-      <Detail verbatim={`${formatDate(startDate)} - ${formatDate(endDate)}`} style={styles.faded} />
+      <Detail
+        verbatim={`${formatShortDate(startDate)} - ${formatShortDate(endDate)}`}
+        style={styles.faded}
+      />
     </CareRow>
   )
   return areSeveral ? <Pile>{card}</Pile> : card

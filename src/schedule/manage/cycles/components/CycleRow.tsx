@@ -2,11 +2,11 @@ import CalendarClock from 'lucide-react-native/icons/calendar-clock'
 import Hourglass from 'lucide-react-native/icons/hourglass'
 import { StyleSheet, View } from 'react-native'
 
+import { formatShortDate } from '@/core/time/formats'
 import { I18n } from '@/i18n/I18n'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
-import { formatDate } from '../../../dateFormats'
 import { CareRow } from '../../components/CareRow'
 import { Detail } from '../../components/Detail'
 import type { ListedCycle } from '../cyclesData'
@@ -50,7 +50,10 @@ export function CycleRow({ cycle, onDelay }: Props) {
         options={{ cycleNumber }}
         typography="descriptionSemiBold"
       />
-      <Detail translationKey={`${texts}.cycleStart`} options={{ date: formatDate(startDate) }} />
+      <Detail
+        translationKey={`${texts}.cycleStart`}
+        options={{ date: formatShortDate(startDate) }}
+      />
     </CareRow>
   )
 }

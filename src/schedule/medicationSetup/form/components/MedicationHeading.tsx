@@ -1,4 +1,4 @@
-import { formatDate } from '@/core/time/dates'
+import { formatMonthFirstDate } from '@/core/time/formats'
 import type { TranslationKey } from '@/i18n/types'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
@@ -29,7 +29,7 @@ export const MedicationHeading = ({ medication }: { medication: MedicationFormVa
         translationKey={`${TEXTS}.editTitle`}
         options={{
           medication: medication.name,
-          date: formatDate(medication.startDate, 'MMMM DD YYYY'),
+          date: formatMonthFirstDate(medication.startDate),
         }}
         typography="descriptionSemiBold"
         marginTop={Spacing.l}

@@ -1,8 +1,8 @@
 import { useFormContext } from 'react-hook-form'
 
+import { DAYS_IN_A_WEEK } from '@/core/time/days'
 import { defaultTopMargin } from '@/ui/inputs/inputSizes'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { DAYS_IN_A_WEEK } from '../../chosenDays'
 import type { EditedValues } from '../../types'
 import type { ErrorMap } from '../../validation/errorMap'
 import { ChosenDaysField } from './ChosenDaysField'

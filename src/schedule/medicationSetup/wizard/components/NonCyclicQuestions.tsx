@@ -1,10 +1,10 @@
 import { useController } from 'react-hook-form'
 import { Keyboard } from 'react-native'
 
+import { DAYS_IN_A_WEEK } from '@/core/time/days'
 import { FormPickerListField } from '@/ui/pickers/FormPickerListField'
 import { FormPickerWheel } from '@/ui/pickers/FormPickerWheel'
 import { intervalOptions } from '../../choices'
-import { DAYS_IN_A_WEEK } from '../../chosenDays'
 import { DaysPicker } from '../../components/DaysPicker'
 import type { CycleValues, FrequencyValues } from '../../types'
 import { FollowUp } from './FollowUp'

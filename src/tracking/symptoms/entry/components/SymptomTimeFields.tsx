@@ -3,12 +3,11 @@ import { useFormContext } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 
 import { formatCalendarDate, isDateCurrent } from '@/core/time/dates'
+import { setTimeToDate } from '@/core/time/instants'
 import { FormDatePicker } from '@/ui/datePicker/FormDatePicker'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
 import { textSize } from '@/ui/theme/typography'
-import { withDay } from '../../../log/logDates'
-import { withTimeOfDay } from '../symptomTime'
 import type { SymptomFormValues } from '../symptomTime'
 
 const texts = 'app.logs.logSymptomInformation.time'
@@ -27,7 +26,7 @@ export function SymptomTimeFields({ moment, onChange }: Props) {
   }, [day, trigger])
 
   const changeDay = (picked: string) => {
-    const moved = withDay(moment, picked)
+    const moved = setTimeToDate(picked, moment, 'second')
     onChange(moved)
     // The time's picker compares whole moments with its limit.
     setValue('time', moved.toISOString())
@@ -56,7 +55,7 @@ export function SymptomTimeFields({ moment, onChange }: Props) {
           customError={formState.errors.time?.message}
           maximumDate={isDateCurrent(moment) ? now : undefined}
           mode="time"
-          onChangeEffect={(time) => onChange(withTimeOfDay(moment, time))}
+          onChangeEffect={(time) => onChange(setTimeToDate(moment, time))}
           placeholder={`${texts}.placeholder`}
           testID="SymptomTime"
         />
