@@ -19,30 +19,39 @@ export function TabBar({ state }: BottomTabBarProps) {
   const focusedRoute = state.routes[state.index].name
 
   return (
-    <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
-      {tabs.map((tab) => (
-        <View key={`tab-bar-${tab.route}`} style={styles.cell}>
-          <Tutorial host={tab.route} isFocused={tab.route === focusedRoute} style={styles.icon} />
+    <View style={[styles.bar, { paddingBottom: bottom }]}>
+      <View style={[styles.row, styles.messages, { bottom }]}>
+        {tabs.map(({ route }) => (
+          <View key={route} style={styles.cell}>
+            <Tutorial host={route} isFocused={route === focusedRoute} style={styles.icon} />
+            {route === StackNavigatorRoute.Reports && <ReportsSummaryNotificationContainer />}
+          </View>
+        ))}
+      </View>
+      <View role="tablist" style={styles.row}>
+        {tabs.map((tab) => (
           <TabButton
+            key={tab.route}
             tab={tab}
             isFocused={tab.route === focusedRoute}
             onPress={() => pressTab(tab.route)}
           />
-          {tab.route === StackNavigatorRoute.Reports && <ReportsSummaryNotificationContainer />}
-        </View>
-      ))}
+        ))}
+      </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   bar: {
-    flexDirection: 'row',
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: appColors.border_gray_2,
     backgroundColor: appColors.background_white,
     ...elevationShadowStyle(8, appColors.primary_black),
   },
+  row: { flexDirection: 'row' },
+  // They point at the tabs from outside their list, in which a screen reader expects tabs alone.
+  messages: { position: 'absolute', top: 0, left: 0, right: 0 },
   cell: { flex: 1 },
   icon: { top: rem(10), bottom: rem(26) },
 })

@@ -47,6 +47,6 @@ export function TabButton({ tab: { route, title, Icon }, isFocused, onPress }: P
 }
 
 const styles = StyleSheet.create({
-  tab: { height: rem(60), alignItems: 'center', justifyContent: 'center', gap: rem(2) },
+  tab: { flex: 1, height: rem(60), alignItems: 'center', justifyContent: 'center', gap: rem(2) },
   label: { fontSize: rem(12) },
 })

@@ -4,6 +4,16 @@ import { Provider } from 'react-redux'
 
 import { localisationReducer } from '@/i18n/reducer'
 import { CustomTextInput } from './CustomTextInput'
+import type { CustomTextInputProps } from './CustomTextInput'
+
+function drawField(props: CustomTextInputProps) {
+  render(
+    <Provider store={configureStore({ reducer: { localisation: localisationReducer } })}>
+      <CustomTextInput {...props} testID="field" />
+    </Provider>,
+  )
+  return screen.getByTestId('field')
+}
 
 test.each([
   ['AB', 'AB'],
@@ -11,11 +21,14 @@ test.each([
   [undefined, 'ab'],
 ])('a transform that gives %p hands on %p', (result, handedOn) => {
   const onChangeText = jest.fn()
-  render(
-    <Provider store={configureStore({ reducer: { localisation: localisationReducer } })}>
-      <CustomTextInput onChangeText={onChangeText} testID="field" transform={() => result} />
-    </Provider>,
-  )
-  fireEvent.changeText(screen.getByTestId('field'), 'ab')
+  fireEvent.changeText(drawField({ onChangeText, transform: () => result }), 'ab')
   expect(onChangeText.mock.calls).toEqual([[handedOn]])
+})
+
+test('the return key, pressed twice in haste, submits once', () => {
+  const onSubmitEditing = jest.fn()
+  const field = drawField({ onSubmitEditing })
+  fireEvent(field, 'submitEditing')
+  fireEvent(field, 'submitEditing')
+  expect(onSubmitEditing).toHaveBeenCalledTimes(1)
 })

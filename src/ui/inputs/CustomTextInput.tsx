@@ -18,6 +18,8 @@ import Animated, {
 import { I18n } from '@/i18n/I18n'
 import type { TextOptions, TranslationKey } from '@/i18n/types'
 import { useLocale } from '@/i18n/useLocale'
+import { PRESS_WINDOW } from '../buttons/PrimaryButton'
+import { useThrottle } from '../buttons/useThrottle'
 import { keyOrText } from '../text/keyOrText'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
@@ -89,6 +91,7 @@ function TextField({
   transform,
   onChangeText,
   onContentSizeChange,
+  onSubmitEditing,
   secureTextEntry = false,
   rightButton,
   testID,
@@ -114,6 +117,8 @@ function TextField({
   const takesInput = editable && !disabled
   const name = inputName && I18n.t(inputName, inputNameOptions)
   const hint = placeholder && I18n.t(placeholder, placeholderOptions)
+
+  const submit = useThrottle(onSubmitEditing, PRESS_WINDOW)
 
   const errorLevel = useDerivedValue(() => withTiming(error ? 1 : 0))
   const frameStyle = useAnimatedStyle(() => ({
@@ -166,6 +171,7 @@ function TextField({
           multiline={multiline}
           onChangeText={type}
           onContentSizeChange={growWithText}
+          onSubmitEditing={onSubmitEditing && submit}
           placeholder={hint}
           placeholderTextColor={appColors[placeholderTextColor]}
           secureTextEntry={isTextHidden}

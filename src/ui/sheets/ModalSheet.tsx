@@ -24,7 +24,7 @@ function GuardedBackdrop(props: BottomSheetBackdropProps) {
 
 /** Hides the app behind it from screen readers, which only look past neighbours. */
 const Layer = ({ children }: PropsWithChildren) => (
-  <View aria-modal pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+  <View accessibilityViewIsModal pointerEvents="box-none" style={StyleSheet.absoluteFill}>
     {children}
   </View>
 )

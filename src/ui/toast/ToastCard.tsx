@@ -61,8 +61,6 @@ const styles = StyleSheet.create({
   close: {
     minWidth: Math.max(rem(45), 44),
     minHeight: 44,
-    maxHeight: rem(60),
-    marginTop: rem(10),
     paddingRight: rem(10),
     alignItems: 'center',
     justifyContent: 'center',

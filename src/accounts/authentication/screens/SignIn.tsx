@@ -1,6 +1,6 @@
 import { yupResolver } from '@hookform/resolvers/yup'
 import { useForm } from 'react-hook-form'
-import { Keyboard, StyleSheet } from 'react-native'
+import { Keyboard, StyleSheet, View } from 'react-native'
 
 import { HostChooserEntry } from '@/core/config/components/HostChooserEntry'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
@@ -40,10 +40,12 @@ export function SignIn({ onSubmit, onForgotPassword, onSignUp }: Props) {
       contentWrapperType="KeyboardAwareScrollView"
       containerStyles={styles.content}
     >
-      <HostChooserEntry style={styles.heading}>
-        <Logo size={vrem(100)} />
+      <View style={styles.heading}>
+        <HostChooserEntry>
+          <Logo size={vrem(100)} />
+        </HostChooserEntry>
         <LocalisedText translationKey="app.login.signIn.title" typography="h1" role="heading" />
-      </HostChooserEntry>
+      </View>
       <Form form={form} testID="loginScreen">
         <FormTextInput
           name="email"

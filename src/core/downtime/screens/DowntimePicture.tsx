@@ -4,7 +4,7 @@ import { appColors } from '@/ui/theme/colors'
 
 /** A sleeping phone beside a cup of tea: the app is taking a break. */
 export const DowntimePicture = () => (
-  <Svg viewBox="0 0 280 190" width="100%" height="100%" role="img">
+  <Svg viewBox="0 0 280 190" width="100%" height="100%" aria-hidden>
     <Circle cx={140} cy={95} r={88} fill={appColors.primary_plum} opacity={0.45} />
     <Rect x={96} y={22} width={84} height={146} rx={16} fill={appColors.background_white} />
     <Rect x={104} y={34} width={68} height={116} rx={8} fill={appColors.secondary_purple} />
