@@ -38,6 +38,14 @@ test('an answer that a later one has overtaken is dropped', async () => {
   expect(weights()).toEqual([71])
 })
 
+test('an answer from before the last request does not end the wait', async () => {
+  const { ask, dashboard } = start()
+  const first = await ask()
+  await ask()
+  await first(weighing(70))
+  expect(dashboard().areLogsFetched).toBe(false)
+})
+
 test.each([
   ['fails', { status: 500 }],
   ['is answered with nothing', { text: '' }],

@@ -3,6 +3,7 @@ import { createReducer } from '@reduxjs/toolkit'
 import { logUserOut } from '@/accounts/authentication/actions'
 import { markFavourite } from '@/content/articles/favourites'
 import { getTopArticlesRequest, setFavouriteArticleRequest } from '@/content/articles/requests'
+import { endsLatest, isLatest } from '@/core/requests/numbered'
 import { isEndOf } from '@/core/requests/runs'
 import { dailyLogOrder } from '@/tracking/log/dailyLogOrder'
 import { filterLogByClass } from '@/tracking/log/lists'
@@ -20,21 +21,18 @@ const initialState: DashboardState = {
   topArticles: [],
   logs: byClass([]),
   areLogsFetched: false,
-  answeredLogsRequest: 0,
   dateFirstSeenWeeklyEmails: null,
   weeklyEmailsCardPressed: false,
 }
 
 export const dashboardReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(getCurrentLogsRequest, (state) => {
+    .addCase(getCurrentLogsRequest, (state, { payload }) => {
+      state.latestRequest = payload.requestNumber
       state.areLogsFetched = false
     })
     .addCase(getCurrentLogsRequest.succeeded, (state, { payload, response }) => {
-      const number = payload.requestNumber ?? 0
-      if (number < state.answeredLogsRequest) return
-      state.answeredLogsRequest = number
-      state.logs = byClass(response.data)
+      if (isLatest(payload, state)) state.logs = byClass(response.data)
     })
     .addCase(getTopArticlesRequest.succeeded, (state, { response }) => {
       state.topArticles = response.data.articles
@@ -54,7 +52,7 @@ export const dashboardReducer = createReducer(initialState, (builder) =>
       dateFirstSeenWeeklyEmails,
       weeklyEmailsCardPressed,
     }))
-    .addMatcher(isEndOf([getCurrentLogsRequest]), (state) => {
-      state.areLogsFetched = true
+    .addMatcher(isEndOf([getCurrentLogsRequest]), (state, action) => {
+      if (endsLatest(getCurrentLogsRequest, action, state)) state.areLogsFetched = true
     }),
 )

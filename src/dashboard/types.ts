@@ -1,16 +1,15 @@
 import type { Article } from '@/content/articles/types'
+import type { Awaiting } from '@/core/requests/numbered'
 import type { Instant } from '@/core/time/instants'
 import type { DailyLogClass, LogEntry } from '@/tracking/log/types'
 
 export type LogsByClass = Record<DailyLogClass, LogEntry[]>
 
-export type DashboardState = {
+export type DashboardState = Awaiting & {
   topArticles: Article[]
   /** Those of the day on which they were last fetched, the latest first. */
   logs: LogsByClass
   areLogsFetched: boolean
-  /** The number of the request whose answer `logs` holds. */
-  answeredLogsRequest: number
   dateFirstSeenWeeklyEmails: Instant | null
   weeklyEmailsCardPressed: boolean
 }

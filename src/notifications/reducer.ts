@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit'
 
 import { logUserOut } from '@/accounts/authentication/actions'
+import { isLatest } from '@/core/requests/numbered'
 import { setCheckPushPermissions } from './permission/actions'
 import { getPushNotificationsScheduleRequest } from './reminders/requests'
 import { setPushDeviceToken } from './remote/actions'
@@ -8,7 +9,6 @@ import type { PushNotificationsState } from './types'
 
 const initialState: PushNotificationsState = {
   schedule: [],
-  requestNumber: 0,
   pushDeviceToken: null,
   hasSentDeviceToken: false,
   checkPushPermissions: true,
@@ -16,11 +16,12 @@ const initialState: PushNotificationsState = {
 
 export const pushNotificationsReducer = createReducer(initialState, (builder) =>
   builder
+    .addCase(getPushNotificationsScheduleRequest, (state, { payload }) => {
+      state.latestRequest = payload.requestNumber
+    })
     .addCase(getPushNotificationsScheduleRequest.succeeded, (state, { payload, response }) => {
-      const { requestNumber = 0 } = payload
       // A slow answer from before a change would bring a stopped medicine back.
-      if (requestNumber < state.requestNumber) return state
-      return { ...state, requestNumber, schedule: response.data }
+      if (isLatest(payload, state)) state.schedule = response.data
     })
     .addCase(setPushDeviceToken, (state, { payload }) => {
       state.pushDeviceToken = payload

@@ -1,3 +1,5 @@
+import type { Awaiting } from '@/core/requests/numbered'
+
 /** One reminder, as the backend has worked it out. */
 export type NotificationScheduleItem = {
   /** The instant at which it fires. */
@@ -11,10 +13,8 @@ export type NotificationScheduleItem = {
   }
 }
 
-export type PushNotificationsState = {
+export type PushNotificationsState = Awaiting & {
   schedule: NotificationScheduleItem[]
-  /** Of the request that brought the schedule. */
-  requestNumber: number
   pushDeviceToken: string | null
   hasSentDeviceToken: boolean
   checkPushPermissions: boolean

@@ -4,7 +4,7 @@ import { getIsAuthenticated } from '@/accounts/user/selectors'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { switchOffLoadingManually, switchOnLoadingManually } from '@/core/loading/actions'
 import { setCurrentModal } from '@/core/modals/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
@@ -20,8 +20,8 @@ import { checkOnboardingCodeRequest, newInviteCodeRequest } from './requests'
 import type { InviteCodeStatus, ProgramData } from './types'
 import { PROGRAM_INVITE_CODE } from './types'
 
-type CodeChecked = ReturnType<typeof checkOnboardingCodeRequest.succeeded>
-type CodeRefused = ReturnType<typeof checkOnboardingCodeRequest.failed>
+type CodeChecked = ActionOf<typeof checkOnboardingCodeRequest.succeeded>
+type CodeRefused = ActionOf<typeof checkOnboardingCodeRequest.failed>
 
 const TOO_MANY_ATTEMPTS = 429
 

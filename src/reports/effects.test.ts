@@ -85,9 +85,9 @@ test('a dose without its medication is reported, and the day opens all the same'
 
 test('an export that ends without an answer does not count as sent', async () => {
   const { send } = start({ text: '' })
-  const onActionEnd = jest.fn()
-  await send(sendPersonalReportRequest({ ...getReportPeriod(await send()), onActionEnd }))
-  expect(onActionEnd.mock.calls).toEqual([[false]])
+  const onEnd = jest.fn()
+  await send(sendPersonalReportRequest({ ...getReportPeriod(await send()), onEnd }))
+  expect(onEnd.mock.calls).toEqual([[false]])
 })
 
 describe('the weekly summary', () => {

@@ -1,9 +1,8 @@
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
-import { call, put, select, takeFirst } from '@/core/effects/steps'
+import { call, put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
-import { endOfRun } from '@/core/requests/runs'
 import { crashReporting } from '@/platform/crashReporting'
 import { checkReportsSummaryNotification, setIsReportsSummaryNotificationVisible } from './actions'
 import type { ReportDose } from './answers'
@@ -35,18 +34,10 @@ function* onGetDailyReportsSuccess({
   if (redirect) yield* call(() => globalNavigate(redirect))
 }
 
-function* followExport({
-  payload: { onActionEnd },
-}: ActionOf<typeof sendPersonalReportRequest>): Steps {
-  const isThisOne = (sent: { onActionEnd?: unknown }) => sent.onActionEnd === onActionEnd
-  const end = yield* takeFirst(endOfRun(sendPersonalReportRequest, isThisOne))
-  const isSent = sendPersonalReportRequest.succeeded.match(end)
-  if (isSent) yield* trackEvent('sendAppointmentSummaryReport')
-  onActionEnd?.(isSent)
-}
-
 export function* reportsSaga(): Steps {
   yield* onEvery(checkReportsSummaryNotification, onCheckReportsSummaryNotification)
   yield* onEvery(getDailyReportsRequest.succeeded, onGetDailyReportsSuccess)
-  yield* onEvery(sendPersonalReportRequest, followExport)
+  yield* onEvery(sendPersonalReportRequest.succeeded, () =>
+    trackEvent('sendAppointmentSummaryReport'),
+  )
 }

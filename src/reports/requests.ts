@@ -36,7 +36,7 @@ export const getDailyReportsRequest = defineRequest<
 )
 
 export const sendPersonalReportRequest = defineRequest<
-  ReportPeriod & { useEmail?: boolean; onActionEnd?: (isSent: boolean) => void },
+  ReportPeriod & { useEmail?: boolean },
   object
 >('SEND_PERSONAL_REPORT_REQUEST', ({ useEmail = true, ...period }) => ({
   method: 'post',

@@ -163,15 +163,15 @@ test.each([
   [200, [[Route.ManageSchedule]]],
   [422, []],
 ])('an edit that is answered %i lets the form go on, and leads to %j', async (status, ways) => {
-  const onActionEnd = jest.fn()
+  const onEnd = jest.fn()
   const edit = {
     medicationId: 'm',
     medicationData: {},
     isNavigatedFromCyclesList: true,
-    onActionEnd,
+    onEnd,
   }
   await outcomeOf([editMedication(edit)], { answers: { 'medications/m': { status } } })
-  expect(onActionEnd).toHaveBeenCalledTimes(1)
+  expect(onEnd).toHaveBeenCalledTimes(1)
   expect(jest.mocked(globalNavigate).mock.calls).toEqual(ways)
 })
 

@@ -1,5 +1,6 @@
 import type { UnknownAction } from 'redux'
 
+import { requestEndedWithoutAnswer } from '@/core/requests/actions'
 import { toInstant } from '@/core/time/instants'
 import { aDose } from '@test/scheduleRecords'
 import { setSearchMedicationQuery } from './carePlan/actions'
@@ -27,6 +28,7 @@ function scheduleFetch(doseId: string) {
     request,
     answer: getScheduleEventsRequest.succeeded({ payload, response }),
     failure: getScheduleEventsRequest.failed({ payload }),
+    silence: requestEndedWithoutAnswer(request),
   }
 }
 
@@ -41,11 +43,14 @@ test('only the answer to the newest schedule request counts, also for the same d
   })
 })
 
-test('a failed fetch keeps the last events and ends the loading', () => {
-  const [first, second] = [scheduleFetch('kept'), scheduleFetch('lost')]
-  const { schedule } = after(first.request, first.answer, second.request, second.failure)
-  expect(schedule).toMatchObject({ events: [{ title: 'kept' }], loading: false })
-})
+test.each(['failure', 'silence'] as const)(
+  'a %s keeps the last events and ends the loading',
+  (end) => {
+    const [first, second] = [scheduleFetch('kept'), scheduleFetch('lost')]
+    const { schedule } = after(first.request, first.answer, second.request, second[end])
+    expect(schedule).toMatchObject({ events: [{ title: 'kept' }], loading: false })
+  },
+)
 
 test('an item is in flight until each of its requests has failed, or the fresh schedule is there', () => {
   const unlog = unlogMedicationBulkRequest({ medicationEvents: ['5', '9'] })

@@ -1,5 +1,6 @@
 import type { Reducer } from 'redux'
 
+import { isLatest } from '@/core/requests/numbered'
 import { resetMyCare } from './actions'
 import { medicationFormsReducer } from './carePlan/medicationFormsReducer'
 import { carePlanReducer } from './carePlan/reducer'
@@ -20,9 +21,7 @@ const parts = [
 
 /** A slow answer for the day that the user has left must not replace the day on screen. */
 function isOvertaken({ schedule }: MyCareState, action: unknown) {
-  const { succeeded, failed } = getScheduleEventsRequest
-  const isAnswer = succeeded.match(action) || failed.match(action)
-  return isAnswer && action.payload.requestNumber !== schedule.latestRequest
+  return getScheduleEventsRequest.succeeded.match(action) && !isLatest(action.payload, schedule)
 }
 
 export const myCareReducer: Reducer<MyCareState> = (state = initialState, action) => {

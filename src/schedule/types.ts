@@ -1,3 +1,4 @@
+import type { Awaiting } from '@/core/requests/numbered'
 import type { CalendarDate } from '@/core/time/dates'
 import type {
   Appointment,
@@ -21,13 +22,7 @@ import type { MissedDose } from './timezone/types'
 
 /** The care plan, the schedule made from it, and what the forms and modals over them show. */
 export type MyCareState = {
-  schedule: {
-    selectedDate: CalendarDate
-    events: ScheduleEvent[]
-    loading: boolean
-    /** The number of the one request whose answer still counts. */
-    latestRequest?: number
-  }
+  schedule: Awaiting & { selectedDate: CalendarDate; events: ScheduleEvent[]; loading: boolean }
   /** The ids of the items whose logs are on their way; one is here once for each request. */
   eventsBeingLogged: string[]
   medications: MedicationRecord[]

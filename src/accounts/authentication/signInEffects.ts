@@ -1,6 +1,6 @@
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { switchOffLoadingManually, switchOnLoadingManually } from '@/core/loading/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
@@ -48,7 +48,7 @@ function* onSigninRequest(): Steps {
   yield* put(switchOnLoadingManually())
 }
 
-function* signinFailed({ payload }: ReturnType<typeof signinRequest.failed>): Steps {
+function* signinFailed({ payload }: ActionOf<typeof signinRequest.failed>): Steps {
   yield* put(setResetPasswordData({ fieldName: 'email', fieldValue: payload.email }))
 }
 

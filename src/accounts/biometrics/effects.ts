@@ -1,7 +1,7 @@
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEachInTurn, onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { CANCELLED } from '@/platform/secureStore/types'
 import { moveStoredTokens } from '../tokens/effects'
 import {
@@ -49,7 +49,7 @@ function* turnOff(email: string, token: string): Steps<boolean> {
 
 function* onToggleBiometricsForUser({
   payload: { email, value, onFailCallback },
-}: ReturnType<typeof toggleBiometricsForUser>): Steps {
+}: ActionOf<typeof toggleBiometricsForUser>): Steps {
   const token = yield* findRefreshToken(email)
   const isReadable = token && token !== CANCELLED
   const isDone = isReadable && (yield* value ? turnOn(email, token) : turnOff(email, token))

@@ -1,12 +1,10 @@
-import { take } from 'redux-saga/effects'
-
 import { onEvery } from '@/core/effects/listeners'
-import { put, select } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import { put, select, takeFirst } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { switchOffLoadingManually } from '@/core/loading/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
-import { isEndOf } from '@/core/requests/runs'
+import { endOfRun } from '@/core/requests/runs'
 import {
   allowBranchNavigation,
   clearBranchRoutes,
@@ -32,8 +30,8 @@ import type { CurrentUserRecord, UserRole } from '../user/types'
 import { defaultUnitsOf } from '../user/units'
 import { firstScreenOf } from './firstScreen'
 
-type DetailsArrived = ReturnType<typeof getUserDetailsRequest.succeeded>
-type DetailsFailed = ReturnType<typeof getUserDetailsRequest.failed>
+type DetailsArrived = ActionOf<typeof getUserDetailsRequest.succeeded>
+type DetailsFailed = ActionOf<typeof getUserDetailsRequest.failed>
 
 /** A unit that the user chose, here or on another phone, is never replaced. */
 function* setMissingUnits({ territory, weightUnit, temperatureUnit }: CurrentUserRecord): Steps {
@@ -55,7 +53,7 @@ function* identify(): Steps {
 /** Of two changes at once, the backend may store or answer the one without the other. */
 function* saveRoleAfterZone(role: UserRole): Steps {
   const signIn = yield* select(getCurrentSignIn)
-  yield take(isEndOf([patchUserDataRequest]))
+  yield* takeFirst(endOfRun(patchUserDataRequest, { silent: true }))
   if ((yield* select(getCurrentSignIn)) === signIn) yield* put(submitUserSelectedRole(role))
 }
 

@@ -1,6 +1,6 @@
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { createInfoAction } from '@/core/errors/actions'
 import { POPUP_TYPES } from '@/core/errors/popupTypes'
 import { switchOffLoadingManually } from '@/core/loading/actions'
@@ -21,8 +21,8 @@ import {
 const NEW_CODE_SENT = 'The new code was sent to your email. Please check your inbox'
 
 type CodeAnswered = { payload: { email: string; isResend?: boolean } }
-type PasswordSet = ReturnType<typeof setNewPasswordRequest.succeeded>
-type PasswordUpdated = ReturnType<typeof setUpdatePasswordRequest.succeeded>
+type PasswordSet = ActionOf<typeof setNewPasswordRequest.succeeded>
+type PasswordUpdated = ActionOf<typeof setUpdatePasswordRequest.succeeded>
 
 const confirmChange = () =>
   ShowToast(POPUP_TYPES.SUCCESS_CUSTOM, 'app.login.resetPassword.changedSuccessfully')
@@ -41,7 +41,7 @@ function* resetPasswordFailed({ payload }: CodeAnswered): Steps {
   yield* keepEmail(payload.email)
 }
 
-function* verifyCodeSuccess({ payload }: ReturnType<typeof verifyCodeRequest.succeeded>): Steps {
+function* verifyCodeSuccess({ payload }: ActionOf<typeof verifyCodeRequest.succeeded>): Steps {
   yield* put(setResetPasswordData({ fieldName: 'resetCode', fieldValue: payload.resetCode }))
   const isSignedIn = yield* select(getIsAuthenticated)
   globalNavigate(isSignedIn ? Route.SettingsResetPasswordEnterNewPassword : Route.EnterNewPassword)

@@ -1,11 +1,11 @@
 import { onEvery } from '@/core/effects/listeners'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalGetCurrentRoute, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import type { PlainRoute } from '@/core/navigation/types'
 import { submitPersonalDetailsSecurityRequest } from './requests'
 
-type Passed = ReturnType<typeof submitPersonalDetailsSecurityRequest.succeeded>
+type Passed = ActionOf<typeof submitPersonalDetailsSecurityRequest.succeeded>
 
 /** The answer to a check may come when the user has gone elsewhere, or put the phone down there. */
 export function openBehindCheck(screen: PlainRoute) {

@@ -1,7 +1,7 @@
 import { setAvailableCourses } from '@/content/courses/actions'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { switchOffLoadingManually, switchOnLoadingManually } from '@/core/loading/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
@@ -27,9 +27,9 @@ import { profileOf } from './profileOf'
 import { submitUserProfileRequest } from './requests'
 import { userProperties } from './userProperties'
 
-type ProfileSaved = ReturnType<typeof submitUserProfileRequest.succeeded>
-type ProfileRefused = ReturnType<typeof submitUserProfileRequest.failed>
-type RoleChosen = ReturnType<typeof submitUserSelectedRole>
+type ProfileSaved = ActionOf<typeof submitUserProfileRequest.succeeded>
+type ProfileRefused = ActionOf<typeof submitUserProfileRequest.failed>
+type RoleChosen = ActionOf<typeof submitUserSelectedRole>
 
 /** Where a signed-in user without a role chooses one. */
 export const openRoleChoice = () =>

@@ -1,7 +1,7 @@
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { toInstant } from '@/core/time/instants'
@@ -17,7 +17,7 @@ import { getIsEmployee, getUserId } from '../user/selectors'
 import { defaultUnitsOf } from '../user/units'
 import { signupRequest } from './requests'
 
-type SignedUp = ReturnType<typeof signupRequest.succeeded>
+type SignedUp = ActionOf<typeof signupRequest.succeeded>
 type NewAccount = SignedUp['payload']
 
 function* setDefaultUnits({ territory }: NewAccount): Steps {

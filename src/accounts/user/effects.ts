@@ -1,25 +1,16 @@
 import { onEvery, onLeading } from '@/core/effects/listeners'
-import { put, select, takeFirst } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import { put, select } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import type { PlainRoute } from '@/core/navigation/types'
-import { endOfRun } from '@/core/requests/runs'
 import { crashReporting } from '@/platform/crashReporting'
 import { openBehindCheck } from '../personalDetailsSecurity/effects'
 import { moveStoredTokens, setTokensToKeyChain } from '../tokens/effects'
 import { TEMPORARY__processTokens } from './actions'
-import {
-  getUserAccessTokenRequest,
-  getUserDetailsRequest,
-  setUserFlagsRequest,
-  setUserTemperatureUnitRequest,
-  setUserWeightUnitRequest,
-} from './requests'
+import { getUserAccessTokenRequest, getUserDetailsRequest, setUserFlagsRequest } from './requests'
 import { getUserEmail } from './selectors'
 
-type TokensRefreshed = ReturnType<typeof getUserAccessTokenRequest.succeeded>
-type FlagsSet = ReturnType<typeof setUserFlagsRequest.succeeded>
-
-const unitRequests = [setUserTemperatureUnitRequest, setUserWeightUnitRequest]
+type TokensRefreshed = ActionOf<typeof getUserAccessTokenRequest.succeeded>
+type FlagsSet = ActionOf<typeof setUserFlagsRequest.succeeded>
 
 function* onGetUserTokenSuccess({ payload, response }: TokensRefreshed): Steps {
   yield* setTokensToKeyChain(yield* select(getUserEmail), response.data)
@@ -32,14 +23,7 @@ function* onSetUserFlagsSuccess({ payload }: FlagsSet): Steps {
   yield* put(getUserDetailsRequest({ ...options, shouldNavigate }))
 }
 
-/** Whoever chose a unit hears of the end of the wait, even where no answer came. */
-const reportEndsOf = (request: (typeof unitRequests)[number]) =>
-  onEvery(request, function* ({ payload }) {
-    yield* takeFirst(endOfRun(request, (sent) => 'id' in sent && sent.id === payload.id))
-    payload.onEnd?.()
-  })
-
-function* onProcessTokens({ payload }: ReturnType<typeof TEMPORARY__processTokens>): Steps {
+function* onProcessTokens({ payload }: ActionOf<typeof TEMPORARY__processTokens>): Steps {
   try {
     yield* moveStoredTokens()
   } catch (error) {
@@ -53,6 +37,6 @@ function* onProcessTokens({ payload }: ReturnType<typeof TEMPORARY__processToken
 export function* userSaga(): Steps {
   yield* onEvery(getUserAccessTokenRequest.succeeded, onGetUserTokenSuccess)
   yield* onEvery(setUserFlagsRequest.succeeded, onSetUserFlagsSuccess)
-  for (const request of unitRequests) yield* reportEndsOf(request)
+
   yield* onLeading(TEMPORARY__processTokens, onProcessTokens)
 }

@@ -70,14 +70,12 @@ export const patchUserDataRequest = defineRequest<AccountChange & ChangeOptions,
   accountChangeAnswer,
 )
 
-type UnitChoice<UnitId> = { id: UnitId; onEnd?: () => void }
-
-export const setUserTemperatureUnitRequest = defineRequest<UnitChoice<TemperatureUnitId>, object>(
+export const setUserTemperatureUnitRequest = defineRequest<{ id: TemperatureUnitId }, object>(
   'SET_USER_TEMPERATURE_UNIT_REQUEST',
   ({ id }) => ({ method: 'patch', url: api`api/v1/current`, data: { temperatureUnit: id } }),
 )
 
-export const setUserWeightUnitRequest = defineRequest<UnitChoice<WeightUnitId>, object>(
+export const setUserWeightUnitRequest = defineRequest<{ id: WeightUnitId }, object>(
   'SET_USER_WEIGHT_UNIT_REQUEST',
   ({ id }) => ({ method: 'patch', url: api`api/v1/current`, data: { weightUnit: id } }),
 )

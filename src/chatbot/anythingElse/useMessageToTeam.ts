@@ -13,7 +13,7 @@ export function useMessageToTeam(message: string) {
     dispatch(
       submitFeedbackRequest({
         feedbackValue: `Chatbot: ${message}`,
-        onActionEnd: (hasArrived) => setStatus(hasArrived ? 'sent' : 'unsent'),
+        onEnd: (hasArrived) => setStatus(hasArrived ? 'sent' : 'unsent'),
       }),
     )
   }

@@ -6,7 +6,6 @@ import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
-import { hasNumber } from '@/core/requests/numbered'
 import { endOfRun } from '@/core/requests/runs'
 import {
   incrementCurrentPage,
@@ -46,9 +45,8 @@ function* loadNextPage(): Steps {
   const totalBefore = yield* select(getTotalCount)
   const request = getArticlesRequest({ ...query, page })
   yield* put(request)
-  const end = yield* takeFirst(
-    endOfRun(getArticlesRequest, hasNumber(request.payload.requestNumber)),
-  )
+  const { requestNumber } = request.payload
+  const end = yield* takeFirst(endOfRun(getArticlesRequest, { requestNumber }))
   if (!getArticlesRequest.succeeded.match(end) || (yield* select(getListQuery)) !== query) return
 
   const before = end.response.data.at(0)?.articleId

@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit'
 
 import { logUserOut } from '@/accounts/authentication/actions'
 import { requestEndedWithoutAnswer } from '@/core/requests/actions'
+import { isLatest } from '@/core/requests/numbered'
 import {
   incrementCurrentPage,
   resetCurrentArticle,
@@ -15,7 +16,7 @@ import {
   setSelectedTags,
 } from './actions'
 import { addedArticleMessage, markFavourite, removedArticleMessage } from './favourites'
-import { continuesList, startsWantedList } from './paging'
+import { asksForWantedList, continuesList } from './paging'
 import {
   getArticlesRequest,
   getMissedArticlesRequest,
@@ -49,8 +50,11 @@ function takeCountBack(state: ArticlesState, missed: PageQuery) {
 
 export const articlesReducer = createReducer(initialState, (builder) =>
   builder
+    .addCase(getArticlesRequest, (state, { payload }) => {
+      if (asksForWantedList(state, payload)) state.latestRequest = payload.requestNumber
+    })
     .addCase(getArticlesRequest.succeeded, (state, { payload, response }) => {
-      if (startsWantedList(state, payload)) {
+      if (isLatest(payload, state) && asksForWantedList(state, payload)) {
         const { page, ...listQuery } = payload
         state.listQuery = listQuery
         state.currentPage = page

@@ -1,4 +1,4 @@
-import type { Numbered } from '@/core/requests/numbered'
+import type { Awaiting, Numbered } from '@/core/requests/numbered'
 import type { Instant } from '@/core/time/instants'
 import type { TranslationKey } from '@/i18n/types'
 
@@ -39,7 +39,7 @@ export type ListQuery = ArticleSearch & Numbered & { tags: string }
 
 export type PageQuery = ListQuery & { page: number }
 
-export type ArticlesState = {
+export type ArticlesState = Awaiting & {
   articleList: Article[]
   /** The request that filled the list, which its later pages repeat. */
   listQuery: ListQuery | null

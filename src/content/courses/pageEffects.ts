@@ -20,12 +20,7 @@ export const linkOf = ({ content }: Course, step: number) => `${content}-${step}
 /** The page of a link, or nothing when it could not be loaded. */
 export function* fetchPage(contentLink: string): Steps<ContentPage | undefined> {
   yield* put(getContentRequest({ contentLink }))
-  const end = yield* takeFirst(
-    endOfRun(
-      getContentRequest,
-      (sent) => 'contentLink' in sent && sent.contentLink === contentLink,
-    ),
-  )
+  const end = yield* takeFirst(endOfRun(getContentRequest, { contentLink }))
   return getContentRequest.succeeded.match(end) ? end.response.data : undefined
 }
 

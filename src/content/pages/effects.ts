@@ -1,15 +1,15 @@
 import { onEvery } from '@/core/effects/listeners'
 import { put } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { Route } from '@/core/navigation/routes'
 import { onLinkTo } from '@/notifications/links/targetEffects'
 import { getContent, getKQVTVideoLink, setKQVTVideoLink } from './actions'
 import { findVideoLink, isContentLink, KQVTVideoLink } from './links'
 import { getContentRequest } from './requests'
 
-type PageArrived = ReturnType<typeof getContentRequest.succeeded>
+type PageArrived = ActionOf<typeof getContentRequest.succeeded>
 
-function* onGetContent({ payload }: ReturnType<typeof getContent>): Steps {
+function* onGetContent({ payload }: ActionOf<typeof getContent>): Steps {
   if (isContentLink(payload.contentLink)) yield* put(getContentRequest(payload))
 }
 

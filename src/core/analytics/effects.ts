@@ -4,10 +4,10 @@ import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { getApiHost } from '../config/apiHost'
 import { onEvery } from '../effects/listeners'
 import { select } from '../effects/steps'
-import type { Steps } from '../effects/steps'
+import type { ActionOf, Steps } from '../effects/steps'
 import { trackMixpanelDuration, trackMixpanelEvent } from './actions'
 
-function* onTrackEvent({ payload }: ReturnType<typeof trackMixpanelEvent>): Steps {
+function* onTrackEvent({ payload }: ActionOf<typeof trackMixpanelEvent>): Steps {
   if (buildSettings.IS_E2E_ENV) return
   MixpanelTracker.trackWithProperties(payload.eventName, {
     ...payload.properties,
@@ -17,7 +17,7 @@ function* onTrackEvent({ payload }: ReturnType<typeof trackMixpanelEvent>): Step
   })
 }
 
-function* onTrackDuration({ payload }: ReturnType<typeof trackMixpanelDuration>): Steps {
+function* onTrackDuration({ payload }: ActionOf<typeof trackMixpanelDuration>): Steps {
   MixpanelTracker.timeEvent(payload.eventName)
 }
 

@@ -2,12 +2,12 @@ import { logUserOut } from '@/accounts/authentication/actions'
 import { trackEvent } from '../analytics/trackEvent'
 import { onEvery } from '../effects/listeners'
 import { put } from '../effects/steps'
-import type { Steps } from '../effects/steps'
+import type { ActionOf, Steps } from '../effects/steps'
 import { setIsDown } from './actions'
 import { checkHealthRequest } from './requests'
 
-type Checked = ReturnType<typeof checkHealthRequest.succeeded>
-type CheckFailed = ReturnType<typeof checkHealthRequest.failed>
+type Checked = ActionOf<typeof checkHealthRequest.succeeded>
+type CheckFailed = ActionOf<typeof checkHealthRequest.failed>
 
 export function* checkHealthSuccess({ response }: Checked): Steps {
   yield* put(setIsDown({ isDown: !response.data.ok }))

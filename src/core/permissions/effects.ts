@@ -1,7 +1,7 @@
 import { patchUserDataRequest } from '@/accounts/user/requests'
 import { onEvery } from '../effects/listeners'
 import { put, select } from '../effects/steps'
-import type { Steps } from '../effects/steps'
+import type { ActionOf, Steps } from '../effects/steps'
 import { closeModal } from '../modals/actions'
 import {
   finishedAskingForPermission,
@@ -11,7 +11,7 @@ import {
 import { permissionsModalsScheme } from './permissionsModalsScheme'
 import { getPermissionsToAskFor } from './selectors'
 
-function* onFinishedAsking({ payload }: ReturnType<typeof finishedAskingForPermission>): Steps {
+function* onFinishedAsking({ payload }: ActionOf<typeof finishedAskingForPermission>): Steps {
   const waiting = yield* select(getPermissionsToAskFor)
   const modal = permissionsModalsScheme[payload]
   // The finished prompt leaves the screen before the next one is asked for.
@@ -20,7 +20,7 @@ function* onFinishedAsking({ payload }: ReturnType<typeof finishedAskingForPermi
 }
 
 /** Keeps the account told where the user's steps come from. */
-function* onHealthAppPermission({ payload }: ReturnType<typeof setHealthAppPermission>): Steps {
+function* onHealthAppPermission({ payload }: ActionOf<typeof setHealthAppPermission>): Steps {
   const isEnabled = payload.permissionState === 'GRANTED'
   switch (payload.application) {
     case 'appleHealth':

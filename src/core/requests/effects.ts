@@ -25,7 +25,7 @@ import {
   repeatAuthentication,
   RequestGivenUp,
 } from './tokenEffects'
-import type { HttpResponse, RequestAction } from './types'
+import type { HttpResponse, RequestAction, Steering } from './types'
 
 type Run = { token: string | null; response?: HttpResponse; error?: unknown }
 
@@ -74,21 +74,26 @@ function* watchRequest(request: RequestAction, isRetry = false): Steps<Ending> {
     const aftermath = yield* handleFailedRequest(failedRun, run.error)
     if (aftermath === 'sendAgain') return yield* watchRequest(request, true)
     if (aftermath === 'endedWithoutAnswer') yield* put(requestEndedWithoutAnswer(request))
-    return 'settled'
+    return 'failed'
   }
   if (!run.response?.data) return yield* endWithoutAnswer(request)
   yield* put(successOf(request, run))
-  return 'settled'
+  return 'succeeded'
 }
 
 /** A request that an exception cuts short fails, so that nobody is left waiting for it. */
 function* watchToTheEnd(request: RequestAction): Steps<Ending> {
+  let ending: Ending = 'failed'
   try {
-    return yield* watchRequest(request)
+    ending = yield* watchRequest(request)
+    return ending
   } catch (error) {
     yield* put(switchOffLoadingManually())
     yield* put(toFailedAction(request, new RequestError(GENERAL_ERROR_MESSAGE)))
     throw error
+  } finally {
+    const steering = request.payload as Steering | undefined
+    steering?.onEnd?.(ending === 'succeeded')
   }
 }
 

@@ -75,3 +75,17 @@ test('a manual spinner outlasts the empty answer to another request, and ends wi
   expect(store.getState().loading.activeRequests).toHaveLength(1)
   expect((await answerFirst(empty)).loading.activeRequests).toEqual([])
 })
+
+test.each([
+  ['succeeds', [], {}, true],
+  ['fails', [], { status: 400 }, false],
+  ['is answered with nothing', [], { text: '' }, false],
+  ['is answered after a sign-out', [logUserOut()], {}, false],
+])('the sender of a request that %s hears of its end once', async (_, since, answer, isSent) => {
+  const onEnd = jest.fn()
+  const send = (fields = {}) => submitFeedbackRequest({ feedbackValue: 'Thank you', ...fields })
+  const { answerFirst } = await overtake([send({ onEnd }), send(), ...since], {})
+  expect(onEnd).not.toHaveBeenCalled()
+  await answerFirst(answer)
+  expect(onEnd.mock.calls).toEqual([[isSent]])
+})

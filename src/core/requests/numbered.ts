@@ -1,5 +1,8 @@
 import type { Action } from 'redux'
 
+import { endOfRun } from './runs'
+import type { Definition } from './runs'
+
 /** Tells the answers to requests of one kind apart, even where they asked for the same. */
 export type Numbered = { requestNumber?: number }
 
@@ -16,6 +19,15 @@ export function numbered<Request extends (payload: never) => Action & { payload:
   return Object.assign(withNumber, request)
 }
 
-/** Knows a run by its number, for `endOfRun`. */
-export const hasNumber = (requestNumber?: number) => (payload: object) =>
-  'requestNumber' in payload && payload.requestNumber === requestNumber
+/** What a slice notes when it asks: an answer to any earlier run may be older than a change. */
+export type Awaiting = { latestRequest?: number }
+
+export const isLatest = ({ requestNumber }: Numbered, { latestRequest }: Awaiting) =>
+  requestNumber === latestRequest
+
+/** Whether an action ends the run that a slice waits for, with an answer or without. */
+export const endsLatest = (
+  request: Definition & ((payload: never) => { payload: Numbered }),
+  action: Action,
+  { latestRequest }: Awaiting,
+) => endOfRun(request, { requestNumber: latestRequest }).match(action)

@@ -4,7 +4,7 @@ import { switchOffLoadingManually } from '../loading/actions'
 import type { RequestAction } from './types'
 
 /** Of an unanswered request no handler hears, so none switches its manual spinner off. */
-export type Ending = 'settled' | 'unanswered'
+export type Ending = 'succeeded' | 'failed' | 'unanswered'
 
 /**
  * Ends the manual spinners of unanswered requests. A spinner does not say whose it is, so it stays

@@ -4,7 +4,7 @@ import type { Action } from 'redux'
 import { requestEndedWithoutAnswer } from './actions'
 import type { RequestAction } from './types'
 
-type Definition = { type: string; succeeded: { type: string }; failed: { type: string } }
+export type Definition = { type: string; succeeded: { type: string }; failed: { type: string } }
 
 export const isStartOf =
   (requests: readonly Definition[]) =>
@@ -22,13 +22,18 @@ export const isEndOf =
         (requestEndedWithoutAnswer.match(action) && action.payload.type === type),
     )
 
-/** The end of one run among several of a request, which is known by its payload. */
-export const endOfRun = (request: Definition, isItsPayload: (payload: object) => boolean) => ({
+type PayloadOf<Request> = Request extends (payload: never) => { payload: infer Sent } ? Sent : never
+
+/** The end of a run of a request, to wait for. Among several, it is known by fields of its payload. */
+export const endOfRun = <Request extends Definition>(
+  request: Request,
+  fields?: Partial<PayloadOf<Request>>,
+) => ({
   match(action: unknown): action is RequestAction {
     if (!isAction(action) || !isEndOf([request])(action)) return false
     const { payload }: RequestAction = requestEndedWithoutAnswer.match(action)
       ? action.payload
       : action
-    return isItsPayload(Object(payload))
+    return Object.entries(fields ?? {}).every(([name, value]) => Object(payload)[name] === value)
   },
 })

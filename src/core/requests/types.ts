@@ -45,6 +45,8 @@ export type Steering = {
   isBackgroundAction?: boolean
   /** The request follows a fingerprint or face check of the security settings. */
   manualBiometryCheck?: boolean
+  /** Hears of the end of the wait, even where no answer came. */
+  onEnd?: (hasSucceeded: boolean) => void
 }
 
 export type RequestAction = { type: string; payload?: unknown }

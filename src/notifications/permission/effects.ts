@@ -1,7 +1,7 @@
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { call, put, select } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { getPushNotificationsPermissionState } from '@/core/permissions/selectors'
 import type { PermissionState } from '@/core/permissions/types'
@@ -41,7 +41,7 @@ function* offerThePhonesSettings(): Steps {
   yield* call(localNotifications.openSettings)
 }
 
-function* onRequestUserPermission({ payload }: ReturnType<typeof requestUserPermission>): Steps {
+function* onRequestUserPermission({ payload }: ActionOf<typeof requestUserPermission>): Steps {
   if (payload.isToggled) yield* put(setCheckPushPermissions({ checkPushPermissions: true }))
   if (!(yield* select(getCheckPushPermissions))) return
   // Read first: Android says "denied" before it has asked, which an activation notes as declined.

@@ -35,8 +35,8 @@ function* onNotificationsPermissionUpdate(): Steps {
 }
 
 function* onLocalPushNotificationsScheduleSuccess({ payload }: ScheduleArrived): Steps {
-  const isOvertaken = payload.requestNumber !== (yield* select(selectors.getScheduleRequestNumber))
-  if (isOvertaken || !(yield* select(getPushNotificationsPermissionBoolean))) return
+  if (!(yield* select(selectors.isLatestSchedule(payload)))) return
+  if (!(yield* select(getPushNotificationsPermissionBoolean))) return
   yield* planReminders(yield* select(selectors.getPushNotificationsSchedule))
 }
 

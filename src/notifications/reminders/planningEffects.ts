@@ -1,6 +1,6 @@
-import { delay, race, take } from 'redux-saga/effects'
+import { delay, race } from 'redux-saga/effects'
 
-import { call, put, select } from '@/core/effects/steps'
+import { call, put, select, takeFirst } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
 import { getPushNotificationsPermissionBoolean } from '@/core/permissions/selectors'
@@ -64,7 +64,7 @@ function* createNotifications(schedule: NotificationScheduleItem[]): Steps {
 /** Leaves the phone with the next reminders of a schedule and no others. */
 export function* planReminders(schedule: NotificationScheduleItem[]): Steps {
   yield* put(endReminderPlanning())
-  yield race([take(endReminderPlanning.match), createNotifications(schedule)])
+  yield race([takeFirst(endReminderPlanning), createNotifications(schedule)])
 }
 
 export function* cancelAllReminders(): Steps {

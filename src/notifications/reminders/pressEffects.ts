@@ -1,4 +1,4 @@
-import { delay, race, take } from 'redux-saga/effects'
+import { delay, race } from 'redux-saga/effects'
 
 import { logUserOut } from '@/accounts/authentication/actions'
 import { getIsAuthenticated } from '@/accounts/user/selectors'
@@ -6,11 +6,9 @@ import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { hasNumber } from '@/core/requests/numbered'
-import { endOfRun, isEndOf } from '@/core/requests/runs'
 import { addDays } from '@/core/time/dates'
+import { awaitSchedule } from '@/schedule/events/refreshEffects'
 import { getScheduleEventsRequest } from '@/schedule/events/requests'
-import { getLatestScheduleRequest } from '@/schedule/events/selectors'
 import { windowOfDays } from '@/schedule/events/windows'
 import { ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE } from '@/schedule/limits'
 import { allowBranchNavigation, navigateToBranchLink } from '../links/actions'
@@ -31,13 +29,7 @@ function* refreshSchedule(): Steps {
     addDays(Date.now(), -1),
     addDays(Date.now(), ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE),
   )
-  yield* put(getScheduleEventsRequest({ ...window, isBackgroundAction: true }))
-  // The first screens ask too, and only the answer to the latest request is kept.
-  while (true) {
-    const end = yield take(isEndOf([getScheduleEventsRequest]))
-    const latest = yield* select(getLatestScheduleRequest)
-    if (endOfRun(getScheduleEventsRequest, hasNumber(latest)).match(end)) return
-  }
+  yield* awaitSchedule(getScheduleEventsRequest({ ...window, isBackgroundAction: true }))
 }
 
 /** Waits until the app has started, and tells whether its user is signed in then. */

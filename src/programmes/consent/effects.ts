@@ -4,7 +4,7 @@ import { getUserProjectsRequest } from '@/accounts/user/requests'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
 import { globalNavigate, globalNavigateIn } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute as Stack } from '@/core/navigation/routes'
@@ -20,9 +20,9 @@ import {
   getProgramConsentRequired,
 } from '../selectors'
 
-type ConsentSaved = ReturnType<typeof consentToProgramRequest.succeeded>
-type ConsentNotSaved = ReturnType<typeof consentToProgramRequest.failed>
-type ProjectsArrived = ReturnType<typeof getUserProjectsRequest.succeeded>
+type ConsentSaved = ActionOf<typeof consentToProgramRequest.succeeded>
+type ConsentNotSaved = ActionOf<typeof consentToProgramRequest.failed>
+type ProjectsArrived = ActionOf<typeof getUserProjectsRequest.succeeded>
 
 /** The next screen shows what the answer has changed, so it waits for the projects. */
 function* leadOnTo(target: PlainRoute): Steps {

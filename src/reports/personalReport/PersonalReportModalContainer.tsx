@@ -22,7 +22,7 @@ export function PersonalReportModalContainer() {
     return () => clearTimeout(timer)
   }, [close, stage])
 
-  function onActionEnd(isSent: boolean) {
+  function onEnd(isSent: boolean) {
     if (isSent) animateNextLayout('CustomOpacityLayout')
     setStage(isSent ? 'sent' : 'choosing')
   }
@@ -30,7 +30,7 @@ export function PersonalReportModalContainer() {
   function send(weeks: number) {
     setStage('sending')
     const period = reportPeriod(new Date(), weeks * WEEKLY_PERIOD_DAYS)
-    dispatch(sendPersonalReportRequest({ ...period, onActionEnd }))
+    dispatch(sendPersonalReportRequest({ ...period, onEnd }))
   }
 
   return (

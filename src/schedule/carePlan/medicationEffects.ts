@@ -1,8 +1,6 @@
-import { take } from 'redux-saga/effects'
-
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery, onLeading } from '@/core/effects/listeners'
-import { call, put, select } from '@/core/effects/steps'
+import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import {
   globalGetCurrentRoute,
@@ -10,7 +8,7 @@ import {
   globalNavigate,
 } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
-import { isEndOf } from '@/core/requests/runs'
+import { endOfRun } from '@/core/requests/runs'
 import { requestCaledarDateChange } from '../calendar/actions'
 import { logAsNeededMedication } from '../events/actions'
 import { getScheduledEvents } from '../events/refreshEffects'
@@ -31,16 +29,11 @@ function* onAddMedication({ payload }: ActionOf<typeof addMedication>): Steps {
   const isAsNeeded = medicationData.frequency === 'AS_NEEDED'
   yield* put(addMedicationRequest({ ...payload, medicationData, isAsNeeded }))
   // A second tap on Done may come before the spinner, and would double every dose.
-  yield take(isEndOf([addMedicationRequest]))
-}
-
-function* endSaving({ payload }: { payload: SaveOptions }): Steps {
-  if (payload.onActionEnd) yield* call(payload.onActionEnd)
+  yield* takeFirst(endOfRun(addMedicationRequest))
 }
 
 function* setupMedicationSuccess(saved: { payload: SaveOptions }): Steps {
   yield* getScheduledEvents()
-  yield* endSaving(saved)
   globalNavigate(
     saved.payload.isNavigatedFromCyclesList ? Route.ManageSchedule : Route.DailySchedule,
   )
@@ -95,7 +88,6 @@ export function* medicationSaga(): Steps {
   yield* onEvery(editMedication, ({ payload }) => put(editMedicationRequest(payload)))
   yield* onEvery(addMedicationRequest.succeeded, addMedicationSuccess)
   yield* onEvery(editMedicationRequest.succeeded, editMedicationSuccess)
-  yield* onEvery([addMedicationRequest.failed, editMedicationRequest.failed], endSaving)
   yield* onEvery(deleteMedicationRequest.succeeded, deleteMedicationSuccess)
   yield* onEvery(editNextCycleStartDateRequest.succeeded, editNextCycleStartDateSuccess)
 }

@@ -1,3 +1,4 @@
+import type { Steering } from '@/core/requests/types'
 import type { CalendarDate, DateLike } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
 import type { CyclicSubtype } from './cycleKinds'
@@ -129,11 +130,7 @@ export type MedicationData = Partial<
   >
 >
 
-export type SaveOptions = {
-  isNavigatedFromCyclesList?: boolean
-  /** Called when the backend has answered, whatever it said. */
-  onActionEnd?: () => void
-}
+export type SaveOptions = Pick<Steering, 'onEnd'> & { isNavigatedFromCyclesList?: boolean }
 
 export type MedicationEdit = SaveOptions & { medicationId: string; medicationData: MedicationData }
 

@@ -1,5 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit'
 
+import { endsLatest } from '@/core/requests/numbered'
+import { isEndOf } from '@/core/requests/runs'
 import { initialState } from '../initialState'
 import { patchUpdateScheduleRequest } from '../timezone/requests'
 import { setSelectedScheduleDate } from './actions'
@@ -24,12 +26,9 @@ export const eventsReducer = createReducer(initialState, (builder) =>
     .addCase(getScheduleEventsRequest.succeeded, (state, { response }) => {
       const constants = { medicationHowToTakeMethods: state.medicationHowToTakeMethods }
       state.schedule.events = formatScheduleEvents({ ...response.data, constants })
-      state.schedule.loading = false
       state.searchMedication = initialState.searchMedication
     })
-    .addCase(getScheduleEventsRequest.failed, ({ schedule }) => {
-      schedule.loading = false
-    })
+
     .addCase(getMedicationHowToTakeMethodsRequest.succeeded, (state, { response }) => {
       state.medicationHowToTakeMethods = response.data.howToTake.map(toLabel)
     })
@@ -38,5 +37,8 @@ export const eventsReducer = createReducer(initialState, (builder) =>
     })
     .addCase(patchUpdateScheduleRequest.succeeded, (state, { response }) => {
       state.tzChangeMissedMedications = response.data.medicationEvents ?? []
+    })
+    .addMatcher(isEndOf([getScheduleEventsRequest]), ({ schedule }, action) => {
+      if (endsLatest(getScheduleEventsRequest, action, schedule)) schedule.loading = false
     }),
 )

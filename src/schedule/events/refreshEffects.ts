@@ -1,18 +1,34 @@
+import { logUserOut } from '@/accounts/authentication/actions'
 import { onEvery } from '@/core/effects/listeners'
-import { put, select } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import { put, select, takeFirst } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { switchOffLoadingManually } from '@/core/loading/actions'
 import { setModal } from '@/core/modals/actions'
+import { endsLatest } from '@/core/requests/numbered'
+import { endOfRun } from '@/core/requests/runs'
 import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
 import { patchUpdateScheduleRequest } from '../timezone/requests'
 import { getScheduleEvents } from './actions'
 import { getScheduleEventsRequest } from './requests'
-import { getSelectedScheduleDate, getTzChangeMissedMedications } from './selectors'
+import { getSchedule, getSelectedScheduleDate, getTzChangeMissedMedications } from './selectors'
 import { weekAheadOf } from './windows'
 
 /** Fetches the selected day and the week after it anew, behind the spinner. */
 export function* getScheduledEvents(): Steps {
   yield* put(getScheduleEventsRequest(weekAheadOf(yield* select(getSelectedScheduleDate))))
+}
+
+/**
+ * Fetches a schedule and waits for it, or for one that was asked for since and takes its place.
+ * False when the user has signed out meanwhile.
+ */
+export function* awaitSchedule(request: ActionOf<typeof getScheduleEventsRequest>): Steps<boolean> {
+  yield* put(request)
+  while (true) {
+    const end = yield* takeFirst(endOfRun(getScheduleEventsRequest), logUserOut)
+    if (logUserOut.match(end)) return false
+    if (endsLatest(getScheduleEventsRequest, end, yield* select(getSchedule))) return true
+  }
 }
 
 function* onScheduleEventsUpdate(): Steps {

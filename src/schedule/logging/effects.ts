@@ -7,8 +7,10 @@ import { logMedicationRequest, unlogMedicationRequest } from '../events/requests
 import { logDose } from './actions'
 
 function* endOfUnlog(id: string): Steps<'ended' | 'signedOut'> {
-  const isOfDose = (sent: object) => 'medicationEventId' in sent && sent.medicationEventId === id
-  const ending = yield* takeFirst(endOfRun(unlogMedicationRequest, isOfDose), logUserOut)
+  const ending = yield* takeFirst(
+    endOfRun(unlogMedicationRequest, { medicationEventId: id }),
+    logUserOut,
+  )
   return logUserOut.match(ending) ? 'signedOut' : 'ended'
 }
 

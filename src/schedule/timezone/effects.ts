@@ -5,7 +5,7 @@ import { patchUserDataRequest } from '@/accounts/user/requests'
 import { getIsAuthenticated } from '@/accounts/user/selectors'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
 import { buildSettings } from '@/platform/buildSettings'
 import { getTimezone } from '@/platform/device'
@@ -46,13 +46,13 @@ function* onCheckTimezone(): Steps {
 
 function* onGetAllMedicationsSuccess({
   response,
-}: ReturnType<typeof getAllMedicationsRequest.succeeded>): Steps {
+}: ActionOf<typeof getAllMedicationsRequest.succeeded>): Steps {
   if (yield* followsPhone(response.data)) yield* offerUnlessHome(getTimezone())
 }
 
 function* onPatchUserDataSuccess({
   payload: { timezone, keepTimezone, silent },
-}: ReturnType<typeof patchUserDataRequest.succeeded>): Steps {
+}: ActionOf<typeof patchUserDataRequest.succeeded>): Steps {
   if (!timezone) return
   yield* put(keepTimezone ? patchUpdateScheduleRequest() : getScheduleEvents())
   if (!silent) yield* put(setCurrentModal('TIMEZONE_CHANGE_CONFIRMATION_MODAL'))

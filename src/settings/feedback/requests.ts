@@ -5,8 +5,6 @@ type Feedback = {
   feedbackValue: string
   /** The text is that of the feedback screen, which thanks for it. */
   shouldNavigateToFeedbackSubmittedScreen?: boolean
-  /** Hears of the end of the wait, even where no answer came. */
-  onActionEnd?: (hasArrived: boolean) => void
 }
 
 export const submitFeedbackRequest = defineRequest<Feedback, object>(

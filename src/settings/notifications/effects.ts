@@ -3,7 +3,7 @@ import { patchUserDataRequest } from '@/accounts/user/requests'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEachInTurn, onEvery } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { getPushNotificationsPermissionBoolean } from '@/core/permissions/selectors'
 import { endOfRun } from '@/core/requests/runs'
@@ -23,11 +23,11 @@ function* onTogglePush(): Steps {
   yield* isOn ? turnPushOff() : put(requestUserPermission({ isToggled: true }))
 }
 
-function* onChangeEmailConsent({ payload }: ReturnType<typeof changeEmailConsent>): Steps {
+function* onChangeEmailConsent({ payload }: ActionOf<typeof changeEmailConsent>): Steps {
   const { signIn, consent, isGiven, onEnd } = payload
   if (signIn === (yield* select(getCurrentSignIn))) {
     yield* put(patchUserDataRequest({ [consent]: isGiven }))
-    yield* takeFirst(endOfRun(patchUserDataRequest, (sent) => consent in sent))
+    yield* takeFirst(endOfRun(patchUserDataRequest, { [consent]: isGiven }))
   }
   onEnd()
 }

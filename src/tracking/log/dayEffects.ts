@@ -1,7 +1,7 @@
 import { getUserDetailsRequest } from '@/accounts/user/requests'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { formatCalendarDate } from '@/core/time/dates'
 import { getCurrentLogsRequest } from '@/dashboard/dailyLog/requests'
 import { setCurrentDate } from '@/schedule/calendar/actions'
@@ -30,14 +30,14 @@ export function* reloadDay(manner?: typeof IN_BACKGROUND): Steps {
   yield* put(getCurrentLogsRequest({ ...manner }))
 }
 
-function* onTypesLoaded({ payload }: ReturnType<typeof getLogTypesRequest.succeeded>): Steps {
+function* onTypesLoaded({ payload }: ActionOf<typeof getLogTypesRequest.succeeded>): Steps {
   if (payload?.fetchLogs) yield* reloadDay(IN_BACKGROUND)
   if (payload?.fetchRecentActivities) yield* put(getRecentActivityListRequest())
   if (payload?.fetchRecentSymptoms) yield* put(getRecentSymptomsListRequest())
 }
 
 /** A day's logs can be shown without the catalogue. */
-function* onTypesFailed({ payload }: ReturnType<typeof getLogTypesRequest.failed>): Steps {
+function* onTypesFailed({ payload }: ActionOf<typeof getLogTypesRequest.failed>): Steps {
   if (payload?.fetchLogs) yield* reloadDay(IN_BACKGROUND)
 }
 
@@ -54,7 +54,7 @@ function* onStepsDatesRequested(): Steps {
   )
 }
 
-function* onLogsLoaded({ payload, response }: ReturnType<typeof getLogsRequest.succeeded>): Steps {
+function* onLogsLoaded({ payload, response }: ActionOf<typeof getLogsRequest.succeeded>): Steps {
   if (payload.findMissingStepsLogDates) {
     yield* put(setDatesToLogSteps(findDatesToLogSteps(response.data, new Date())))
   } else if (yield* select(isStillWanted(payload))) {

@@ -31,9 +31,8 @@ export const addDayCases = (builder: ActionReducerMapBuilder<LogState>) =>
       state.selectedDate = selectedDate
     })
     .addCase(actions.updateLogs, (state, { payload }) => showLogs(state, payload.data))
-    .addCase(getLogsRequest.succeeded, (state, { payload }) => {
-      if (isStillWanted(payload)({ log: state }))
-        state.answeredLogsRequest = payload.requestNumber ?? 0
+    .addCase(getLogsRequest, (state, { payload }) => {
+      if (!payload.findMissingStepsLogDates) state.latestRequest = payload.requestNumber
     })
     .addCase(getLogsRequest.failed, (state, { payload }) => {
       if (isStillWanted(payload)({ log: state })) showLogs(state, [])

@@ -1,13 +1,12 @@
 import type { Action } from 'redux'
-import { take } from 'redux-saga/effects'
 
 import { logUserOut } from '@/accounts/authentication/actions'
 import { onEvery, onLeading } from '@/core/effects/listeners'
-import { put, select } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import { put, select, takeFirst } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { switchOffLoadingManually, switchOnLoadingManually } from '@/core/loading/actions'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
-import { isEndOf } from '@/core/requests/runs'
+import { endOfRun } from '@/core/requests/runs'
 import {
   setFavouriteSymptomsIds,
   setProgramPrioritySymptomsIds,
@@ -30,7 +29,7 @@ const identifiersOf = (favourites: FavouriteLogType[]) =>
 function* onFavouritesLoaded({
   payload,
   response,
-}: ReturnType<typeof getFavouriteLogTypesRequest.succeeded>): Steps {
+}: ActionOf<typeof getFavouriteLogTypesRequest.succeeded>): Steps {
   if (payload.logClass !== logClass) return
   const favourites = response.data
   const priorities = favourites.filter(
@@ -42,19 +41,21 @@ function* onFavouritesLoaded({
 
 const without = (list: string[], others: string[]) => list.filter((one) => !others.includes(one))
 
-const endsChange = isEndOf([deleteFavouriteLogTypeRequest, submitFavouriteLogTypeRequest])
+const endsOfChange = [
+  endOfRun(deleteFavouriteLogTypeRequest),
+  endOfRun(submitFavouriteLogTypeRequest),
+]
 
 /** Whether the user is still signed in when the last one has ended, however each of them did. */
 function* sendInTurn(changes: Action[]): Steps<boolean> {
   for (const change of changes) {
     yield* put(change)
-    const end = yield take((action: Action) => endsChange(action) || logUserOut.match(action))
-    if (logUserOut.match(end)) return false
+    if (logUserOut.match(yield* takeFirst(...endsOfChange, logUserOut))) return false
   }
   return true
 }
 
-function* onFavouritesUpdate({ payload }: ReturnType<typeof updateFavouriteSymptomsIds>): Steps {
+function* onFavouritesUpdate({ payload }: ActionOf<typeof updateFavouriteSymptomsIds>): Steps {
   yield* put(switchOnLoadingManually())
   const kept = yield* select(getFavouriteSymptomsIds)
   // A programme's priorities are not the user's to remove.

@@ -4,7 +4,7 @@ import { getUserDetailsRequest } from '@/accounts/user/requests'
 import { getUserAccountCreatedDate } from '@/accounts/user/selectors'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setCurrentModal, setModal } from '@/core/modals/actions'
 import { getShouldShowHealthAppsPermissionsModal } from '@/core/permissions/selectors'
 import { trackAppLaunch } from '@/core/reviewPrompt/actions'
@@ -27,9 +27,7 @@ function* openLogModal(): Steps {
   if (isDue) yield* put(setCurrentModal('SYMPTOM_MODAL'))
 }
 
-function* checkInAfterSignIn({
-  payload,
-}: ReturnType<typeof getUserDetailsRequest.succeeded>): Steps {
+function* checkInAfterSignIn({ payload }: ActionOf<typeof getUserDetailsRequest.succeeded>): Steps {
   if (payload?.isAfterAuthenticationFlow && payload.shouldNavigate !== false) yield* openLogModal()
 }
 

@@ -44,17 +44,19 @@ test('steps are counted, once for a phone and a wristband, and are not listed as
   expect(offered.filter((type) => type.startsWith('STEPS'))).toEqual(['STEPS_MANUAL_ADDITION'])
 })
 
-const fetchFailed = (query: object) =>
-  getLogsRequest.failed({ payload: { startDate: TODAY, endDate: TODAY, ...query } })
+function fetchFailed(query: object) {
+  const request = getLogsRequest({ startDate: TODAY, endDate: TODAY, ...query })
+  return [request, getLogsRequest.failed({ payload: request.payload })]
+}
 
 test.each([
   ['a failed fetch of the day', fetchFailed({}), false],
-  ['a change of the day', actions.setSelectedLogDate({ selectedDate: '2026-06-16' }), false],
+  ['a change of the day', [actions.setSelectedLogDate({ selectedDate: '2026-06-16' })], false],
   ['a failed fetch of another day', fetchFailed({ startDate: '2026-06-16' }), true],
   ['a failed fetch for the steps sync', fetchFailed({ findMissingStepsLogDates: true }), true],
-  ['choosing the same day', actions.setSelectedLogDate({ selectedDate: TODAY }), true],
-])('the logs and steps on show after %s', (_, action, areKept) => {
-  const state = after(dayArrived, action)
+  ['choosing the same day', [actions.setSelectedLogDate({ selectedDate: TODAY })], true],
+])('the logs and steps on show after %s', (_, sent, areKept) => {
+  const state = after(dayArrived, ...sent)
   expect([getLoggedWeight(state).length, getAllSteps(state)]).toEqual(areKept ? [1, 621] : [0, 0])
 })
 

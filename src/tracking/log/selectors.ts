@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 
+import { isLatest } from '@/core/requests/numbered'
 import { formatCalendarDate, isPrevDate } from '@/core/time/dates'
 import { dailyLogOrder } from './dailyLogOrder'
 import type { LogsQuery } from './requests'
@@ -11,9 +12,7 @@ export const getIsPrevDate = (state: WithLog) => isPrevDate(getSelectedLogDate(s
 
 /** By the time that its answer comes, the day may have been left, or been fetched once more. */
 export const isStillWanted = (query: LogsQuery) => (state: WithLog) =>
-  !query.findMissingStepsLogDates &&
-  query.startDate === getSelectedLogDate(state) &&
-  (query.requestNumber ?? 0) >= state.log.answeredLogsRequest
+  isLatest(query, state.log) && query.startDate === getSelectedLogDate(state)
 
 export const getSelectedLogTypes = ({ log }: WithLog) => log.selectedLogTypes
 export const getSelectedLogTypesList = createSelector([getSelectedLogTypes], (switches) =>

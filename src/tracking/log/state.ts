@@ -1,3 +1,4 @@
+import type { Awaiting } from '@/core/requests/numbered'
 import { formatCalendarDate } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
@@ -18,7 +19,7 @@ export const NO_GRADE = -1
 export const MIDDLE_FEELING = 50
 export const NO_SEARCH: Search = { searchQuery: '', isSearching: false, searchResults: [] }
 
-export type LogState = {
+export type LogState = Awaiting & {
   logs: {
     feeling: Partial<LogType>
     symptoms: LogType[]
@@ -31,8 +32,6 @@ export type LogState = {
   steps: Partial<StepsValues> & { logTypeIds?: StepsLogTypeIds }
   /** Earlier versions stored the instant at which the day began. */
   selectedDate: CalendarDate | Instant
-  /** The number of the request whose logs are shown. */
-  answeredLogsRequest: number
   selectedLogTypes: Partial<Record<DailyLogClass, boolean>>
   searchSymptom: Search
   searchActivity: Search
@@ -70,7 +69,6 @@ export const newLogState = (now: Date): LogState => ({
   },
   steps: {},
   selectedDate: formatCalendarDate(now),
-  answeredLogsRequest: 0,
   selectedLogTypes: { SYMPTOMS: true, TEMPERATURE: true, FEELING: true, ACTIVITY: true },
   searchSymptom: NO_SEARCH,
   searchActivity: NO_SEARCH,

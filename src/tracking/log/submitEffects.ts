@@ -3,7 +3,7 @@ import { openSleepCourse } from '@/content/courses/actions'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { switchOffLoadingManually } from '@/core/loading/actions'
 import { setModal } from '@/core/modals/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
@@ -24,14 +24,14 @@ import { findWarnings } from './warnings'
 
 const stopSpinner = () => put(switchOffLoadingManually())
 
-function* onActivityLogged({ payload }: ReturnType<typeof activity.succeeded>): Steps {
+function* onActivityLogged({ payload }: ActionOf<typeof activity.succeeded>): Steps {
   yield* reloadDay()
   yield* trackEvent('activityLoggedSuccessfully', { 'Activity ID': payload.logTypeId })
   yield* stopSpinner()
   globalNavigate(Route.LogSteps)
 }
 
-function* onFeelingLogged({ payload }: ReturnType<typeof feeling.succeeded>): Steps {
+function* onFeelingLogged({ payload }: ActionOf<typeof feeling.succeeded>): Steps {
   yield* trackEvent(
     payload.isModal ? 'feelingLoggedSuccessfullyModal' : 'feelingLoggedSuccessfully',
   )
@@ -42,7 +42,7 @@ function* onFeelingLogged({ payload }: ReturnType<typeof feeling.succeeded>): St
 function* onTemperatureLogged({
   payload,
   response,
-}: ReturnType<typeof temperature.succeeded>): Steps {
+}: ActionOf<typeof temperature.succeeded>): Steps {
   const warningMessages = findWarnings(response.data, 'TEMPERATURE', {
     projects: yield* select(getProjectsConsents),
     entered: { value: payload.value, unit: (yield* select(getSelectedTemperatureUnit)).id },
@@ -64,7 +64,7 @@ function* onWeightLogged(): Steps {
   yield* reloadDay()
 }
 
-function* onSleepLogged({ payload }: ReturnType<typeof sleep.succeeded>): Steps {
+function* onSleepLogged({ payload }: ActionOf<typeof sleep.succeeded>): Steps {
   yield* trackEvent('sleepLoggedSuccessfully')
   // The course waits until here, so that a night that could not be saved stays on its form.
   if (payload.shouldNavigate === false) yield* put(openSleepCourse())
@@ -85,7 +85,7 @@ function* onStepsSent(): Steps {
   yield* put(resetStepsToLogError())
 }
 
-function* onLogDeleted({ payload }: ReturnType<typeof deleteLogRequest.succeeded>): Steps {
+function* onLogDeleted({ payload }: ActionOf<typeof deleteLogRequest.succeeded>): Steps {
   yield* trackEvent('logDeletedSuccessfully', { 'Log ID': payload.logId })
   yield* reloadDay()
 }

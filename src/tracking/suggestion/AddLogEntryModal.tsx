@@ -30,9 +30,9 @@ export function AddLogEntryModal() {
   }, [close, isSent])
 
   const send = (text: string) => {
-    const onActionEnd = (hasArrived: boolean) => setStage(hasArrived ? 'sent' : 'writing')
+    const onEnd = (hasArrived: boolean) => setStage(hasArrived ? 'sent' : 'writing')
     setStage('sending')
-    dispatch(submitFeedbackRequest({ feedbackValue: `New ${kind} request: ${text}`, onActionEnd }))
+    dispatch(submitFeedbackRequest({ feedbackValue: `New ${kind} request: ${text}`, onEnd }))
   }
 
   return (

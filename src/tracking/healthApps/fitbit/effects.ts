@@ -2,7 +2,7 @@ import { logUserOut } from '@/accounts/authentication/actions'
 import { getIsAuthenticated } from '@/accounts/user/selectors'
 import { onEachInTurn, onEvery } from '@/core/effects/listeners'
 import { call, put, select } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
 import { setHealthAppPermission } from '@/core/permissions/actions'
 import { fitBitKey } from '@/core/permissions/healthApps'
@@ -31,7 +31,7 @@ function* openConsentPage(): Steps {
   }
 }
 
-function* passCodeOn({ payload }: ReturnType<typeof fitbitLinkOpened>): Steps {
+function* passCodeOn({ payload }: ActionOf<typeof fitbitLinkOpened>): Steps {
   const code = getFitbitAuthCode(payload.link)
   if (!code || !(yield* call(isCodeAwaited))) return
   yield* call(stopAwaitingCode)

@@ -4,7 +4,7 @@ import { logUserOut } from '@/accounts/authentication/actions'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { call, put, takeFirst } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { createInfoAction } from '@/core/errors/actions'
 import { setHealthAppPermission } from '@/core/permissions/actions'
 import { nativeHealthKitKey } from '@/core/permissions/healthApps'
@@ -62,7 +62,7 @@ function* connect(): Steps {
 }
 
 /** A store that answers late must not undo what the user has done since. */
-function* onConnect({ payload }: ReturnType<typeof connectHealthStore>): Steps {
+function* onConnect({ payload }: ActionOf<typeof connectHealthStore>): Steps {
   yield race([connect(), takeFirst(disconnectHealthStore, logUserOut)])
   payload.onEnd()
 }

@@ -3,7 +3,7 @@ import { race } from 'redux-saga/effects'
 import { logUserOut } from '@/accounts/authentication/actions'
 import { onEachInTurn } from '@/core/effects/listeners'
 import { call, put, select, takeFirst } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { formatCalendarDate } from '@/core/time/dates'
 import type { LogTime } from '@/core/time/logTime'
 import { getHealthStore } from '@/platform/healthStore'
@@ -51,7 +51,7 @@ function* readAndSend(times: LogTime[], logTypeId: number): Steps {
   }
 }
 
-function* onSyncSteps({ payload: times }: ReturnType<typeof syncSteps>): Steps {
+function* onSyncSteps({ payload: times }: ActionOf<typeof syncSteps>): Steps {
   const logTypeId = (yield* select(getStepsLogTypeIds))[phoneStepsKey]
   if (logTypeId === undefined || !(yield* select(getMayReadSteps))) return
   yield race([readAndSend(times, logTypeId), takeFirst(logUserOut)])

@@ -34,7 +34,7 @@ export function MedicationContainer({ route, navigation }: ScreenProps<'Medicati
   function save(values: EditedValues) {
     setIsSaving(true)
     const medicationData = editedData(values, medication)
-    dispatch(editMedication({ ...target, medicationData, onActionEnd: () => setIsSaving(false) }))
+    dispatch(editMedication({ ...target, medicationData, onEnd: () => setIsSaving(false) }))
   }
 
   function complete() {
