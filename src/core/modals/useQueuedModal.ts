@@ -1,15 +1,28 @@
-import { useCallback, useState } from 'react'
+import { useEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 
+import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
+import { useModal } from '@/ui/modal/useModal'
 import { closeModal } from './actions'
 import type { ModalId } from './modalIds'
 
-/** For a modal that fades out before it leaves the queue: what its frame takes, and how it closes. */
+/** `useModal` for the head of the queue, which it leaves once it has faded out. */
 export function useQueuedModal(id: ModalId) {
   const dispatch = useDispatch()
-  const [isModalVisible, setIsModalVisible] = useState(true)
-  return {
-    frame: { isModalVisible, onModalHide: () => dispatch(closeModal(id)) },
-    close: useCallback(() => setIsModalVisible(false), []),
+  const { frame, close, closeThen } = useModal({ isOpenAtFirst: true })
+  const hasLeft = useRef(false)
+
+  const leaveQueue = useLatestCallback(() => {
+    if (frame.isModalVisible || hasLeft.current) return
+    hasLeft.current = true
+    dispatch(closeModal(id))
+  })
+  // A more urgent modal may cut the fade short, and must not give way to an answered question.
+  useEffect(() => leaveQueue, [leaveQueue])
+
+  const onModalHide = () => {
+    leaveQueue()
+    frame.onModalHide()
   }
+  return { frame: { ...frame, onModalHide }, close, closeThen }
 }

@@ -1,10 +1,9 @@
-import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
-import { closeModal } from '@/core/modals/actions'
+import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import { CustomModal } from '@/ui/modal/CustomModal'
-import { rem } from '@/ui/theme/units'
+import { modalContainer } from '@/ui/theme/containers'
 import { newInviteCodeRequest } from '../requests'
 import { getCurrentInviteCode, getNewCodeProgress, getOnboardingCodeResponse } from '../selectors'
 import { ExpiredCode } from './ExpiredCode'
@@ -18,9 +17,10 @@ export function ErrorProgramCodeModal() {
   const progress = useSelector(getNewCodeProgress)
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
+  const { frame, close } = useQueuedModal('ERROR_PROGRAM_CODE_MODAL')
 
   const dismiss = () => {
-    dispatch(closeModal('ERROR_PROGRAM_CODE_MODAL'))
+    close()
     trackEvent(`${codeStatus}ProgramCodePopupDismissed`)
   }
   const requestNewCode = (email: string) =>
@@ -29,8 +29,8 @@ export function ErrorProgramCodeModal() {
   const isIncorrect = codeStatus === 'codeInvalid' || codeStatus === 'inviteInvalid'
   return (
     <CustomModal
-      containerStyle={styles.card}
-      isModalVisible
+      {...frame}
+      containerStyle={modalContainer.content}
       onClosePress={dismiss}
       shouldAvoidKeyboard
       withCloseButton
@@ -45,5 +45,3 @@ export function ErrorProgramCodeModal() {
     </CustomModal>
   )
 }
-
-const styles = StyleSheet.create({ card: { paddingVertical: rem(30) } })

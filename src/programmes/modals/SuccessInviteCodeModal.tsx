@@ -1,36 +1,23 @@
-import { useRef } from 'react'
-import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 
 import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { CustomModal } from '@/ui/modal/CustomModal'
-import { rem } from '@/ui/theme/units'
+import { modalContainer } from '@/ui/theme/containers'
 import { SuccessInviteCodeMessage } from '../components/SuccessInviteCodeMessage'
 import { getMostRelevantPendingProgram } from '../selectors'
 
 /** Tells a signed-in user of an invitation, and leads to its consent. */
 export function SuccessInviteCodeModal() {
   const { name } = useSelector(getMostRelevantPendingProgram) || {}
-  const { frame, close } = useQueuedModal('SUCCESS_INVITE_CODE_MODAL')
-  const leadsOn = useRef(false)
-
-  const next = () => {
-    leadsOn.current = true
-    close()
-  }
-  const onModalHide = () => {
-    frame.onModalHide()
-    if (leadsOn.current) globalNavigate(Route.SettingsProgramConsent)
-  }
+  const { frame, closeThen } = useQueuedModal('SUCCESS_INVITE_CODE_MODAL')
+  const next = () => closeThen(() => globalNavigate(Route.SettingsProgramConsent))
 
   return (
     <CustomModal
-      containerStyle={styles.card}
-      isModalVisible={frame.isModalVisible}
-      onClosePress={close}
-      onModalHide={onModalHide}
+      {...frame}
+      containerStyle={modalContainer.content}
       testID="SuccessInviteCodeModal"
       withCloseButton
     >
@@ -38,5 +25,3 @@ export function SuccessInviteCodeModal() {
     </CustomModal>
   )
 }
-
-const styles = StyleSheet.create({ card: { paddingVertical: rem(30) } })

@@ -1,7 +1,7 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
-import { closeModal } from '@/core/modals/actions'
+import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import { addDays, formatCalendarDate } from '@/core/time/dates'
 import { formatPaddedDate } from '@/core/time/formats'
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
@@ -13,27 +13,25 @@ type State = Parameters<typeof getCurrentQuestionnaireDaysLeft>[0]
 const texts = 'app.questionnaire.general.quitModal'
 
 export function QuitQuestionnaireModal() {
-  const dispatch = useDispatch()
+  const { frame, close, closeThen } = useQueuedModal('QUIT_QUESTIONNAIRE_MODAL')
   const trackEvent = useTrackEvent()
   const leave = useLeaveQuestionnaire()
   const today = formatCalendarDate(new Date())
   const daysLeft = useSelector((state: State) => getCurrentQuestionnaireDaysLeft(state, today))
   const lastDay = addDays(today, Math.max(daysLeft - 1, 0))
 
-  const close = () => dispatch(closeModal('QUIT_QUESTIONNAIRE_MODAL'))
   const stay = () => {
     close()
     trackEvent('QuestionnaireQuitDismissed')
   }
   const quit = () => {
-    close()
+    closeThen(leave)
     trackEvent('QuestionnaireQuitted')
-    requestAnimationFrame(leave)
   }
 
   return (
     <ConfirmModal
-      isModalVisible
+      {...frame}
       title={`${texts}.title`}
       description={`${texts}.description`}
       options={{ date: formatPaddedDate(lastDay) }}
@@ -41,7 +39,6 @@ export function QuitQuestionnaireModal() {
       onConfirm={stay}
       cancelText={`${texts}.quitButton`}
       onCancel={quit}
-      onClose={close}
     />
   )
 }

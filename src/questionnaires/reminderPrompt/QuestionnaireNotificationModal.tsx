@@ -1,17 +1,11 @@
-import BellRing from 'lucide-react-native/icons/bell-ring'
-import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getProjectsConsents } from '@/accounts/user/selectors'
 import { closeModal } from '@/core/modals/actions'
 import { finishedAskingForPermission } from '@/core/permissions/actions'
 import { requestUserPermission } from '@/notifications/permission/actions'
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
-import { CustomModal } from '@/ui/modal/CustomModal'
-import { LocalisedText } from '@/ui/text/LocalisedText'
-import { appColors } from '@/ui/theme/colors'
-import { Spacing } from '@/ui/theme/spacing'
-import { rem } from '@/ui/theme/units'
+import { MessageModal } from '@/ui/modal/MessageModal'
+import { BellPicture } from '@/ui/pictures/BellPicture'
 import { declineQuestionnaireReminders } from './actions'
 import { getQuestionnairePushNotificationModalStartDay } from './selectors'
 
@@ -31,38 +25,15 @@ export function QuestionnaireNotificationModal() {
     dispatch(closeModal('QUESTIONNAIRE_NOTIFICATION_MODAL'))
   }
   return (
-    <CustomModal
+    <MessageModal
+      Picture={BellPicture}
+      title={`${texts}.title`}
+      paragraphs={[`${texts}.${timeframe ? 'timedDescription' : 'genericDescription'}`]}
+      options={{ count, timeframe }}
+      button={{ title: `${texts}.turnNotificationsOn`, onPress: accept }}
       isModalVisible
       onClosePress={() => dispatch(declineQuestionnaireReminders())}
       testID="upcomingQuestionnaires"
-      withCloseButton
-    >
-      <View style={styles.body}>
-        <BellRing color={appColors.primary_plum} size={rem(48)} strokeWidth={1.5} />
-        <LocalisedText
-          translationKey={`${texts}.title`}
-          options={{ count }}
-          typography="h1"
-          textAlign="center"
-          role="heading"
-        />
-        <LocalisedText
-          translationKey={`${texts}.${timeframe ? 'timedDescription' : 'genericDescription'}`}
-          options={{ count, timeframe }}
-          typography="description"
-          textAlign="center"
-        />
-        <PrimaryButton
-          title={`${texts}.turnNotificationsOn`}
-          onPress={accept}
-          externalStyles={styles.button}
-        />
-      </View>
-    </CustomModal>
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  body: { alignItems: 'center', gap: Spacing.m, paddingTop: rem(40), paddingBottom: Spacing.xxl },
-  button: { width: '100%', marginTop: Spacing.s },
-})

@@ -2,14 +2,14 @@ import { yupResolver } from '@hookform/resolvers/yup'
 import { useForm } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
-import { TextLink } from '@/ui/buttons/TextLink'
 import { FormDropdown } from '@/ui/dropdown/FormDropdown'
 import { Form } from '@/ui/form/Form'
 import { CustomModal } from '@/ui/modal/CustomModal'
-import type { CustomModalProps } from '@/ui/modal/CustomModal'
+import { ModalButtons } from '@/ui/modal/ModalButtons'
+import type { ModalFrame } from '@/ui/modal/useModal'
 import { ReportMailPicture } from '@/ui/pictures/ReportMailPicture'
 import { LocalisedText } from '@/ui/text/LocalisedText'
+import { modalContainer } from '@/ui/theme/containers'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import { sendPersonalReportValidationSchema, summaryPeriods } from './summaryPeriods'
@@ -51,39 +51,31 @@ function PeriodForm({ email, stage, onSend, onCancel }: FormProps) {
         placeholder={`${texts}.summaryPeriod`}
         testID="ReportSummaryPeriod"
       />
-      <PrimaryButton
-        title={`${texts}.sendReport`}
-        isActive={form.formState.isValid && stage === 'choosing'}
-        isLoading={stage === 'sending'}
-        onPress={() => submit()}
-        externalStyles={styles.send}
-      />
-      <TextLink
-        title="app.general.cancel"
-        role="button"
-        onPress={onCancel}
-        testID="skipBiometrics"
+      <ModalButtons
+        button={{
+          title: `${texts}.sendReport`,
+          isActive: form.formState.isValid && stage === 'choosing',
+          isLoading: stage === 'sending',
+          onPress: () => submit(),
+        }}
+        link={{ onPress: onCancel, testID: 'skipBiometrics' }}
       />
     </Form>
   )
 }
 
 const Success = () => (
-  <View role="alert" style={styles.success}>
+  <View role="alert">
     <LocalisedText {...title} translationKey={`${texts}.success.title`} />
     <LocalisedText {...text} translationKey={`${texts}.success.description`} />
   </View>
 )
 
 /** Has a summary of the last weeks sent to the user's address, to show to the care team. */
-export const PersonalReportModal = ({
-  frame,
-  ...props
-}: FormProps & { frame: CustomModalProps }) => (
+export const PersonalReportModal = ({ frame, ...props }: FormProps & { frame: ModalFrame }) => (
   <CustomModal
     {...frame}
-    containerStyle={styles.card}
-    onClosePress={props.onCancel}
+    containerStyle={[modalContainer.content, props.stage !== 'sent' && modalContainer.endsInLink]}
     withCloseButton
   >
     <View style={styles.picture}>
@@ -94,8 +86,5 @@ export const PersonalReportModal = ({
 )
 
 const styles = StyleSheet.create({
-  card: { paddingTop: Spacing.xxl, paddingBottom: Spacing.m },
   picture: { alignItems: 'center', marginBottom: Spacing.m },
-  send: { width: '100%', marginBottom: Spacing.s },
-  success: { paddingBottom: Spacing.l },
 })

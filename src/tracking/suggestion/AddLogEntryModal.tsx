@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useQueuedModal } from '@/core/modals/useQueuedModal'
@@ -7,8 +6,8 @@ import { submitFeedbackRequest } from '@/settings/feedback/requests'
 import { getSuggestLogEntry } from '@/settings/feedback/selectors'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { LocalisedText } from '@/ui/text/LocalisedText'
+import { modalContainer } from '@/ui/theme/containers'
 import { Spacing } from '@/ui/theme/spacing'
-import { rem } from '@/ui/theme/units'
 import { SuggestionForm } from './SuggestionForm'
 
 const THANKS_TIME = 6000
@@ -38,15 +37,14 @@ export function AddLogEntryModal() {
   return (
     <CustomModal
       {...frame}
-      containerStyle={styles.card}
-      onClosePress={close}
+      containerStyle={[modalContainer.belowCloseButton, !isSent && modalContainer.endsInLink]}
       shouldAvoidKeyboard
       withCloseButton
     >
       <LocalisedText translationKey={`${texts}.title`} role="heading" typography="h2" />
       <LocalisedText
         translationKey={`${texts}.text`}
-        marginBottom={isSent ? Spacing.l : 0}
+
         marginTop={Spacing.m}
         typography="description"
       />
@@ -61,5 +59,3 @@ export function AddLogEntryModal() {
     </CustomModal>
   )
 }
-
-const styles = StyleSheet.create({ card: { paddingTop: rem(50), paddingBottom: Spacing.m } })

@@ -1,15 +1,12 @@
 import { yupResolver } from '@hookform/resolvers/yup'
 import { useForm } from 'react-hook-form'
-import { StyleSheet } from 'react-native'
 import { object, string } from 'yup'
 
 import type { TranslationKey } from '@/i18n/types'
 import type { SuggestedLogEntry } from '@/settings/feedback/types'
-import { CancelButton } from '@/ui/buttons/CancelButton'
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { Form } from '@/ui/form/Form'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
-import { Spacing } from '@/ui/theme/spacing'
+import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { textSize } from '@/ui/theme/typography'
 
 const TWO_LINES = textSize(75)
@@ -42,16 +39,15 @@ export function SuggestionForm({ kind, isSending, onSubmit, onCancel }: Props) {
         multilineBaseHeight={TWO_LINES}
         placeholder={`${texts}.inputPlaceholder`}
       />
-      <PrimaryButton
-        disabled={isSending}
-        externalStyles={styles.submit}
-        isLoading={isSending}
-        onPress={form.handleSubmit(({ newLogEntry }) => onSubmit(newLogEntry))}
-        title={`${texts}.add`}
+      <ModalButtons
+        button={{
+          title: `${texts}.add`,
+          disabled: isSending,
+          isLoading: isSending,
+          onPress: form.handleSubmit(({ newLogEntry }) => onSubmit(newLogEntry)),
+        }}
+        link={{ onPress: onCancel }}
       />
-      <CancelButton onPress={onCancel} />
     </Form>
   )
 }
-
-const styles = StyleSheet.create({ submit: { width: '100%', marginBottom: Spacing.s } })

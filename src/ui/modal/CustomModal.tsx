@@ -51,6 +51,9 @@ export function CustomModal({
   children,
 }: CustomModalProps) {
   const close = () => {
+    // While it fades out, it has been answered.
+    if (!isModalVisible) return
+
     setIsModalVisible?.(false)
     onClosePress?.()
   }
@@ -71,6 +74,7 @@ export function CustomModal({
           >
             <Animated.View
               onAccessibilityEscape={pressBackdrop}
+              pointerEvents={isModalVisible ? 'auto' : 'none'}
               style={[styles.card, isLarge && styles.largeCard, fade, containerStyle]}
             >
               {withCloseButton && (

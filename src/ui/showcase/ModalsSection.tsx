@@ -9,6 +9,9 @@ import { SecondaryButton } from '../buttons/SecondaryButton'
 import { CustomTextInput } from '../inputs/CustomTextInput'
 import { ConfirmModal } from '../modal/ConfirmModal'
 import { CustomModal } from '../modal/CustomModal'
+import { MessageModal } from '../modal/MessageModal'
+import { useModal } from '../modal/useModal'
+import { BellPicture } from '../pictures/BellPicture'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import { modalContainer } from '../theme/containers'
@@ -24,6 +27,8 @@ export function ModalsSection() {
   const [open, setOpen] = useState('')
   const [report, setReport] = useState('')
   const dispatch = useDispatch()
+  const question = useModal()
+  const message = useModal()
   const close = () => setOpen('')
   const fail = () => dispatch(failure)
 
@@ -31,7 +36,8 @@ export function ModalsSection() {
     <>
       <PrimaryButton verbatimTitle="Ask a question" onPress={() => setOpen('question')} />
       <PrimaryButton verbatimTitle="Ask for a long text" onPress={() => setOpen('form')} />
-      <PrimaryButton verbatimTitle="Ask before deleting" onPress={() => setOpen('confirm')} />
+      <PrimaryButton verbatimTitle="Ask before deleting" onPress={question.open} />
+      <PrimaryButton verbatimTitle="Tell something" onPress={message.open} />
       <PrimaryButton verbatimTitle="Fail" onPress={fail} />
       <PrimaryButton
         verbatimTitle="Inform"
@@ -64,13 +70,21 @@ export function ModalsSection() {
       </CustomModal>
 
       <ConfirmModal
-        isModalVisible={open === 'confirm'}
+        {...question.frame}
         title="app.mycare.deleteMedicationModal.title"
         description="app.mycare.deleteMedicationModal.description_html"
         options={{ name: 'Paracetamol' }}
         confirmText="app.mycare.deleteMedicationModal.delete"
-        onConfirm={close}
-        onCancel={close}
+        onConfirm={() => question.closeThen(() => setReport('Deleted'))}
+      />
+
+      <MessageModal
+        {...message.frame}
+        Picture={BellPicture}
+        title="app.common.pushNotificationsPermission.title"
+        paragraphs={['app.common.pushNotificationsPermission.subtitle']}
+        button={{ title: 'app.general.allow', onPress: message.close }}
+        link={{ title: 'app.general.skip', onPress: message.close }}
       />
 
       <CustomModal

@@ -3,8 +3,7 @@ import { StyleSheet } from 'react-native'
 import { LegalText } from '@/settings/legalTexts/LegalText'
 import type { LegalTextName } from '@/settings/legalTexts/legalTexts'
 import { CustomModal } from '@/ui/modal/CustomModal'
-import { VerticalSpacing } from '@/ui/theme/spacing'
-import { rem } from '@/ui/theme/units'
+import { modalContainer } from '@/ui/theme/containers'
 
 type Props = {
   text: LegalTextName
@@ -16,7 +15,7 @@ type Props = {
 /** Shows a text that a new user has to agree to. */
 export const LegalTextModal = ({ text, onClose, onAccept }: Props) => (
   <CustomModal
-    containerStyle={styles.card}
+    containerStyle={[modalContainer.belowCloseButton, styles.card]}
     hasOwnScroll
     isModalVisible
     onClosePress={onClose}
@@ -26,6 +25,4 @@ export const LegalTextModal = ({ text, onClose, onAccept }: Props) => (
   </CustomModal>
 )
 
-const styles = StyleSheet.create({
-  card: { height: '85%', paddingTop: rem(50), paddingBottom: VerticalSpacing.l },
-})
+const styles = StyleSheet.create({ card: { height: '85%' } })

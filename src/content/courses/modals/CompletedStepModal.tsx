@@ -1,18 +1,18 @@
+import { MessageModal } from '@/ui/modal/MessageModal'
 import { SproutPicture } from '@/ui/pictures/SproutPicture'
-import { CourseModal } from './CourseModal'
 import { usePraise } from './usePraise'
 
 const texts = 'app.courses.completedStepCourseModal'
 
 export function CompletedStepModal() {
-  const { modal } = usePraise('COMPLETED_COURSE_STEP_MODAL')
+  const { modal, leaveStep } = usePraise('COMPLETED_COURSE_STEP_MODAL')
   return (
-    <CourseModal
+    <MessageModal
       {...modal}
       Picture={SproutPicture}
       title={`${texts}.title`}
       paragraphs={[`${texts}.description_html`, `${texts}.text`]}
-      button="app.general.ok"
+      button={{ title: 'app.general.ok', onPress: leaveStep }}
     />
   )
 }

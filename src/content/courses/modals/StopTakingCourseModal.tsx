@@ -1,11 +1,10 @@
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useQueuedModal } from '@/core/modals/useQueuedModal'
-import { CancelButton } from '@/ui/buttons/CancelButton'
+import { MessageModal } from '@/ui/modal/MessageModal'
 import { SignpostPicture } from '@/ui/pictures/SignpostPicture'
 import { clearCourseToDismiss, removeCourse } from '../actions'
 import { getCourseToDismiss } from '../selectors'
-import { CourseModal } from './CourseModal'
 
 const texts = 'app.courses.stopTakingCourseModal'
 
@@ -26,17 +25,16 @@ export function StopTakingCourseModal() {
   }
 
   return (
-    <CourseModal
+    <MessageModal
       {...frame}
       onModalHide={onModalHide}
-      onClose={close}
+
       Picture={SignpostPicture}
       title={`${texts}.title`}
       paragraphs={[`${texts}.description_html`]}
-      button={`${texts}.stop`}
-      onButtonPress={stop}
-    >
-      <CancelButton label={`${texts}.cancel`} onPress={close} />
-    </CourseModal>
+      button={{ title: `${texts}.stop`, onPress: stop }}
+      link={{ title: `${texts}.cancel`, onPress: close }}
+      testID="courseModal"
+    />
   )
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useSelector } from 'react-redux'
 
 import { getUserFirstName } from '@/accounts/user/selectors'
@@ -10,22 +9,19 @@ import { getSelectedCourseStep } from '../selectors'
 
 /** A modal that names the user and the course, and leads out of the step once it has faded. */
 export function usePraise(id: ModalId) {
-  const { frame, close } = useQueuedModal(id)
-  const [wayOn, setWayOn] = useState({ follow: leaveStepScreen })
+  const { frame, closeThen } = useQueuedModal(id)
   const name = useSelector(getUserFirstName)
   const courseName = nameOf(useSelector(getSelectedCourseStep))
-
-  function onModalHide() {
-    frame.onModalHide()
-    wayOn.follow()
-  }
+  const leaveStep = () => closeThen(leaveStepScreen)
 
   return {
-    modal: { ...frame, onModalHide, onClose: close, options: { name, courseName } },
-    /** Closes the modal and leads elsewhere instead. */
-    closeFor(follow: () => void) {
-      setWayOn({ follow })
-      close()
+    modal: {
+      ...frame,
+      onClosePress: leaveStep,
+      options: { name, courseName },
+      testID: 'courseModal',
     },
+    leaveStep,
+    closeThen,
   }
 }

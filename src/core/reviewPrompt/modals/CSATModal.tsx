@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 
 import { animateNextLayout } from '@/ui/animation/animateNextLayout'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import type { SatisfactionGrade } from '@/ui/pictures/SatisfactionFace'
-import { vrem } from '@/ui/theme/units'
-import { closeModal } from '../../modals/actions'
+import { modalContainer } from '@/ui/theme/containers'
+import { useQueuedModal } from '../../modals/useQueuedModal'
 import { POSTHOG_SURVEYS, usePostHogSurvey } from '../../surveys/usePostHogSurvey'
 import { setIsCSATModalSubmitted } from '../actions'
 import { SatisfactionQuestion } from './SatisfactionQuestion'
@@ -19,7 +18,7 @@ export function CSATModal() {
   const [answer, setAnswer] = useState<SatisfactionGrade>()
   const { surveyShown, sendSurvey, dismissSurvey } = usePostHogSurvey()
   const dispatch = useDispatch()
-  const close = () => dispatch(closeModal('IN_APP_CSAT_MODAL'))
+  const { frame, close } = useQueuedModal('IN_APP_CSAT_MODAL')
 
   useEffect(() => {
     surveyShown({ surveyName })
@@ -39,7 +38,12 @@ export function CSATModal() {
   }
 
   return (
-    <CustomModal containerStyle={styles.card} isModalVisible onClosePress={dismiss} testID="CSAT">
+    <CustomModal
+      {...frame}
+      containerStyle={modalContainer.content}
+      onClosePress={dismiss}
+      testID="CSAT"
+    >
       {answer ? (
         <SatisfactionThanks isGlad={answer > 3} onClose={close} />
       ) : (
@@ -48,5 +52,3 @@ export function CSATModal() {
     </CustomModal>
   )
 }
-
-const styles = StyleSheet.create({ card: { paddingVertical: vrem(30) } })

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 
 import { crashReporting } from '@/platform/crashReporting'
@@ -7,9 +6,9 @@ import { requestStoreReview } from '@/platform/storeReview'
 import { submitFeedbackRequest } from '@/settings/feedback/requests'
 import { animateNextLayout } from '@/ui/animation/animateNextLayout'
 import { CustomModal } from '@/ui/modal/CustomModal'
-import { vrem } from '@/ui/theme/units'
+import { modalContainer } from '@/ui/theme/containers'
 import { useTrackEvent } from '../../analytics/useTrackEvent'
-import { closeModal } from '../../modals/actions'
+import { useQueuedModal } from '../../modals/useQueuedModal'
 import { setIsAppReviewSubmitted } from '../actions'
 import { ReviewFeedback } from './ReviewFeedback'
 import { ReviewQuestion } from './ReviewQuestion'
@@ -25,13 +24,12 @@ export function InAppReviewModal() {
   const [isDeclined, setIsDeclined] = useState(false)
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
-  const close = () => dispatch(closeModal('IN_APP_REVIEW_MODAL'))
+  const { frame, close, closeThen } = useQueuedModal('IN_APP_REVIEW_MODAL')
 
   const rate = () => {
-    close()
     trackEvent('ratingInitiated')
     dispatch(setIsAppReviewSubmitted({ isAppReviewSubmitted: true }))
-    requestStoreReview().catch(reportFailure)
+    closeThen(() => requestStoreReview().catch(reportFailure))
   }
   const decline = () => {
     animateNextLayout()
@@ -42,16 +40,13 @@ export function InAppReviewModal() {
     close()
     dispatch(submitFeedbackRequest({ feedbackValue }))
   }
-  const dismiss = () => {
-    close()
-    trackEvent('ratingPopupDismissed')
-  }
+  const reportDismissal = () => trackEvent('ratingPopupDismissed')
 
   return (
     <CustomModal
-      containerStyle={styles.card}
-      isModalVisible
-      onClosePress={dismiss}
+      {...frame}
+      containerStyle={modalContainer.belowCloseButton}
+      onClosePress={reportDismissal}
       shouldAvoidKeyboard
       testID="inAppReview"
       withCloseButton
@@ -64,5 +59,3 @@ export function InAppReviewModal() {
     </CustomModal>
   )
 }
-
-const styles = StyleSheet.create({ card: { paddingTop: vrem(50), paddingBottom: vrem(30) } })

@@ -1,8 +1,7 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
 
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { CustomTextInput } from '@/ui/inputs/CustomTextInput'
+import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { vrem } from '@/ui/theme/units'
 
@@ -33,15 +32,14 @@ export function ReviewFeedback({ onSubmit }: { onSubmit: (feedback: string) => v
         testID="reviewFeedback"
         value={feedback}
       />
-      <PrimaryButton
-        externalStyles={styles.submit}
-        isActive={feedback.trim() !== ''}
-        onPress={() => onSubmit(feedback)}
-        testID="submitReviewFeedbackButton"
-        title="app.common.inAppReview.submit"
+      <ModalButtons
+        button={{
+          title: 'app.common.inAppReview.submit',
+          isActive: feedback.trim() !== '',
+          onPress: () => onSubmit(feedback),
+          testID: 'submitReviewFeedbackButton',
+        }}
       />
     </>
   )
 }
-
-const styles = StyleSheet.create({ submit: { minWidth: '90%', marginTop: vrem(30) } })

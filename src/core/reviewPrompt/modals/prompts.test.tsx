@@ -9,6 +9,8 @@ import { crashReporting } from '@/platform/crashReporting'
 import { posthog } from '@/platform/productAnalytics'
 import { requestStoreReview } from '@/platform/storeReview'
 import { submitFeedbackRequest } from '@/settings/feedback/requests'
+import { PRESS_WINDOW } from '@/ui/buttons/PrimaryButton'
+import { MODAL_FADE_TIME } from '@/ui/modal/useFade'
 import { errorReducer } from '../../errors/reducer'
 import { setModal } from '../../modals/actions'
 import type { ModalId } from '../../modals/modalIds'
@@ -23,6 +25,7 @@ jest.mock('react-native-keyboard-controller', () =>
 )
 jest.mock('@/platform/storeReview')
 jest.mock('@/platform/productAnalytics')
+jest.useFakeTimers()
 
 const reducer = combineReducers({
   modals: modalsReducer,
@@ -50,29 +53,32 @@ function show(Modal: ComponentType, id: ModalId, surveyName = 'CSAT - App Satisf
   return { sent, openModals: () => store.getState().modals.modalsList, store }
 }
 
-const press = (testID: string) => fireEvent.press(screen.getByTestId(testID))
+async function press(testID: string) {
+  fireEvent.press(screen.getByTestId(testID))
+  await act(() => jest.advanceTimersByTimeAsync(Math.max(MODAL_FADE_TIME, PRESS_WINDOW)))
+}
 
 describe('the request for a rating', () => {
   test('leads to the store, and tells when the store does not open', async () => {
     const report = jest.spyOn(crashReporting, 'captureMessage')
     jest.mocked(requestStoreReview).mockRejectedValue(new Error('no store'))
     const { openModals, store } = show(InAppReviewModal, 'IN_APP_REVIEW_MODAL')
-    await act(async () => press('ratingAgreeButton'))
+    await press('ratingAgreeButton')
 
     expect(openModals()).toEqual([])
     expect(store.getState().reviewPrompt.isAppReviewSubmitted).toBe(true)
     expect(report.mock.calls[0][0]).toMatch('Error encountered while displaying the review prompt')
   })
 
-  test('asks who declines what could be better, and sends that as it was typed', () => {
+  test('asks who declines what could be better, and sends that as it was typed', async () => {
     const { openModals, sent } = show(InAppReviewModal, 'IN_APP_REVIEW_MODAL')
-    press('ratingDeclineButton')
+    await press('ratingDeclineButton')
     fireEvent.changeText(screen.getByTestId('reviewFeedback'), '   ')
-    press('submitReviewFeedbackButton')
+    await press('submitReviewFeedbackButton')
     expect(openModals()).toEqual(['IN_APP_REVIEW_MODAL'])
 
     fireEvent.changeText(screen.getByTestId('reviewFeedback'), ' Larger texts ')
-    press('submitReviewFeedbackButton')
+    await press('submitReviewFeedbackButton')
     expect(openModals()).toEqual([])
     expect(sent).toContainEqual(submitFeedbackRequest({ feedbackValue: ' Larger texts ' }))
   })
@@ -85,11 +91,11 @@ describe('the question about satisfaction', () => {
   test.each([
     { grade: 3, title: 'Thanks for your feedback and helping us improve the app' },
     { grade: 4, title: 'Thank you' },
-  ])('a $grade is sent as the answer, and thanked for', ({ grade, title }) => {
+  ])('a $grade is sent as the answer, and thanked for', async ({ grade, title }) => {
     const { openModals, store } = show(CSATModal, 'IN_APP_CSAT_MODAL')
-    press('ratingGrade_1')
-    press(`ratingGrade_${grade}`)
-    press('submitCSATReviewButton')
+    await press('ratingGrade_1')
+    await press(`ratingGrade_${grade}`)
+    await press('submitCSATReviewButton')
 
     expect(capture.mock.calls).toEqual([
       ['survey shown', { $survey_id: 's1' }],
@@ -97,20 +103,20 @@ describe('the question about satisfaction', () => {
     ])
     expect(store.getState().reviewPrompt.isCSATModalSubmitted).toBe(true)
     expect(screen.getByText(title)).toBeTruthy()
-    press('submitCSATReviewButton')
+    await press('submitCSATReviewButton')
     expect(openModals()).toEqual([])
   })
 
-  test('without an answer it tells that it was dismissed', () => {
+  test('without an answer it tells that it was dismissed', async () => {
     const { openModals } = show(CSATModal, 'IN_APP_CSAT_MODAL')
-    press('notNowCSATReviewButton')
+    await press('notNowCSATReviewButton')
     expect(openModals()).toEqual([])
     expect(capture).toHaveBeenLastCalledWith('survey dismissed', { $survey_id: 's1' })
   })
 
-  test('a survey that the service does not know stays silent', () => {
+  test('a survey that the service does not know stays silent', async () => {
     show(CSATModal, 'IN_APP_CSAT_MODAL', 'csat - app satisfaction')
-    press('notNowCSATReviewButton')
+    await press('notNowCSATReviewButton')
     expect(capture).not.toHaveBeenCalled()
   })
 })

@@ -1,53 +1,35 @@
-import { StyleSheet } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 
 import { navigateToStore } from '@/platform/appStore'
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
-import { CustomModal } from '@/ui/modal/CustomModal'
+import { MessageModal } from '@/ui/modal/MessageModal'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { VerticalSpacing } from '@/ui/theme/spacing'
-import { closeModal } from '../../modals/actions'
+import { useQueuedModal } from '../../modals/useQueuedModal'
 import { getVersionReleaseNotes } from '../selectors'
+
+const texts = 'app.common.appVersionModal'
 
 /** Tells once of each new version, and leads to the store. */
 export function AppVersionModal() {
   const releaseNotes = useSelector(getVersionReleaseNotes)
-  const dispatch = useDispatch()
-  const close = () => dispatch(closeModal('APP_VERSION_MODAL'))
+  const { frame, close } = useQueuedModal('APP_VERSION_MODAL')
+  const update = () => {
+    navigateToStore()
+    close()
+  }
 
   return (
-    <CustomModal
-      containerStyle={styles.content}
-      isModalVisible
-      onClosePress={close}
+    <MessageModal
+      {...frame}
+      title={`${texts}.title`}
+      button={{ title: `${texts}.ctaButton`, onPress: update }}
       testID="AppVersion"
-      withCloseButton
     >
-      <LocalisedText
-        translationKey="app.common.appVersionModal.title"
-        typography="h2"
-        role="heading"
-        marginBottom={VerticalSpacing.l}
-      />
       <LocalisedText
         {...(releaseNotes
           ? { verbatim: releaseNotes }
-          : { translationKey: 'app.common.appVersionModal.description' })}
+          : { translationKey: `${texts}.description` })}
         typography="description"
       />
-      <PrimaryButton
-        externalStyles={styles.button}
-        onPress={() => {
-          navigateToStore()
-          close()
-        }}
-        title="app.common.appVersionModal.ctaButton"
-      />
-    </CustomModal>
+    </MessageModal>
   )
 }
-
-const styles = StyleSheet.create({
-  content: { paddingTop: VerticalSpacing.xxl, paddingBottom: VerticalSpacing.l },
-  button: { width: '80%', marginBottom: VerticalSpacing.m },
-})

@@ -5,7 +5,6 @@ import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { finishedAskingForPermission, setModalReminderLastSeen } from '@/core/permissions/actions'
 import { toInstant } from '@/core/time/instants'
 import { BellPicture } from '@/ui/pictures/BellPicture'
-import { rem } from '@/ui/theme/units'
 import { requestUserPermission } from '../actions'
 import { Prompt } from './Prompt'
 
@@ -31,7 +30,7 @@ export function PushNotificationsPermissions() {
     <Prompt
       title="app.common.pushNotificationsPermission.title"
       paragraphs={['app.common.pushNotificationsPermission.subtitle']}
-      picture={<BellPicture size={rem(120)} />}
+      Picture={BellPicture}
       confirm={{
         title: 'app.general.allow',
         onPress: allow,

@@ -25,7 +25,7 @@ export function DeclineProgramParticipationModal() {
       confirmText="app.onboarding.participationConsent.declineModal.decline"
       description="app.onboarding.participationConsent.declineModal.description"
       isModalVisible
-      onCancel={close}
+      onClosePress={close}
       onConfirm={decline}
       testID="DeclineProgramParticipationModal"
       title="app.onboarding.participationConsent.declineModal.title"

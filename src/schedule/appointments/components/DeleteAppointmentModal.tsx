@@ -1,21 +1,17 @@
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
+import type { ModalFrame } from '@/ui/modal/useModal'
 
 const texts = 'app.mycare.deleteAppointmentModal'
 
-type Props = {
-  isModalVisible: boolean
-  setIsModalVisible: (isVisible: boolean) => void
-  onDeleteAppointment: () => void
-}
+type Props = ModalFrame & { onDeleteAppointment: () => void }
 
-export const DeleteAppointmentModal = (props: Props) => (
+export const DeleteAppointmentModal = ({ onDeleteAppointment, ...frame }: Props) => (
   <ConfirmModal
-    isModalVisible={props.isModalVisible}
+    {...frame}
     title={`${texts}.title`}
     description={`${texts}.description`}
     confirmText={`${texts}.delete`}
-    onConfirm={props.onDeleteAppointment}
+    onConfirm={onDeleteAppointment}
     cancelText={`${texts}.cancel`}
-    onCancel={() => props.setIsModalVisible(false)}
   />
 )

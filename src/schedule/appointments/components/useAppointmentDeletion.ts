@@ -1,18 +1,20 @@
-import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
+import { useModal } from '@/ui/modal/useModal'
 import { deleteAppointmentRequest } from '../../carePlan/requests'
 import { getAddAppointmentData } from '../../carePlan/selectors'
 
-/** What `DeleteAppointmentModal` needs to ask about the appointment on screen, and to delete it. */
+/** Deleting the appointment on screen: how to ask for it, and what `DeleteAppointmentModal` takes. */
 export function useAppointmentDeletion() {
   const dispatch = useDispatch()
   const { appointmentId } = useSelector(getAddAppointmentData)
-  const [isModalVisible, setIsModalVisible] = useState(false)
+  const { frame, open, closeThen } = useModal()
 
-  const onDeleteAppointment = () => {
-    setIsModalVisible(false)
+  const deleteAppointment = () => {
     if (appointmentId) dispatch(deleteAppointmentRequest({ appointmentId }))
   }
-  return { isModalVisible, setIsModalVisible, onDeleteAppointment }
+  return {
+    askToDelete: open,
+    question: { ...frame, onDeleteAppointment: () => closeThen(deleteAppointment) },
+  }
 }

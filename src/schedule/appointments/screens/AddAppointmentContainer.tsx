@@ -20,7 +20,7 @@ export function AddAppointmentContainer({ route }: ScreenProps<'AddAppointment'>
   const dispatch = useDispatch()
   const appointment = useSelector(getAddAppointmentData)
   const enableNotes = !useSelector(getDisableNotes).appointments
-  const deletion = useAppointmentDeletion()
+  const { askToDelete, question } = useAppointmentDeletion()
 
   // Before anything is seen: the store may still hold the appointment that was last looked at.
   useLayoutEffect(() => {
@@ -45,10 +45,10 @@ export function AddAppointmentContainer({ route }: ScreenProps<'AddAppointment'>
         enableNotes={enableNotes}
         initialValues={toFormValues(appointment)}
         isEditMode={isEditMode}
-        onDeletePress={() => deletion.setIsModalVisible(true)}
+        onDeletePress={askToDelete}
         onSubmit={save}
       />
-      <DeleteAppointmentModal {...deletion} />
+      <DeleteAppointmentModal {...question} />
     </>
   )
 }

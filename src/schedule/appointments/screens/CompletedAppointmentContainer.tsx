@@ -12,17 +12,17 @@ import { CompletedAppointment } from './CompletedAppointment'
 export function CompletedAppointmentContainer({ navigation }: ScreenProps<'CompletedAppointment'>) {
   useScreenTracking()
   const appointment = useSelector(getAddAppointmentData)
-  const deletion = useAppointmentDeletion()
+  const { askToDelete, question } = useAppointmentDeletion()
 
   return (
     <>
       <CompletedAppointment
         appointment={toFormValues(appointment)}
         onBackPress={() => navigation.goBack()}
-        onDeletePress={() => deletion.setIsModalVisible(true)}
+        onDeletePress={askToDelete}
         title={showAppointmentTitle(appointment)}
       />
-      <DeleteAppointmentModal {...deletion} />
+      <DeleteAppointmentModal {...question} />
     </>
   )
 }

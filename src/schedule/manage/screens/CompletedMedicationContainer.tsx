@@ -1,8 +1,8 @@
-import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import type { ScreenProps } from '@/core/navigation/types'
+import { useModal } from '@/ui/modal/useModal'
 import { deleteMedicationRequest } from '../../carePlan/requests'
 import { getMedicationData } from '../../carePlan/selectors'
 import { DeleteMedicationModal } from '../../medicationSetup/form/modals/DeleteMedicationModal'
@@ -12,11 +12,11 @@ export function CompletedMedicationContainer({ navigation }: ScreenProps<'Comple
   useScreenTracking()
   const dispatch = useDispatch()
   const medication = useSelector(getMedicationData)
-  const [isDeleteModalVisible, setIsDeleteModalVisible] = useState(false)
+  const question = useModal()
 
   const deleteMedication = () => {
     const { medicationId } = medication
-    setIsDeleteModalVisible(false)
+
     if (medicationId) dispatch(deleteMedicationRequest({ medicationId }))
   }
 
@@ -25,13 +25,12 @@ export function CompletedMedicationContainer({ navigation }: ScreenProps<'Comple
       <CompletedMedication
         medication={medication}
         onBackPress={() => navigation.goBack()}
-        onDeletePress={() => setIsDeleteModalVisible(true)}
+        onDeletePress={question.open}
       />
       <DeleteMedicationModal
-        isModalVisible={isDeleteModalVisible}
+        {...question.frame}
         medicationName={medication.name ?? ''}
-        onDeleteMedication={deleteMedication}
-        setIsModalVisible={setIsDeleteModalVisible}
+        onDeleteMedication={() => question.closeThen(deleteMedication)}
       />
     </>
   )

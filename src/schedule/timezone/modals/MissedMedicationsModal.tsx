@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 
-import { closeModal } from '@/core/modals/actions'
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
-import { CustomModal } from '@/ui/modal/CustomModal'
+import { useQueuedModal } from '@/core/modals/useQueuedModal'
+import { MessageModal } from '@/ui/modal/MessageModal'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { modalContainer } from '@/ui/theme/containers'
 import { Spacing } from '@/ui/theme/spacing'
 import { getTzChangeMissedMedications } from '../../events/selectors'
 import { MissedDoseRow } from '../components/MissedDoseRow'
@@ -14,23 +12,20 @@ const texts = 'app.mycare.missedMedicationsModal'
 
 /** The doses that the move to the new zone's clock has skipped over. */
 export function MissedMedicationsModal() {
-  const dispatch = useDispatch()
+  const { frame, close } = useQueuedModal('MISSED_MEDICATIONS_MODAL')
   const doses = useSelector(getTzChangeMissedMedications)
-  const close = () => dispatch(closeModal('MISSED_MEDICATIONS_MODAL'))
 
   return (
-    <CustomModal
-      containerStyle={modalContainer.content}
-      isModalVisible
-      onClosePress={close}
-      withCloseButton
+    <MessageModal
+      {...frame}
+      title={`${texts}.header`}
+      paragraphs={[`${texts}.title`]}
+      button={{
+        title: 'app.general.confirm',
+        backgroundColorActive: 'primary_blue',
+        onPress: close,
+      }}
     >
-      <LocalisedText translationKey={`${texts}.header`} typography="h2" role="heading" />
-      <LocalisedText
-        translationKey={`${texts}.title`}
-        typography="description"
-        marginTop={Spacing.m}
-      />
       <View role="list" style={styles.doses}>
         {doses.map((dose, index) => (
           <MissedDoseRow key={index} dose={dose} />
@@ -41,17 +36,8 @@ export function MissedMedicationsModal() {
         options={{ count: doses.length }}
         typography="description"
       />
-      <PrimaryButton
-        backgroundColorActive="primary_blue"
-        externalStyles={styles.button}
-        onPress={close}
-        title="app.general.confirm"
-      />
-    </CustomModal>
+    </MessageModal>
   )
 }
 
-const styles = StyleSheet.create({
-  doses: { gap: Spacing.s, marginVertical: Spacing.m },
-  button: { width: '80%' },
-})
+const styles = StyleSheet.create({ doses: { gap: Spacing.s } })

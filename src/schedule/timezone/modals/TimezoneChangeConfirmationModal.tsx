@@ -1,40 +1,23 @@
-import { StyleSheet, View } from 'react-native'
-
-import { CustomModal } from '@/ui/modal/CustomModal'
+import { MessageModal } from '@/ui/modal/MessageModal'
+import type { ModalFrame } from '@/ui/modal/useModal'
 import { GlobePicture } from '@/ui/pictures/GlobePicture'
-import { LocalisedText } from '@/ui/text/LocalisedText'
-import { Spacing } from '@/ui/theme/spacing'
-import { rem } from '@/ui/theme/units'
 
 const texts = 'app.common.timezone.timezoneChangedModal'
 
-type Props = { timezone: string; scheduleAdjusted: boolean; onClose: () => void }
+type Props = ModalFrame & { timezone: string; scheduleAdjusted: boolean }
 
-export const TimezoneChangeConfirmationModal = ({ timezone, scheduleAdjusted, onClose }: Props) => (
-  <CustomModal
-    isModalVisible
-    onClosePress={onClose}
+export const TimezoneChangeConfirmationModal = ({
+  timezone,
+  scheduleAdjusted,
+  ...frame
+}: Props) => (
+  <MessageModal
+    {...frame}
+    Picture={GlobePicture}
+    title={`${texts}.title`}
+    titleTypography="h3"
+    paragraphs={[`${texts}.description_schedule_${scheduleAdjusted ? 'adjusted' : 'kept'}_html`]}
+    options={{ timezone }}
     testID="timezoneChangeConfirmationModal"
-    withCloseButton
-  >
-    <View style={styles.body}>
-      <GlobePicture size={rem(100)} />
-      <LocalisedText
-        translationKey={`${texts}.title`}
-        typography="h3"
-        textAlign="center"
-        role="heading"
-      />
-      <LocalisedText
-        translationKey={`${texts}.description_schedule_${scheduleAdjusted ? 'adjusted' : 'kept'}_html`}
-        options={{ timezone }}
-        typography="description"
-        textAlign="center"
-      />
-    </View>
-  </CustomModal>
+  />
 )
-
-const styles = StyleSheet.create({
-  body: { alignItems: 'center', gap: Spacing.m, paddingVertical: Spacing.xxl },
-})

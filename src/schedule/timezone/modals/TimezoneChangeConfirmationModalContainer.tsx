@@ -1,14 +1,14 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 
-import { closeModal } from '@/core/modals/actions'
+import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import { getHomeOrPhoneTimezone, getScheduleAdjusted } from '../selectors'
 import { TimezoneChangeConfirmationModal } from './TimezoneChangeConfirmationModal'
 
 export function TimezoneChangeConfirmationModalContainer() {
-  const dispatch = useDispatch()
+  const { frame } = useQueuedModal('TIMEZONE_CHANGE_CONFIRMATION_MODAL')
   return (
     <TimezoneChangeConfirmationModal
-      onClose={() => dispatch(closeModal('TIMEZONE_CHANGE_CONFIRMATION_MODAL'))}
+      {...frame}
       scheduleAdjusted={useSelector(getScheduleAdjusted)}
       timezone={useSelector(getHomeOrPhoneTimezone)}
     />

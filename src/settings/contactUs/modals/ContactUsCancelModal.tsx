@@ -4,7 +4,6 @@ import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { Spacing } from '@/ui/theme/spacing'
 import { setContactUsText } from '../actions'
 
 /** Asks before a typed message is thrown away. */
@@ -23,7 +22,7 @@ export function ContactUsCancelModal() {
       cancelText="app.general.return"
       confirmText="app.general.confirm"
       description="app.contactUs.cancelModal.textMain"
-      onCancel={close}
+
       onConfirm={discard}
       title="app.contactUs.cancelModal.title"
     >
@@ -31,7 +30,6 @@ export function ContactUsCancelModal() {
         translationKey="app.contactUs.cancelModal.textSecondary"
         typography="description"
         color="primary_blueOpaque"
-        marginTop={Spacing.m}
       />
     </ConfirmModal>
   )

@@ -4,6 +4,7 @@ import { I18n } from '@/i18n/I18n'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { LocalisedText } from '@/ui/text/LocalisedText'
+import { modalContainer } from '@/ui/theme/containers'
 import { Spacing } from '@/ui/theme/spacing'
 import { textSize } from '@/ui/theme/typography'
 import { rem, vrem } from '@/ui/theme/units'
@@ -23,7 +24,7 @@ type Props = {
 
 export const FeelingModal = ({ value, onChange, onSave, onClose }: Props) => (
   <CustomModal
-    containerStyle={styles.card}
+    containerStyle={modalContainer.belowCloseButton}
     isModalVisible
     onClosePress={onClose}
     testID="logFeelingModal"
@@ -62,7 +63,6 @@ export const FeelingModal = ({ value, onChange, onSave, onClose }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  card: { paddingTop: rem(50), paddingBottom: Spacing.xl },
   slider: { marginRight: ROOM_FOR_VALUE },
   end: {
     alignSelf: 'flex-end',

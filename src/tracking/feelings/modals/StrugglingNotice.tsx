@@ -1,22 +1,19 @@
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
+import type { ModalFrame } from '@/ui/modal/useModal'
 
-type Props = {
-  isVisible: boolean
-  onReadTips: () => void
-  onBack: () => void
-  onHidden: () => void
-}
+const texts = 'app.logs.feelingSeverity'
 
-export const StrugglingNotice = ({ isVisible, onReadTips, onBack, onHidden }: Props) => (
+type Props = ModalFrame & { onReadTips: () => void; onBack: () => void }
+
+export const StrugglingNotice = ({ onReadTips, onBack, ...frame }: Props) => (
   <ConfirmModal
-    cancelText="app.logs.feelingSeverity.back"
-    confirmText="app.logs.feelingSeverity.readArticle"
-    description="app.logs.feelingSeverity.strugglingDescription"
-    isModalVisible={isVisible}
-    onCancel={onBack}
+    {...frame}
+    cancelText={`${texts}.back`}
+    confirmText={`${texts}.readArticle`}
+    description={`${texts}.strugglingDescription`}
+    onClosePress={onBack}
     onConfirm={onReadTips}
-    onModalHide={onHidden}
     testID="feeling-severity-modal"
-    title="app.logs.feelingSeverity.strugglingTitle"
+    title={`${texts}.strugglingTitle`}
   />
 )

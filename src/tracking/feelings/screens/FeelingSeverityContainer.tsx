@@ -12,6 +12,7 @@ import { switchOnLoadingManually } from '@/core/loading/actions'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
 import { openTab } from '@/dashboard/tabs/openTab'
+import { useModal } from '@/ui/modal/useModal'
 import { setLogFeeling } from '../../log/actions'
 import { getFeeling } from '../../log/catalogueSelectors'
 import { getLogFeelingData } from '../../log/draftSelectors'
@@ -19,7 +20,6 @@ import { getLogDate } from '../../log/logDates'
 import { getLoggedFeeling, getSelectedLogDate } from '../../log/selectors'
 import { MIDDLE_FEELING } from '../../log/state'
 import { submitLogFeelingRequest } from '../../log/submitRequests'
-import { useQuestion } from '../../log/useQuestion'
 import { needsStrugglingNotice, percentOf } from '../feelingScale'
 import { StrugglingNotice } from '../modals/StrugglingNotice'
 import { FeelingSeverity } from './FeelingSeverity'
@@ -33,6 +33,7 @@ export function FeelingSeverityContainer() {
   const day = useSelector(getSelectedLogDate)
   const territory = useSelector(getSelectedTerritory)
   const [latest] = useSelector(getLoggedFeeling)
+  const notice = useModal()
   const [value, setValue] = useState(latest ? percentOf(latest) : MIDDLE_FEELING)
 
   useEffect(() => {
@@ -51,16 +52,16 @@ export function FeelingSeverityContainer() {
     openTab(StackNavigatorRoute.Articles)
   }
 
-  const notice = useQuestion((wantsTips: boolean) => {
-    submit()
-    dispatch(strugglingNoticeLeft())
-    if (wantsTips) openStressArticles()
-    else globalGoBack()
-  })
+  const leaveNotice = (leave: () => void) =>
+    notice.closeThen(() => {
+      submit()
+      dispatch(strugglingNoticeLeft())
+      leave()
+    })
 
   const save = () => {
     if (needsStrugglingNotice(value, territory)) {
-      notice.ask()
+      notice.open()
       trackEvent('loggedSevereFeeling')
     } else {
       submit()
@@ -77,10 +78,9 @@ export function FeelingSeverityContainer() {
         value={value}
       />
       <StrugglingNotice
-        isVisible={notice.isVisible}
-        onBack={() => notice.answer(false)}
-        onHidden={notice.onHidden}
-        onReadTips={() => notice.answer(true)}
+        {...notice.frame}
+        onBack={() => leaveNotice(globalGoBack)}
+        onReadTips={() => leaveNotice(openStressArticles)}
       />
     </>
   )

@@ -1,33 +1,23 @@
-import { StyleSheet } from 'react-native'
-
 import { CustomModal } from '@/ui/modal/CustomModal'
-import { Spacing } from '@/ui/theme/spacing'
-import { rem } from '@/ui/theme/units'
+import type { ModalFrame } from '@/ui/modal/useModal'
+import { modalContainer } from '@/ui/theme/containers'
 import { WarningNotice } from './WarningNotice'
 import type { WarningNoticeProps } from './WarningNotice'
 
-export type WarningModalProps = WarningNoticeProps & {
-  isModalVisible: boolean
-  onClose: () => void
-  onModalHide?: () => void
-}
+export type WarningModalProps = WarningNoticeProps & ModalFrame
 
 export const WarningModal = ({
   isModalVisible,
-  onClose,
+  setIsModalVisible,
   onModalHide,
   ...notice
 }: WarningModalProps) => (
   <CustomModal
-    containerStyle={styles.card}
-    isModalVisible={isModalVisible}
-    onClosePress={onClose}
-    onModalHide={onModalHide}
+    {...{ isModalVisible, setIsModalVisible, onModalHide }}
+    containerStyle={modalContainer.belowCloseButton}
     shouldAvoidKeyboard
     withCloseButton
   >
     <WarningNotice {...notice} />
   </CustomModal>
 )
-
-const styles = StyleSheet.create({ card: { paddingTop: rem(50), paddingBottom: Spacing.xxl } })

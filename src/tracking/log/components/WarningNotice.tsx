@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import type { TextOptions, TranslationKey } from '@/i18n/types'
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import type { AppColor } from '@/ui/theme/colors'
@@ -45,12 +45,8 @@ export const WarningNotice = ({
         <WarningNote key={place} ownText={`${texts}.moreInfo`} warning={warning} />
       ))}
     </View>
-    <PrimaryButton
-      externalStyles={styles.button}
-      onPress={props.onUnderstood}
-      title={`${texts}.okButton`}
-    />
+    <ModalButtons button={{ title: `${texts}.okButton`, onPress: props.onUnderstood }} />
   </>
 )
 
-const styles = StyleSheet.create({ texts: { gap: Spacing.m }, button: { width: '100%' } })
+const styles = StyleSheet.create({ texts: { gap: Spacing.m } })

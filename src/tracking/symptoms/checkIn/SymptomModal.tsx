@@ -4,8 +4,8 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
+import { modalContainer } from '@/ui/theme/containers'
 import { Spacing } from '@/ui/theme/spacing'
-import { rem } from '@/ui/theme/units'
 import { WarningNotice } from '../../log/components/WarningNotice'
 import type { Grade, LogType } from '../../log/types'
 import { levelsOf } from '../grades/grades'
@@ -70,7 +70,7 @@ const DangerView = ({ selectedGrade, submitSymptom, isKelbrinNoteVisible }: Prop
 
 export const SymptomModal = (props: Props) => (
   <CustomModal
-    containerStyle={styles.card}
+    containerStyle={[modalContainer.belowCloseButton, styles.card]}
     hasOwnScroll
     isModalVisible
     onClosePress={props.onClose}
@@ -82,7 +82,7 @@ export const SymptomModal = (props: Props) => (
 )
 
 const styles = StyleSheet.create({
-  card: { paddingTop: rem(50), paddingBottom: Spacing.xxl, paddingHorizontal: Spacing.l },
+  card: { paddingHorizontal: Spacing.l },
   symptom: { color: appColors.primary_purple },
   save: { marginTop: Spacing.s },
 })

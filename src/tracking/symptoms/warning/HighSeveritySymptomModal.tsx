@@ -1,7 +1,7 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 
-import { closeModal } from '@/core/modals/actions'
 import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
+import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import { WarningModal } from '../../log/components/WarningModal'
 import { getSymptomWarningMessages } from '../../log/draftSelectors'
 
@@ -9,10 +9,9 @@ const texts = 'app.logs.logSymptom.highSeverityModal'
 const MODAL = 'HIGH_SEVERITY_SYMPTOM_MODAL'
 
 export function HighSeveritySymptomModal() {
-  const dispatch = useDispatch()
+  const { frame, close } = useQueuedModal(MODAL)
   const warnings = useSelector(getSymptomWarningMessages)
   const hasWarnings = warnings.length > 0
-  const close = () => dispatch(closeModal(MODAL))
 
   // The warnings go with the draft, which may have been emptied while the modal was waiting.
   useClosingWithoutRecord(MODAL, hasWarnings)
@@ -20,8 +19,7 @@ export function HighSeveritySymptomModal() {
 
   return (
     <WarningModal
-      isModalVisible
-      onClose={close}
+      {...frame}
       onUnderstood={close}
       texts={texts}
       title={`${texts}.title_html`}

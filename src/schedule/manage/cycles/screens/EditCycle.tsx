@@ -1,10 +1,10 @@
-import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { CancelButton } from '@/ui/buttons/CancelButton'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { DatePicker } from '@/ui/datePicker/DatePicker'
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
+import { useModal } from '@/ui/modal/useModal'
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
@@ -20,11 +20,7 @@ type Props = {
 }
 
 export function EditCycle({ cycleNumber, editCycleStartDate, onChange, onSubmit, goBack }: Props) {
-  const [isModalVisible, setIsModalVisible] = useState(false)
-  const confirm = () => {
-    onSubmit()
-    setIsModalVisible(false)
-  }
+  const question = useModal()
 
   return (
     <ScreenContainer containerStyles={styles.content} contentWrapperType="ScrollView">
@@ -41,14 +37,13 @@ export function EditCycle({ cycleNumber, editCycleStartDate, onChange, onSubmit,
         testID="StartDate"
         value={editCycleStartDate}
       />
-      <PrimaryButton onPress={() => setIsModalVisible(true)} title="app.general.save" />
+      <PrimaryButton onPress={question.open} title="app.general.save" />
       <CancelButton onPress={goBack} />
       <ConfirmModal
-        isModalVisible={isModalVisible}
+        {...question.frame}
         title={`${texts}.modalTitle`}
         confirmText="app.general.confirm"
-        onConfirm={confirm}
-        onCancel={() => setIsModalVisible(false)}
+        onConfirm={() => question.closeThen(onSubmit)}
       />
     </ScreenContainer>
   )

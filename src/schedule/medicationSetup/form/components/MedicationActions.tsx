@@ -1,7 +1,7 @@
-import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { TextLink } from '@/ui/buttons/TextLink'
+import { useModal } from '@/ui/modal/useModal'
 import { Spacing } from '@/ui/theme/spacing'
 import type { MedicationFormValues } from '../../../carePlan/types'
 import { ButtonRow } from '../../components/ButtonRow'
@@ -11,8 +11,6 @@ import { EditCyclesModal } from '../modals/EditCyclesModal'
 import { EditMedicationModal } from '../modals/EditMedicationModal'
 
 const TEXTS = 'app.mycare.medicationScreen'
-
-type Question = 'save' | 'complete' | 'delete'
 
 type Props = {
   medication: MedicationFormValues
@@ -26,26 +24,12 @@ type Props = {
 
 /** The foot of the form. Whatever changes the medication asks first. */
 export function MedicationActions({ medication, ...props }: Props) {
-  const [openQuestion, setOpenQuestion] = useState<Question | null>(null)
-  const [agreed, setAgreed] = useState<{ act: () => void } | null>(null)
+  const saving = useModal()
+  const completing = useModal()
+  const deleting = useModal()
   const isCyclic = medication.frequency === 'CYCLIC'
-
-  const close = () => setOpenQuestion(null)
-  const confirmed = (act: () => void) => () => {
-    setAgreed({ act })
-    close()
-  }
-  // The page scrolls, or is left, only once the question no longer lies over it.
-  const carryOut = () => {
-    setAgreed(null)
-    agreed?.act()
-  }
-  const asking = (question: Question) => ({
-    isModalVisible: openQuestion === question,
-    setIsModalVisible: close,
-    onModalHide: carryOut,
-    medicationName: medication.name ?? '',
-  })
+  const medicationName = medication.name ?? ''
+  const save = () => saving.closeThen(props.onSave)
 
   return (
     <>
@@ -57,7 +41,7 @@ export function MedicationActions({ medication, ...props }: Props) {
         }}
         forward={{
           title: `${TEXTS}.save`,
-          onPress: () => setOpenQuestion('save'),
+          onPress: saving.open,
           isActive: props.canSave,
           testID: 'FinishMedicationEditingButton',
         }}
@@ -67,7 +51,7 @@ export function MedicationActions({ medication, ...props }: Props) {
           role="button"
           title={isCyclic ? `${TEXTS}.complete` : `${TEXTS}.stop`}
           color="primary_plum"
-          onPress={() => setOpenQuestion('complete')}
+          onPress={completing.open}
           style={styles.link}
         />
       )}
@@ -75,26 +59,32 @@ export function MedicationActions({ medication, ...props }: Props) {
         role="button"
         title={`${TEXTS}.delete_html`}
         typography="smallDescription"
-        onPress={() => setOpenQuestion('delete')}
+        onPress={deleting.open}
         style={[styles.link, styles.delete]}
         textStyle={styles.deleteText}
       />
 
       {isCyclic ? (
-        <EditCyclesModal {...asking('save')} onPress={confirmed(props.onSave)} />
+        <EditCyclesModal {...saving.frame} onPress={save} />
       ) : (
         <EditMedicationModal
-          {...asking('save')}
+          {...saving.frame}
+          medicationName={medicationName}
           logged={medication.logged}
           loggedToday={medication.loggedToday}
-          onPress={confirmed(props.onSave)}
+          onPress={save}
         />
       )}
       <CompleteMedicationModal
-        {...asking('complete')}
-        onCompleteMedication={confirmed(props.onComplete)}
+        {...completing.frame}
+        medicationName={medicationName}
+        onCompleteMedication={() => completing.closeThen(props.onComplete)}
       />
-      <DeleteMedicationModal {...asking('delete')} onDeleteMedication={confirmed(props.onDelete)} />
+      <DeleteMedicationModal
+        {...deleting.frame}
+        medicationName={medicationName}
+        onDeleteMedication={() => deleting.closeThen(props.onDelete)}
+      />
     </>
   )
 }

@@ -1,18 +1,22 @@
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
-import type { MedicationQuestionProps } from './types'
+import type { ModalFrame } from '@/ui/modal/useModal'
 
-type Props = MedicationQuestionProps & { onCompleteMedication: () => void }
+const texts = 'app.mycare.completeMedicationModal'
 
-export const CompleteMedicationModal = (props: Props) => (
+type Props = ModalFrame & { medicationName: string; onCompleteMedication: () => void }
+
+export const CompleteMedicationModal = ({
+  medicationName,
+  onCompleteMedication,
+  ...frame
+}: Props) => (
   <ConfirmModal
-    isModalVisible={props.isModalVisible}
-    title="app.mycare.completeMedicationModal.title"
+    {...frame}
+    title={`${texts}.title`}
     titleTypography="h1"
-    description="app.mycare.completeMedicationModal.description"
-    options={{ name: props.medicationName }}
-    confirmText="app.mycare.completeMedicationModal.complete"
-    onConfirm={props.onCompleteMedication}
-    onCancel={() => props.setIsModalVisible(false)}
-    onModalHide={props.onModalHide}
+    description={`${texts}.description`}
+    options={{ name: medicationName }}
+    confirmText={`${texts}.complete`}
+    onConfirm={onCompleteMedication}
   />
 )

@@ -1,19 +1,19 @@
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
-import type { MedicationQuestionProps } from './types'
+import type { ModalFrame } from '@/ui/modal/useModal'
 
-type Props = MedicationQuestionProps & { onDeleteMedication: () => void }
+const texts = 'app.mycare.deleteMedicationModal'
 
-export const DeleteMedicationModal = (props: Props) => (
+type Props = ModalFrame & { medicationName: string; onDeleteMedication: () => void }
+
+export const DeleteMedicationModal = ({ medicationName, onDeleteMedication, ...frame }: Props) => (
   <ConfirmModal
-    isModalVisible={props.isModalVisible}
-    title="app.mycare.deleteMedicationModal.title"
+    {...frame}
+    title={`${texts}.title`}
     titleTypography="h1"
-    description="app.mycare.deleteMedicationModal.description_html"
-    options={{ name: props.medicationName }}
-    confirmText="app.mycare.deleteMedicationModal.delete"
-    onConfirm={props.onDeleteMedication}
-    cancelText="app.mycare.deleteMedicationModal.cancel"
-    onCancel={() => props.setIsModalVisible(false)}
-    onModalHide={props.onModalHide}
+    description={`${texts}.description_html`}
+    options={{ name: medicationName }}
+    confirmText={`${texts}.delete`}
+    onConfirm={onDeleteMedication}
+    cancelText={`${texts}.cancel`}
   />
 )

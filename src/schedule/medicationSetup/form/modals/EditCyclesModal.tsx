@@ -1,18 +1,16 @@
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
-import type { MedicationQuestionProps } from './types'
+import type { ModalFrame } from '@/ui/modal/useModal'
 
-type Props = Omit<MedicationQuestionProps, 'medicationName'> & { onPress: () => void }
+type Props = ModalFrame & { onPress: () => void }
 
-export const EditCyclesModal = (props: Props) => (
+export const EditCyclesModal = ({ onPress, ...frame }: Props) => (
   <ConfirmModal
-    isModalVisible={props.isModalVisible}
+    {...frame}
     title="app.mycare.medicationScreen.modalText"
     titleTypography="descriptionSemiBold"
     confirmText="app.general.confirm"
     confirmTestID="saveNewEditsButton"
-    onConfirm={props.onPress}
+    onConfirm={onPress}
     cancelText="app.mycare.medicationScreen.closeText"
-    onCancel={() => props.setIsModalVisible(false)}
-    onModalHide={props.onModalHide}
   />
 )

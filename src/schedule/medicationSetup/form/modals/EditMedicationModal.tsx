@@ -1,28 +1,34 @@
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
-import type { MedicationQuestionProps } from './types'
+import type { ModalFrame } from '@/ui/modal/useModal'
 
-type Props = MedicationQuestionProps & {
+type Props = ModalFrame & {
+  medicationName: string
+
   onPress: () => void
   logged?: boolean
   loggedToday?: boolean
 }
 
-export const EditMedicationModal = (props: Props) => (
+export const EditMedicationModal = ({
+  medicationName,
+  logged,
+  loggedToday,
+  onPress,
+  ...frame
+}: Props) => (
   <ConfirmModal
-    isModalVisible={props.isModalVisible}
+    {...frame}
     title="app.mycare.editMedicationModal.title"
     titleTypography="descriptionSemiBold"
     description={
-      props.logged && !props.loggedToday
+      logged && !loggedToday
         ? 'app.mycare.editMedicationModal.pastDosesUnaffected'
         : 'app.mycare.editMedicationModal.allDosesAffected'
     }
-    options={{ name: props.medicationName }}
+    options={{ name: medicationName }}
     confirmText="app.mycare.editMedicationModal.edit"
     confirmTestID="saveNewEditsButton"
-    onConfirm={props.onPress}
+    onConfirm={onPress}
     cancelText="app.mycare.editMedicationModal.cancel"
-    onCancel={() => props.setIsModalVisible(false)}
-    onModalHide={props.onModalHide}
   />
 )

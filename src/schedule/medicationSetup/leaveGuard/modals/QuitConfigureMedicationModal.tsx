@@ -30,7 +30,7 @@ export function QuitConfigureMedicationModal() {
       confirmTestID="QuitMedicationConfirm"
       onConfirm={leave}
       cancelText="app.mycare.addAsRequiredMedication.continue"
-      onCancel={close}
+      onClosePress={close}
     />
   )
 }

@@ -1,25 +1,20 @@
-import { useDispatch } from 'react-redux'
-
-import { closeModal } from '@/core/modals/actions'
+import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import { globalNavigateIn } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
 
+const openSettings = () =>
+  globalNavigateIn(StackNavigatorRoute.Settings, Route.SettingsConnectedDevices)
+
 export function FitbitErrorModal() {
-  const dispatch = useDispatch()
-  const close = () => dispatch(closeModal('FITBIT_ERROR_MODAL'))
-  const goToSettings = () => {
-    close()
-    globalNavigateIn(StackNavigatorRoute.Settings, Route.SettingsConnectedDevices)
-  }
+  const { frame, closeThen } = useQueuedModal('FITBIT_ERROR_MODAL')
 
   return (
     <ConfirmModal
+      {...frame}
       confirmText="app.fitbit.modal.disconnectedError.goToSettings"
       description="app.fitbit.modal.disconnectedError.description"
-      isModalVisible
-      onCancel={close}
-      onConfirm={goToSettings}
+      onConfirm={() => closeThen(openSettings)}
       title="app.fitbit.modal.disconnectedError.title"
     />
   )

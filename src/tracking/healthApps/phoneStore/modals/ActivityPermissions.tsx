@@ -1,13 +1,7 @@
-import { StyleSheet, View } from 'react-native'
-
 import { I18n } from '@/i18n/I18n'
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
-import { TextLink } from '@/ui/buttons/TextLink'
-import { CustomModal } from '@/ui/modal/CustomModal'
+import { MessageModal } from '@/ui/modal/MessageModal'
 import { FootprintsPicture } from '@/ui/pictures/FootprintsPicture'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { Spacing } from '@/ui/theme/spacing'
-import { rem } from '@/ui/theme/units'
 import { healthStoreTexts } from '../texts'
 
 type Props = { onAllow: () => void; onSkip: () => void; onClose: () => void }
@@ -20,36 +14,17 @@ function invitation() {
 }
 
 export const ActivityPermissions = ({ onAllow, onSkip, onClose }: Props) => (
-  <CustomModal containerStyle={styles.card} isModalVisible onClosePress={onClose} withCloseButton>
-    <LocalisedText
-      translationKey="app.common.activitiesPermission.title"
-      typography="h1"
-      role="heading"
-    />
-    <LocalisedText verbatim={invitation()} typography="description" marginTop={Spacing.m} />
+  <MessageModal
+    Picture={FootprintsPicture}
+    title="app.common.activitiesPermission.title"
+    button={{ title: 'app.general.allow', onPress: onAllow, testID: 'AllowActivityPermission' }}
+    link={{ title: 'app.general.skip', onPress: onSkip, testID: 'SkipActivityPermission' }}
+    isModalVisible
+    onClosePress={onClose}
+  >
+    <LocalisedText verbatim={invitation()} typography="description" textAlign="center" />
     {note && (
-      <LocalisedText translationKey={note} typography="smallDescription" marginTop={Spacing.m} />
+      <LocalisedText translationKey={note} typography="smallDescription" textAlign="center" />
     )}
-    <View style={styles.picture}>
-      <FootprintsPicture size={rem(140)} />
-    </View>
-    <PrimaryButton
-      externalStyles={styles.allow}
-      onPress={onAllow}
-      testID="AllowActivityPermission"
-      title="app.general.allow"
-    />
-    <TextLink
-      onPress={onSkip}
-      role="button"
-      testID="SkipActivityPermission"
-      title="app.general.skip"
-    />
-  </CustomModal>
+  </MessageModal>
 )
-
-const styles = StyleSheet.create({
-  card: { paddingTop: rem(50), paddingBottom: Spacing.m },
-  picture: { alignItems: 'center', marginTop: Spacing.xl },
-  allow: { width: '100%', marginBottom: Spacing.s },
-})

@@ -6,7 +6,6 @@ import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { Spacing } from '@/ui/theme/spacing'
 import { clearLastLoggedSymptom } from '../../../log/actions'
 import { getLogSymptomData } from '../../../log/draftSelectors'
 import { getLastLoggedSymptom } from '../../../log/promptSelectors'
@@ -36,14 +35,14 @@ export function DeleteSymptomsModal() {
       cancelText={`${texts}.keepLog`}
       confirmText={`${texts}.deleteButton`}
       description={`${texts}.deleteDescription_html`}
-      onCancel={close}
+
       onConfirm={deleteLog}
       options={{ log: logTypeName ?? name }}
       title={`${texts}.deleteTitle`}
     >
       <LocalisedText
         translationKey={`${texts}.deleteDescription2`}
-        marginTop={Spacing.s}
+
         typography="description"
       />
     </ConfirmModal>

@@ -6,12 +6,11 @@ import { setCurrentModal } from '@/core/modals/actions'
 import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
-import { TextLink } from '@/ui/buttons/TextLink'
 import { CustomModal } from '@/ui/modal/CustomModal'
+import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
+import { modalContainer } from '@/ui/theme/containers'
 import { Spacing } from '@/ui/theme/spacing'
-import { rem } from '@/ui/theme/units'
 import { setSelectedLogSymptom } from '../../../log/actions'
 import { getSymptoms } from '../../../log/catalogueSelectors'
 import { getLogSymptomData } from '../../../log/draftSelectors'
@@ -39,7 +38,11 @@ export function EditSymptomsModal() {
   }
 
   return (
-    <CustomModal {...frame} containerStyle={styles.card} onClosePress={close} withCloseButton>
+    <CustomModal
+      {...frame}
+      containerStyle={[modalContainer.belowCloseButton, modalContainer.endsInLink]}
+      withCloseButton
+    >
       <View style={styles.heading}>
         <LocalisedText
           verbatim={log.logTypeName}
@@ -60,25 +63,15 @@ export function EditSymptomsModal() {
           <LocalisedText verbatim={log.data.notes} {...noteLook} />
         </>
       )}
-      <PrimaryButton
-        disabled={!frame.isModalVisible}
-        externalStyles={styles.edit}
-        onPress={edit}
-        title={`${texts}.edit`}
-      />
-      <TextLink
-        disabled={!frame.isModalVisible}
-        onPress={askToDelete}
-        role="button"
-        title={`${texts}.delete`}
+      <ModalButtons
+        button={{ title: `${texts}.edit`, onPress: edit }}
+        link={{ title: `${texts}.delete`, onPress: askToDelete }}
       />
     </CustomModal>
   )
 }
 
 const styles = StyleSheet.create({
-  card: { paddingTop: rem(50), paddingBottom: Spacing.m },
   heading: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.m },
   name: { flexGrow: 1, flexShrink: 1 },
-  edit: { width: '100%', marginBottom: Spacing.s },
 })

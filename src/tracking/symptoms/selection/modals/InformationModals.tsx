@@ -1,50 +1,28 @@
-import type { PropsWithChildren } from 'react'
-import { StyleSheet } from 'react-native'
-
-import type { ModalId } from '@/core/modals/modalIds'
 import { useQueuedModal } from '@/core/modals/useQueuedModal'
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
-import { CustomModal } from '@/ui/modal/CustomModal'
-import { LocalisedText } from '@/ui/text/LocalisedText'
-import { Spacing } from '@/ui/theme/spacing'
-import { rem } from '@/ui/theme/units'
+import { MessageModal } from '@/ui/modal/MessageModal'
 
-type Props = PropsWithChildren<{
-  id: ModalId
-  texts: `app.logs.${'symptom' | 'favorite'}PriorityInfoModal`
-}>
-
-const paragraph = { marginTop: Spacing.m, typography: 'description' } as const
-
-function InformationModal({ id, texts, children }: Props) {
-  const { frame, close } = useQueuedModal(id)
+export function PrioritySymptomInformationModal() {
+  const { frame, close } = useQueuedModal('PRIORITY_SYMPTOM_INFORMATION_MODAL')
+  const texts = 'app.logs.symptomPriorityInfoModal'
   return (
-    <CustomModal {...frame} containerStyle={styles.card} onClosePress={close} withCloseButton>
-      <LocalisedText translationKey={`${texts}.header`} role="heading" typography="h2" />
-      <LocalisedText translationKey={`${texts}.text`} {...paragraph} />
-      {children}
-      <PrimaryButton externalStyles={styles.confirm} onPress={close} title={`${texts}.confirm`} />
-    </CustomModal>
+    <MessageModal
+      {...frame}
+      title={`${texts}.header`}
+      paragraphs={[`${texts}.text`, `${texts}.text2`]}
+      button={{ title: `${texts}.confirm`, onPress: close }}
+    />
   )
 }
 
-export const PrioritySymptomInformationModal = () => (
-  <InformationModal
-    id="PRIORITY_SYMPTOM_INFORMATION_MODAL"
-    texts="app.logs.symptomPriorityInfoModal"
-  >
-    <LocalisedText translationKey="app.logs.symptomPriorityInfoModal.text2" {...paragraph} />
-  </InformationModal>
-)
-
-export const FavoriteSymptomInformationModal = () => (
-  <InformationModal
-    id="FAVORITE_SYMPTOM_INFORMATION_MODAL"
-    texts="app.logs.favoritePriorityInfoModal"
-  />
-)
-
-const styles = StyleSheet.create({
-  card: { paddingTop: rem(50), paddingBottom: Spacing.xxl },
-  confirm: { width: '100%' },
-})
+export function FavoriteSymptomInformationModal() {
+  const { frame, close } = useQueuedModal('FAVORITE_SYMPTOM_INFORMATION_MODAL')
+  const texts = 'app.logs.favoritePriorityInfoModal'
+  return (
+    <MessageModal
+      {...frame}
+      title={`${texts}.header`}
+      paragraphs={[`${texts}.text`]}
+      button={{ title: `${texts}.confirm`, onPress: close }}
+    />
+  )
+}

@@ -3,11 +3,11 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { switchOnLoadingManually } from '@/core/loading/actions'
+import { useModal } from '@/ui/modal/useModal'
 import { getLogDate } from '../../../log/logDates'
 import { refusalOf } from '../../../log/refusal'
 import { getSelectedLogDate } from '../../../log/selectors'
 import { submitLogBloodPressureRequest } from '../../../log/submitRequests'
-import { useQuestion } from '../../../log/useQuestion'
 import { ReadingWarning } from '../../components/ReadingWarning'
 import { getBloodPressureType } from '../bloodPressureType'
 import { areNumbersSwapped } from '../validation'
@@ -24,6 +24,7 @@ export function LogBloodPressureContainer() {
   const dispatch = useDispatch()
   const day = useSelector(getSelectedLogDate)
   const [unusualReading, setUnusualReading] = useState<BloodPressureValues>()
+  const warning = useModal()
 
   const send = ({ time, ...value }: BloodPressureValues) => {
     const payload = { value, date: getLogDate(day, time) }
@@ -35,26 +36,20 @@ export function LogBloodPressureContainer() {
     dispatch(submitLogBloodPressureRequest(payload))
   }
 
-  const warning = useQuestion((isUnderstood: boolean) => {
-    if (isUnderstood && unusualReading) send(unusualReading)
-  })
-
   const save = (reading: BloodPressureValues) => {
     if (!typeOf(reading)) return send(reading)
     setUnusualReading(reading)
-    warning.ask()
+    warning.open()
   }
 
   return (
     <>
       <LogBloodPressure day={day} onSave={save} />
       <ReadingWarning
+        {...warning.frame}
         form="logBloodPressure"
         isHigh={!!unusualReading && typeOf(unusualReading) === 'high'}
-        isModalVisible={warning.isVisible}
-        onClose={() => warning.answer(false)}
-        onModalHide={warning.onHidden}
-        onUnderstood={() => warning.answer(true)}
+        onUnderstood={() => warning.closeThen(() => unusualReading && send(unusualReading))}
       />
     </>
   )

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { getUserId } from '@/accounts/user/selectors'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { toLogTime } from '@/core/time/logTime'
+import { useModal } from '@/ui/modal/useModal'
 import {
   resetSleepData,
   setShouldNotAskToShowSleepCourse,
@@ -15,7 +16,6 @@ import { refusalOf } from '../../../log/refusal'
 import { getSelectedLogDate } from '../../../log/selectors'
 import { submitLogSleepRequest } from '../../../log/submitRequests'
 import type { SleepData } from '../../../log/types'
-import { useQuestion } from '../../../log/useQuestion'
 import { SleepCourseOffer } from '../modals/SleepCourseOffer'
 import type { OfferAnswer } from '../modals/SleepCourseOffer'
 import { formatSleepData } from '../night'
@@ -37,6 +37,7 @@ export function LogSleepContainer() {
   const userId = useSelector(getUserId)
   const wasCourseOffered = useSelector(getModalToSeeSleepCourseIsShownToCurrentUser)
   const [badNight, setBadNight] = useState<SleepData>()
+  const offer = useModal()
 
   useLayoutEffect(() => {
     dispatch(resetSleepData())
@@ -48,10 +49,10 @@ export function LogSleepContainer() {
   const refuse = (night: SleepData, message: string) =>
     dispatch(submitLogSleepRequest.failed(refusalOf(logOf(night), message)))
 
-  const offer = useQuestion((answer: OfferAnswer) => {
+  const followAnswer = (answer: OfferAnswer) => {
     if (userId !== null) dispatch(setShouldNotAskToShowSleepCourse(userId))
     if (badNight && answer !== 'dismissed') send(badNight, answer === 'accepted')
-  })
+  }
 
   const save = (values: SleepValues) => {
     const night = formatSleepData({ ...values, mood })
@@ -59,7 +60,7 @@ export function LogSleepContainer() {
     if (refusal) return refuse(night, refusal)
     if (wasCourseOffered || !isBadSleep(mood)) return send(night)
     setBadNight(night)
-    offer.ask()
+    offer.open()
   }
 
   return (
@@ -71,9 +72,8 @@ export function LogSleepContainer() {
         onSave={save}
       />
       <SleepCourseOffer
-        isVisible={offer.isVisible}
-        onAnswer={offer.answer}
-        onHidden={offer.onHidden}
+        {...offer.frame}
+        onAnswer={(answer) => offer.closeThen(() => followAnswer(answer))}
       />
     </>
   )

@@ -14,7 +14,7 @@ export function DangerousTemperatureModal() {
       {...frame}
       form="logTemperature"
       isHigh={!isLowTemperature(warnings[0]?.value, warnings[0]?.unit)}
-      onClose={close}
+
       onUnderstood={close}
       warnings={warnings}
     />

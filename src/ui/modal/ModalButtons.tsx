@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native'
+
+import type { TranslationKey } from '@/i18n/types'
+import type { PrimaryButtonProps } from '../buttons/PrimaryButton'
+import { PrimaryButton } from '../buttons/PrimaryButton'
+import { TextLink } from '../buttons/TextLink'
+import { Spacing } from '../theme/spacing'
+
+export type ModalButtonsProps = {
+  button: PrimaryButtonProps
+  /** The lesser answer; "Cancel" unless it has a title. */
+  link?: { title?: TranslationKey; onPress: () => void; testID?: string }
+}
+
+/** The foot of a modal. */
+export const ModalButtons = ({ button, link }: ModalButtonsProps) => (
+  <View style={styles.foot}>
+    <PrimaryButton {...button} externalStyles={styles.button} />
+    {link && <TextLink {...link} role="button" title={link.title ?? 'app.general.cancel'} />}
+  </View>
+)
+
+const styles = StyleSheet.create({ foot: { gap: Spacing.s }, button: { width: '100%' } })
