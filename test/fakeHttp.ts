@@ -1,3 +1,5 @@
+import type { HttpResponse } from '@/core/requests/types'
+
 export type Call = { method: string; path: string; token: string; body: unknown }
 export type Answer = {
   status?: number
@@ -26,3 +28,12 @@ export function fakeHttp(answerTo: (call: Call) => Answer | Promise<Answer>) {
   }
   return calls
 }
+
+/** The response in a success that a test hands to a reducer itself. */
+export const responseWith = <Body>(data: Body): HttpResponse<Body> => ({
+  data,
+  status: 200,
+  statusText: 'OK',
+  headers: {},
+  url: '',
+})

@@ -12,10 +12,3 @@ export function spyOnHealthStore() {
     disconnect: jest.spyOn(store, 'disconnectHealthKit'),
   }
 }
-
-/** An answer of the store that comes when the test gives it. */
-export function lateAnswer() {
-  let give = () => {}
-  const answer = new Promise<void>((resolve) => (give = resolve))
-  return { answer, give }
-}

@@ -7,8 +7,7 @@ import type { PeriodAnswer } from '@/reports/answers'
 import { getReportsRequest } from '@/reports/requests'
 import { getReportPeriod } from '@/reports/selectors'
 import { symptomTypes } from '@backend/tracking/symptomTypes'
-
-const response = { status: 200, statusText: '', headers: {}, url: '' }
+import { responseWith } from './fakeHttp'
 
 /** The state of a user who knows the stand-in's symptoms, once a period's report has arrived. */
 export function stateWithReport(
@@ -21,7 +20,7 @@ export function stateWithReport(
   store.dispatch(
     getReportsRequest.succeeded({
       payload: getReportPeriod(store.getState()),
-      response: { ...response, data: { ...emptyPeriodAnswer, ...answer } },
+      response: responseWith({ ...emptyPeriodAnswer, ...answer }),
     }),
   )
   if (next) store.dispatch(next)

@@ -5,14 +5,15 @@ import type { Territory } from '@/accounts/profile/territories'
 import type { signupRequest } from '@/accounts/signUp/requests'
 import type { getUserAccessTokenRequest } from '@/accounts/user/requests'
 import type { AnswerTo } from '@/core/requests/defineRequest'
+import { toInstant } from '@/core/time/instants'
 import { availableCourses } from '@backend/content/courses'
 import { Refusal } from '@backend/core/refusal'
+import type { Body } from '@backend/core/routeTypes'
 import type { Account, State } from '@backend/core/state'
 import { findAccount, now } from '@backend/core/state'
 import { accountOf, issueTokens } from '@backend/core/tokens'
+import { NEVER } from './patients'
 import { signInAnswer } from './signInAnswer'
-
-type Body<Fields> = { Body: Fields }
 
 type Registration = {
   email: string
@@ -28,14 +29,14 @@ const newAccount = (state: State, body: Registration): Account => ({
   id: state.accounts.length + 1,
   password: body.password,
   phoneNumberVerified: false,
-  passwordExpireDate: '2099-01-01T00:00:00Z',
+  passwordExpireDate: NEVER,
   record: {
     email: body.email.toLowerCase(),
     firstName: body.firstName,
     lastName: body.lastName,
     territory: body.territory ? { code: body.territory } : undefined,
     timezone: body.timezone,
-    dateCreated: new Date(now(state)).toISOString(),
+    dateCreated: toInstant(now(state)),
     weeklyEmailConsent: body.marketingConsent,
     marketingConsent: body.marketingConsent,
     availableCourses,

@@ -2,10 +2,10 @@ import type { FastifyInstance } from 'fastify'
 
 import type { verifyOtpCodeOnSignInRequest } from '@/accounts/authentication/codeRequests'
 import type { AnswerTo } from '@/core/requests/defineRequest'
-import { Refusal } from '@backend/core/refusal'
 import type { State } from '@backend/core/state'
 import { accountOf, issueTokens } from '@backend/core/tokens'
 import type { SendCode } from './codes'
+import { demandCode } from './codes'
 
 type CodeSent = { Body: { phoneNumber?: string } }
 type CodeTyped = { Body: { phoneNumber?: string; otpCode: string } }
@@ -24,8 +24,7 @@ export function addCodeRoutes(server: FastifyInstance, state: State, sendCode: S
 
     server.post<CodeTyped>(`/api/v2/auth/${road}/verify_otp`, async ({ headers, body }) => {
       const account = accountOf(state, { headers })
-      if (state.codes.get(account.id) !== body.otpCode)
-        throw new Refusal(400, { msg: 'Wrong code' })
+      demandCode(state, account, body.otpCode)
       state.codes.delete(account.id)
       if (body.phoneNumber) {
         account.phoneNumberVerified = true

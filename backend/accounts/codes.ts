@@ -1,3 +1,4 @@
+import { Refusal } from '@backend/core/refusal'
 import type { Account, State } from '@backend/core/state'
 
 export type OnCode = (email: string, code: string) => void
@@ -13,3 +14,13 @@ export const codeSender =
     state.codes.set(id, code)
     onCode?.(record.email, code)
   }
+
+/** An address without an account is refused in the same words as a wrong code. */
+export function demandCode(
+  state: State,
+  account: Account | undefined,
+  typed: string,
+): asserts account {
+  if (!account || state.codes.get(account.id) !== typed)
+    throw new Refusal(400, { msg: 'Wrong code' })
+}

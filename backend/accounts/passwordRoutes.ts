@@ -5,17 +5,16 @@ import type {
   setUpdatePasswordRequest,
 } from '@/accounts/passwordReset/requests'
 import type { AnswerTo } from '@/core/requests/defineRequest'
-import { Refusal } from '@backend/core/refusal'
+import type { Body } from '@backend/core/routeTypes'
 import { findAccount } from '@backend/core/state'
 import type { Account, State } from '@backend/core/state'
 import { accountOf } from '@backend/core/tokens'
 import type { SendCode } from './codes'
+import { demandCode } from './codes'
+import { NEVER } from './patients'
 import { signInAnswer } from './signInAnswer'
 
-type Body<Fields> = { Body: Fields }
 type Reset = { email: string; otpCode: string; password: string }
-
-const NEVER = '2099-01-01T00:00:00Z'
 
 function renewPassword(account: Account, password: string) {
   account.password = password
@@ -25,8 +24,7 @@ function renewPassword(account: Account, password: string) {
 export function addPasswordRoutes(server: FastifyInstance, state: State, sendCode: SendCode) {
   const checkCode = ({ email, otpCode }: Pick<Reset, 'email' | 'otpCode'>) => {
     const account = findAccount(state, email)
-    if (!account || state.codes.get(account.id) !== otpCode)
-      throw new Refusal(400, { msg: 'Wrong code' })
+    demandCode(state, account, otpCode)
     return account
   }
 

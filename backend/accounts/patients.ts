@@ -3,6 +3,8 @@ import type { Account } from '@backend/core/state'
 import { membershipOf, programmes } from '@backend/programmes/programmes'
 
 const PASSWORD = 'Ostiva-demo-1'
+/** When a fresh password expires. */
+export const NEVER = '2099-01-01T00:00:00Z'
 
 /** The patients with whom the stand-in starts. */
 export const patients = {
@@ -17,7 +19,7 @@ export const createDemoPatient = (timezone = 'Europe/London'): Account => ({
   past: 'demo',
   password: PASSWORD,
   phoneNumberVerified: true,
-  passwordExpireDate: '2099-01-01T00:00:00Z',
+  passwordExpireDate: NEVER,
   record: {
     email: patients.demo.email,
     firstName: 'Maya',

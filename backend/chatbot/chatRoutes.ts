@@ -8,8 +8,9 @@ import type {
 } from '@/chatbot/requests'
 import type { AnswerTo } from '@/core/requests/defineRequest'
 import { accountData } from '@backend/core/accountData'
-import { findAccount } from '@backend/core/state'
+import type { OfAccount, OfOne } from '@backend/core/routeTypes'
 import type { State } from '@backend/core/state'
+import { namedAccount } from '@backend/core/state'
 import { accountOf } from '@backend/core/tokens'
 
 const unreadOf = accountData<Map<string, NewReleaseMessage>>({ empty: () => new Map() })
@@ -27,15 +28,15 @@ export function addChatRoutes(server: FastifyInstance, state: State) {
     return [...unread.values()] satisfies AnswerTo<typeof getNewReleasesChatBotDataRequest>
   })
 
-  server.post<{ Params: { id: string } }>('/api/v1/user/messages/:id/read', async (request) => {
+  server.post<OfOne>('/api/v1/user/messages/:id/read', async (request) => {
     unreadOf(state, accountOf(state, request)).delete(request.params.id)
     return { ok: true } satisfies AnswerTo<typeof readChatBotMessageRequest>
   })
 
-  server.post<{ Params: { email: string }; Body: NewReleaseMessage[] }>(
+  server.post<OfAccount & { Body: NewReleaseMessage[] }>(
     '/control/messages/:email',
     async ({ params, body }) => {
-      const unread = unreadOf(state, findAccount(state, params.email)!)
+      const unread = unreadOf(state, namedAccount(state, params))
       for (const message of body) unread.set(String(message.id), message)
       return [...unread.values()]
     },

@@ -3,8 +3,9 @@ import type { FastifyInstance } from 'fastify'
 import type { getCourseStepsRequest } from '@/content/courses/requests'
 import type { getContentRequest } from '@/content/pages/requests'
 import type { AnswerTo } from '@/core/requests/defineRequest'
-import { Refusal } from '@backend/core/refusal'
+import { found } from '@backend/core/refusal'
 import { coursePages } from './coursePages'
+import { mediaAddress } from './mediaRoutes'
 import { pagesWith } from './pages'
 
 /** The pages of text that the backend's editors keep. */
@@ -13,8 +14,7 @@ export function addPageRoutes(server: FastifyInstance) {
     const { link } = request.params
     const coursePage = coursePages(request).find(({ slug }) => slug === link)
     if (coursePage) return coursePage
-    const page = pagesWith(`${request.protocol}://${request.host}/media/breathing.mp4`)[link]
-    if (!page) throw new Refusal(404, { msg: 'There is no such page' })
+    const page = found(pagesWith(mediaAddress(request, 'breathing.mp4'))[link], 'page')
     return { contentId: `page-of-${link}`, slug: link, ...page } satisfies AnswerTo<
       typeof getContentRequest
     >

@@ -1,14 +1,13 @@
 import type { FastifyInstance } from 'fastify'
 
-import { findAccount, now } from './state'
+import type { Body, OfAccount } from './routeTypes'
+import { findAccount, namedAccount, now } from './state'
 import type { Account, Service, State, TokenKind } from './state'
 import { issueTokens } from './tokens'
 
-type Body<Fields> = { Body: Fields }
-
 /** The address at which journeys steer the stand-in and look into it. */
 export function addControlRoutes(server: FastifyInstance, state: State) {
-  server.get<{ Params: { email: string } }>('/control/codes/:email', async ({ params }) => ({
+  server.get<OfAccount>('/control/codes/:email', async ({ params }) => ({
     code: state.codes.get(findAccount(state, params.email)?.id ?? 0) ?? null,
   }))
 
@@ -19,8 +18,8 @@ export function addControlRoutes(server: FastifyInstance, state: State) {
     return now(state)
   })
 
-  server.post<{ Params: { email: string } }>('/control/tokens/:email', async ({ params }) =>
-    issueTokens(state, findAccount(state, params.email)!),
+  server.post<OfAccount>('/control/tokens/:email', async ({ params }) =>
+    issueTokens(state, namedAccount(state, params)),
   )
 
   server.patch<Body<Partial<Service>>>('/control/service', async ({ body }) =>
@@ -39,14 +38,14 @@ export function addControlRoutes(server: FastifyInstance, state: State) {
     },
   )
 
-  server.get<{ Params: { email: string } }>('/control/accounts/:email', async ({ params }) =>
+  server.get<OfAccount>('/control/accounts/:email', async ({ params }) =>
     findAccount(state, params.email),
   )
 
-  server.patch<{ Params: { email: string }; Body: Partial<Account> }>(
+  server.patch<OfAccount & { Body: Partial<Account> }>(
     '/control/accounts/:email',
     async ({ params, body }) => {
-      const account = findAccount(state, params.email)!
+      const account = namedAccount(state, params)
       Object.assign(account, body, { record: { ...account.record, ...body.record } })
       return { ok: true }
     },

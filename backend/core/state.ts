@@ -1,12 +1,14 @@
 import type { CurrentUserRecord } from '@/accounts/user/types'
 import type { checkHealthRequest } from '@/core/downtime/requests'
 import type { AnswerTo } from '@/core/requests/defineRequest'
+import { dayIn } from '@/core/time/zones'
 import type { getLatestVersionRequest } from '@/core/version/requests'
 import {
   createDemoPatient,
   createEmptyPatient,
   createHeavyPatient,
 } from '@backend/accounts/patients'
+import { found } from './refusal'
 
 export type Account = {
   id: number
@@ -60,3 +62,9 @@ export const now = ({ clockOffset }: State) => Date.now() + clockOffset
 
 export const findAccount = ({ accounts }: State, email: string) =>
   accounts.find(({ record }) => record.email.toLowerCase() === email.toLowerCase())
+
+export const namedAccount = (state: State, { email }: { email: string }) =>
+  found(findAccount(state, email), 'account')
+
+export const zoneOf = (state: State, { record }: Account) => record.timezone ?? state.start.zone
+export const todayOf = (state: State, account: Account) => dayIn(zoneOf(state, account), now(state))

@@ -1,10 +1,10 @@
-import { addDays } from '@/core/time/dates'
+import { addDays, dayWrittenIn } from '@/core/time/dates'
 import { DAY, HOUR, MINUTE } from '@/core/time/durations'
-import { dayIn, formatTimeWithTimezone, momentIn } from '@/core/time/zones'
+import { formatTimeWithTimezone, momentIn } from '@/core/time/zones'
 import type { NotificationScheduleItem } from '@/notifications/types'
-import { now } from '@backend/core/state'
+import { now, todayOf, zoneOf } from '@backend/core/state'
 import type { Account, State } from '@backend/core/state'
-import { appointmentsWithin, eventsOf, zoneOf } from '@backend/schedule/carePlan'
+import { appointmentsWithin, eventsOf } from '@backend/schedule/carePlan'
 import { isWithin } from '@backend/schedule/rules'
 import type { Span } from '@backend/schedule/types'
 import { logsOf } from '@backend/tracking/logStore'
@@ -37,7 +37,7 @@ function eventReminders(state: State, account: Account, span: Span) {
   const questionnaires = [...events.questionnaire_events, ...events.custom_questionnaire_events]
     .filter(({ logs, dateConsentRevoked }) => !logs?.length && !dateConsentRevoked)
     .map(({ date, questionnaireUserEventId: id }) => {
-      const morning = momentIn(zoneOf(state, account), `${date.slice(0, 10)}T10:30`)
+      const morning = momentIn(zoneOf(state, account), `${dayWrittenIn(date)}T10:30`)
       return reminder(morning, 'A questionnaire is ready', 'mycare', `questionnaire/${id}`)
     })
   return [...doses, ...questionnaires]
@@ -65,7 +65,7 @@ function logReminders(state: State, account: Account) {
   if (logsOf(state, account).length === 0) return []
   const zone = zoneOf(state, account)
   return Array.from({ length: DAYS_OF_LOG_REMINDERS }, (_, days) => {
-    const evening = momentIn(zone, `${addDays(dayIn(zone, now(state)), days)}T19:00`)
+    const evening = momentIn(zone, `${addDays(todayOf(state, account), days)}T19:00`)
     return reminder(evening, 'How have you been today?', 'log', 'reminder/symptoms')
   })
 }

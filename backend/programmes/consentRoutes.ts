@@ -3,7 +3,6 @@ import type { FastifyInstance } from 'fastify'
 import type { UserProject } from '@/accounts/user/types'
 import type { AnswerTo } from '@/core/requests/defineRequest'
 import { toInstant } from '@/core/time/instants'
-import { dayIn } from '@/core/time/zones'
 import type {
   getPendingProgramRequest,
   getUserProjectsArticlesRequest,
@@ -12,7 +11,8 @@ import { USER_PROJECT_STATUS } from '@/programmes/types'
 import { articlesFor } from '@backend/articles/library'
 import { accountData } from '@backend/core/accountData'
 import { Refusal } from '@backend/core/refusal'
-import { findAccount, now } from '@backend/core/state'
+import type { OfAccount } from '@backend/core/routeTypes'
+import { namedAccount, now, todayOf } from '@backend/core/state'
 import type { Account, State } from '@backend/core/state'
 import { accountOf } from '@backend/core/tokens'
 import { questionnairesOf } from '@backend/questionnaires/store'
@@ -21,7 +21,7 @@ import { findProgramme, membershipOf, offerOf } from './programmes'
 import type { Programme } from './programmes'
 
 type Consent = { Body: { consentGiven: boolean; projectId?: string; code?: string } }
-type Invitation = { Params: { email: string }; Body: { programId: string } }
+type Invitation = OfAccount & { Body: { programId: string } }
 
 /** The programmes that wait for the account's answer, the oldest invitation first. */
 const invitationsOf = accountData({ empty: () => new Set<Programme>() })
@@ -39,7 +39,7 @@ function join(state: State, account: Account, programme: Programme) {
   keepProject(account, membershipOf(programme, toInstant(now(state))))
   const favourites = favouritesOf(state, account)
   favourites.priorities = [...new Set([...favourites.priorities, ...prioritySymptoms])]
-  const today = dayIn(account.record.timezone ?? state.start.zone, now(state))
+  const today = todayOf(state, account)
   questionnairesOf(state, account).events.push({
     projectUuid: programId,
     projectName: name,
@@ -93,7 +93,7 @@ export function addConsentRoutes(server: FastifyInstance, state: State) {
   })
 
   server.post<Invitation>('/control/invitations/:email', async ({ params, body }) => {
-    invitationsOf(state, findAccount(state, params.email)!).add(findProgramme(body.programId)!)
+    invitationsOf(state, namedAccount(state, params)).add(findProgramme(body.programId)!)
     return { ok: true }
   })
 }

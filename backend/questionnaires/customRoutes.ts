@@ -4,15 +4,13 @@ import type { AnswerTo } from '@/core/requests/defineRequest'
 import { emptyEvent } from '@/questionnaires/custom/emptyRecords'
 import type { getCustomQuestionnaireEventRequest } from '@/questionnaires/custom/requests'
 import type { CustomQuestionnaireSpec } from '@/questionnaires/custom/types'
-import { Refusal } from '@backend/core/refusal'
-import { findAccount } from '@backend/core/state'
+import { found, Refusal } from '@backend/core/refusal'
+import type { OfAccount, OfOne } from '@backend/core/routeTypes'
 import type { State } from '@backend/core/state'
+import { namedAccount } from '@backend/core/state'
 import { accountOf } from '@backend/core/tokens'
-import { found } from '@backend/schedule/rules'
 import { eventOf, givenTo, questionnairesOf, specOf, withProgress } from './store'
 import type { KeptAnswer, Questionnaires } from './types'
-
-type One = { Params: { id: string } }
 
 const answerOf = ({ answers }: Questionnaires, answerId: string) =>
   found(
@@ -38,7 +36,7 @@ function addAnswer(kept: Questionnaires, posted: Omit<KeptAnswer, 'id'>) {
 export function addCustomRoutes(server: FastifyInstance, state: State) {
   const keptOf = (request: FastifyRequest) => questionnairesOf(state, accountOf(state, request))
 
-  server.get<One>('/api/v1/questionnaire-events/custom/:id', async (request) => {
+  server.get<OfOne>('/api/v1/questionnaire-events/custom/:id', async (request) => {
     const kept = keptOf(request)
     const event = withProgress(kept, eventOf(kept, request.params.id))
     return {
@@ -49,7 +47,7 @@ export function addCustomRoutes(server: FastifyInstance, state: State) {
     } satisfies AnswerTo<typeof getCustomQuestionnaireEventRequest>
   })
 
-  server.get<One>('/api/v1/questionnaires/types/:id', async (request) =>
+  server.get<OfOne>('/api/v1/questionnaires/types/:id', async (request) =>
     found(specOf(keptOf(request), request.params.id), 'questionnaire type'),
   )
 
@@ -57,22 +55,22 @@ export function addCustomRoutes(server: FastifyInstance, state: State) {
     addAnswer(keptOf(request), request.body),
   )
 
-  server.patch<One & { Body: Pick<KeptAnswer, 'answer'> }>(
+  server.patch<OfOne & { Body: Pick<KeptAnswer, 'answer'> }>(
     '/api/v1/questionnaires/answers/:id',
     async (request) =>
       Object.assign(answerOf(keptOf(request), request.params.id), { answer: request.body.answer }),
   )
 
-  server.delete<One>('/api/v1/questionnaires/answers/:id', async (request) => {
+  server.delete<OfOne>('/api/v1/questionnaires/answers/:id', async (request) => {
     const kept = keptOf(request)
     kept.answers.splice(kept.answers.indexOf(answerOf(kept, request.params.id)), 1)
     return { ok: true }
   })
 
-  server.post<{ Params: { email: string }; Body: CustomQuestionnaireSpec }>(
+  server.post<OfAccount & { Body: CustomQuestionnaireSpec }>(
     '/control/questionnaire-types/:email',
     async ({ params, body }) => {
-      questionnairesOf(state, findAccount(state, params.email)!).specs.unshift(body)
+      questionnairesOf(state, namedAccount(state, params)).specs.unshift(body)
       return body
     },
   )

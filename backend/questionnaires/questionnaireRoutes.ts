@@ -4,15 +4,14 @@ import type { AnswerTo } from '@/core/requests/defineRequest'
 import type { LogTime } from '@/core/time/logTime'
 import type { getAllQuestionnairesRequest } from '@/questionnaires/requests'
 import type { QuestionnaireEvent } from '@/schedule/events/types'
-import { findAccount } from '@backend/core/state'
+import type { OfAccount, OfOne } from '@backend/core/routeTypes'
 import type { State } from '@backend/core/state'
+import { namedAccount } from '@backend/core/state'
 import { accountOf } from '@backend/core/tokens'
 import { addCustomRoutes } from './customRoutes'
 import { questionTypes } from './questionTypes'
 import { addAnswerLogs, eventOf, givenTo, questionnairesOf, withProgress } from './store'
 import type { KeptLog } from './types'
-
-type OfAccount = { Params: { email: string } }
 
 function toListedLog({ logId, logTypeIdentifier: logType, data }: KeptLog) {
   const { logTypeId, name, levels } = questionTypes.get(logType)!
@@ -21,7 +20,8 @@ function toListedLog({ logId, logTypeIdentifier: logType, data }: KeptLog) {
 }
 
 export function addQuestionnaireRoutes(server: FastifyInstance, state: State) {
-  const keptFor = (email: string) => questionnairesOf(state, findAccount(state, email)!)
+  const keptFor = (params: OfAccount['Params']) =>
+    questionnairesOf(state, namedAccount(state, params))
   addCustomRoutes(server, state)
 
   server.get('/api/v1/current/questionnaires', async (request) => {
@@ -34,7 +34,7 @@ export function addQuestionnaireRoutes(server: FastifyInstance, state: State) {
     >
   })
 
-  server.get<{ Params: { id: string } }>('/api/v1/questionnaire-events/:id', async (request) => {
+  server.get<OfOne>('/api/v1/questionnaire-events/:id', async (request) => {
     const kept = questionnairesOf(state, accountOf(state, request))
     return withProgress(kept, eventOf(kept, request.params.id))
   })
@@ -42,7 +42,7 @@ export function addQuestionnaireRoutes(server: FastifyInstance, state: State) {
   server.post<OfAccount & { Body: QuestionnaireEvent }>(
     '/control/questionnaire-events/:email',
     async ({ params, body: { logs = [], ...event } }) => {
-      const kept = keptFor(params.email)
+      const kept = keptFor(params)
       const { questionnaireUserEventId } = event
       kept.events.push(event)
       addAnswerLogs(
@@ -59,7 +59,7 @@ export function addQuestionnaireRoutes(server: FastifyInstance, state: State) {
   )
 
   server.get<OfAccount>('/control/questionnaire-answers/:email', async ({ params }) => {
-    const { logs, answers } = keptFor(params.email)
+    const { logs, answers } = keptFor(params)
     return { logs, answers }
   })
 }

@@ -1,9 +1,9 @@
 import type { ReportActivity } from '@/reports/answers'
 import { groupBy, groupByDay, mean, sum } from '@/reports/figures'
 import { filterLogByClass } from '@/tracking/log/lists'
-import { findStepsLogTypeIds, getStepsValues } from '@/tracking/log/steps'
+import { findStepsLogTypeIds, getIsStepsItem, getStepsValues } from '@/tracking/log/steps'
 import type { LogEntry } from '@/tracking/log/types'
-import { isStepsType, logTypes } from '@backend/tracking/logTypes'
+import { logTypes } from '@backend/tracking/logTypes'
 
 const stepsIds = findStepsLogTypeIds(logTypes)
 
@@ -18,8 +18,10 @@ const totalsOf = (logs: LogEntry[], field: 'durationMins' | 'value'): ReportActi
 
 /** The minutes of each activity and the steps of each source, the most first. */
 export function activityTotals(logs: LogEntry[]) {
-  const activities = filterLogByClass(logs, 'ACTIVITY').filter((log) => !isStepsType(log.logType))
-  const steps = logs.filter(({ logType }) => isStepsType(logType))
+  const activities = filterLogByClass(logs, 'ACTIVITY').filter(
+    (log) => !getIsStepsItem(log.logType),
+  )
+  const steps = logs.filter(({ logType }) => getIsStepsItem(logType))
   return { activities: totalsOf(activities, 'durationMins'), steps: totalsOf(steps, 'value') }
 }
 

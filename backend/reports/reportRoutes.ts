@@ -2,12 +2,13 @@ import type { FastifyInstance } from 'fastify'
 
 import { defaultUnitsOf } from '@/accounts/user/units'
 import type { AnswerTo } from '@/core/requests/defineRequest'
-import { formatCalendarDate } from '@/core/time/dates'
-import type { CalendarDate } from '@/core/time/dates'
+import { dayWrittenIn } from '@/core/time/dates'
 import type { sendPersonalReportRequest } from '@/reports/requests'
 import { accountData } from '@backend/core/accountData'
-import { Refusal } from '@backend/core/refusal'
-import { findAccount, now } from '@backend/core/state'
+import { isDay } from '@backend/core/days'
+import { demand } from '@backend/core/refusal'
+import type { OfAccount } from '@backend/core/routeTypes'
+import { namedAccount, now } from '@backend/core/state'
 import type { Account, State } from '@backend/core/state'
 import { accountOf } from '@backend/core/tokens'
 import { recordsOf } from './records'
@@ -18,13 +19,10 @@ type ReportExport = Period & { email: string }
 
 const exportsOf = accountData<ReportExport[]>({ empty: () => [] })
 
-/** The day that is written in a date, whatever follows it. */
 function readDay(date = '') {
-  const day = date.slice(0, 10)
-  if (!/^\d{4}-\d\d-\d\d$/.test(day) || !formatCalendarDate(day)) {
-    throw new Refusal(422, { msg: 'Unreadable date' })
-  }
-  return day as CalendarDate
+  const day = dayWrittenIn(date)
+  demand(isDay(day), 'a day')
+  return day
 }
 
 function unitsOf({ record }: Account) {
@@ -52,7 +50,7 @@ export function addReportRoutes(server: FastifyInstance, state: State) {
     return { ok: true } satisfies AnswerTo<typeof sendPersonalReportRequest>
   })
 
-  server.get<{ Params: { email: string } }>('/control/report-exports/:email', async ({ params }) =>
-    exportsOf(state, findAccount(state, params.email)!),
+  server.get<OfAccount>('/control/report-exports/:email', async ({ params }) =>
+    exportsOf(state, namedAccount(state, params)),
   )
 }

@@ -3,11 +3,12 @@ import type { FastifyInstance, FastifyRequest } from 'fastify'
 import type { AnswerTo } from '@/core/requests/defineRequest'
 import type { getAllAppointmentsRequest } from '@/schedule/carePlan/requests'
 import type { Appointment } from '@/schedule/carePlan/types'
+import { demand, found } from '@backend/core/refusal'
+import type { OfOne } from '@backend/core/routeTypes'
 import type { State } from '@backend/core/state'
 import { appointmentsWithin, patientOf } from './carePlan'
-import { demand, demandLog, found, newId, readInstant } from './rules'
+import { demandLog, newId, readInstant } from './rules'
 
-type OfOne = { Params: { id: string } }
 type Change = { Body: Partial<Appointment> }
 
 const blank = {

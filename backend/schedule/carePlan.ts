@@ -1,11 +1,11 @@
 import type { FastifyRequest } from 'fastify'
 
-import { addDays } from '@/core/time/dates'
+import { addDays, dayWrittenIn } from '@/core/time/dates'
 import { dayIn } from '@/core/time/zones'
 import type { MedicationEvent, QuestionnaireEvent, ScheduleData } from '@/schedule/events/types'
 import { accountData } from '@backend/core/accountData'
-import { now } from '@backend/core/state'
 import type { Account, State } from '@backend/core/state'
+import { todayOf, zoneOf } from '@backend/core/state'
 import { accountOf } from '@backend/core/tokens'
 import { questionnairesOf, withProgress } from '@backend/questionnaires/store'
 import { demoPlan } from './demoPlan'
@@ -17,10 +17,6 @@ import { isWithin } from './rules'
 import type { Dose, Span } from './types'
 
 export const carePlanOf = accountData({ empty: emptyPlan, demo: demoPlan, heavy: heavyPlan })
-
-export const zoneOf = (state: State, { record }: Account) => record.timezone ?? state.start.zone
-
-const todayOf = (state: State, account: Account) => dayIn(zoneOf(state, account), now(state))
 
 /** Who asks, with the care plan and the day on which they do. */
 export function patientOf(state: State, request: FastifyRequest) {
@@ -42,7 +38,7 @@ export const appointmentsWithin = (state: State, account: Account, span: Span) =
     .sort((a, b) => Date.parse(a.startDate) - Date.parse(b.startDate))
 
 function isOpenWithin(span: Span, zone: string, { date, responseWindow }: QuestionnaireEvent) {
-  const startDay = date.slice(0, 10)
+  const startDay = dayWrittenIn(date)
   const lastDay = addDays(startDay, Math.max(responseWindow - 1, 0))
   return startDay <= dayIn(zone, span.to) && lastDay >= dayIn(zone, span.from)
 }

@@ -1,7 +1,7 @@
 import { addDays } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { daysBetween } from '@/core/time/days'
-import { demand, found } from './rules'
+import { demand, found } from '@backend/core/refusal'
 import type { Medication } from './types'
 
 type Treatment = NonNullable<Medication['treatment']>

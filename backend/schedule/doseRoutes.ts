@@ -6,15 +6,16 @@ import type {
   getMedicationSkipReasonRequest,
 } from '@/schedule/events/requests'
 import type { DoseLog } from '@/schedule/events/types'
+import { demand } from '@backend/core/refusal'
+import type { OfOne } from '@backend/core/routeTypes'
 import type { State } from '@backend/core/state'
 import { patientOf, withMedications } from './carePlan'
 import { findDose, newDose } from './doses'
 import { skipReasons } from './labels'
 import { findMedication } from './medications'
-import { demand, demandLog, newId, readInstant } from './rules'
+import { demandLog, newId, readInstant } from './rules'
 import type { CarePlan, Dose } from './types'
 
-type OfOne = { Params: { id: string } }
 type LogBody = DoseLog & { logType?: 'SKIPPED' }
 type Entry = { medicationEventId: string; notes?: string | null }
 

@@ -3,8 +3,9 @@ import type { CalendarDate } from '@/core/time/dates'
 import { daysBetween } from '@/core/time/days'
 import { dayIn, momentIn } from '@/core/time/zones'
 import { groupBy } from '@/reports/figures'
+import { found } from '@backend/core/refusal'
 import { isTakenOn } from './doseDays'
-import { found, isWithin } from './rules'
+import { isWithin } from './rules'
 import type { CarePlan, Dose, Medication, Span } from './types'
 
 export function newDose(medicationEventId: string, medication: Medication, date: string): Dose {

@@ -2,8 +2,12 @@ import type { FastifyInstance } from 'fastify'
 
 import type { AnswerTo } from '@/core/requests/defineRequest'
 import type { CalendarDate } from '@/core/time/dates'
+import { toInstant } from '@/core/time/instants'
 import type { addMedicationRequest, getAllMedicationsRequest } from '@/schedule/carePlan/requests'
 import type { getMedicationHowToTakeMethodsRequest } from '@/schedule/events/requests'
+import { isDay } from '@backend/core/days'
+import { demand } from '@backend/core/refusal'
+import type { OfOne } from '@backend/core/routeTypes'
 import { now } from '@backend/core/state'
 import type { State } from '@backend/core/state'
 import { patientOf } from './carePlan'
@@ -12,15 +16,12 @@ import { howToTake } from './labels'
 import {
   addMedication,
   findMedication,
-  isDay,
   medicationsInUse,
   readMedication,
   recordOf,
 } from './medications'
 import type { MedicationBody } from './medications'
-import { demand } from './rules'
 
-type OfOne = { Params: { id: string } }
 type CycleMove = { Params: { id: string; cycleId: string }; Body: { startDate: CalendarDate } }
 
 export function addMedicationRoutes(server: FastifyInstance, state: State) {
@@ -50,7 +51,7 @@ export function addMedicationRoutes(server: FastifyInstance, state: State) {
 
   server.delete<OfOne>('/api/v1/medications/:id', async (request) => {
     const { plan } = patientOf(state, request)
-    findMedication(plan, request.params.id).dateDeleted = new Date(now(state)).toISOString()
+    findMedication(plan, request.params.id).dateDeleted = toInstant(now(state))
     return { ok: true }
   })
 

@@ -1,8 +1,10 @@
 import type { CalendarDate } from '@/core/time/dates'
 import { BaseFrequencies } from '@/schedule/carePlan/frequencies'
 import type { Count, MedicationRecord } from '@/schedule/carePlan/types'
+import { isDay } from '@backend/core/days'
+import { demand, found } from '@backend/core/refusal'
 import { cyclesOf, endOfTreatment } from './cycles'
-import { demand, found, newId } from './rules'
+import { newId } from './rules'
 import type { CarePlan, Medication } from './types'
 
 export type MedicationBody = Pick<
@@ -14,8 +16,6 @@ export type MedicationBody = Pick<
     schedule?: { days?: Count[]; times: string[]; months?: number }
     recurringSchedule?: { lengthDays: Count; numberOfCycles?: Count | null }
   }
-
-export const isDay = (text?: string | null) => /^\d{4}-\d\d-\d\d$/.test(text ?? '')
 
 function readSchedule({ frequency, schedule }: MedicationBody) {
   if (frequency === 'AS_NEEDED') return undefined

@@ -1,19 +1,10 @@
-import { Refusal } from '@backend/core/refusal'
+import { demand, Refusal } from '@backend/core/refusal'
 import type { CarePlan, Span } from './types'
 
 export const newId = (plan: CarePlan, kind: string) => `${kind}-${++plan.idsGiven}`
 
 export const isWithin = ({ from, to }: Span, moment: string) =>
   Date.parse(moment) >= from && Date.parse(moment) <= to
-
-export function demand(condition: unknown, what: string): asserts condition {
-  if (!condition) throw new Refusal(422, { msg: `The request needs ${what}` })
-}
-
-export function found<Thing>(thing: Thing | undefined, kind: string) {
-  if (!thing) throw new Refusal(404, { msg: `There is no such ${kind}` })
-  return thing
-}
 
 /** A log is made once, and changed or removed only where it is: so a double send shows. */
 export function demandLog(item: { log?: object | null }, isExpected: boolean) {

@@ -3,8 +3,9 @@ import type { FastifyInstance } from 'fastify'
 import type { AnswerTo } from '@/core/requests/defineRequest'
 import type { submitFeedbackRequest } from '@/settings/feedback/requests'
 import { accountData } from '@backend/core/accountData'
-import { findAccount } from '@backend/core/state'
+import type { OfAccount } from '@backend/core/routeTypes'
 import type { State } from '@backend/core/state'
+import { namedAccount } from '@backend/core/state'
 import { accountOf } from '@backend/core/tokens'
 
 const messagesOf = accountData<string[]>({ empty: () => [] })
@@ -16,7 +17,7 @@ export function addFeedbackRoutes(server: FastifyInstance, state: State) {
     return { ok: true } satisfies AnswerTo<typeof submitFeedbackRequest>
   })
 
-  server.get<{ Params: { email: string } }>('/control/feedback/:email', async ({ params }) =>
-    messagesOf(state, findAccount(state, params.email)!),
+  server.get<OfAccount>('/control/feedback/:email', async ({ params }) =>
+    messagesOf(state, namedAccount(state, params)),
   )
 }

@@ -5,8 +5,9 @@ import type { getFavouriteLogTypesRequest } from '@/tracking/log/requests'
 import type { FavouriteLogType } from '@/tracking/log/types'
 import { accountData } from '@backend/core/accountData'
 import { Refusal } from '@backend/core/refusal'
-import { findAccount } from '@backend/core/state'
+import type { OfAccount } from '@backend/core/routeTypes'
 import type { State } from '@backend/core/state'
+import { namedAccount } from '@backend/core/state'
 import { accountOf } from '@backend/core/tokens'
 import { programmes } from '@backend/programmes/programmes'
 import { logTypeOf } from './logTypes'
@@ -31,7 +32,6 @@ const listed = ({ priorities, own }: Favourites) =>
 const PATH = '/api/v1/logs/favourite'
 
 type OneType = { Querystring: { identifier: string } }
-type OfAccount = { Params: { email: string } }
 
 export function addFavouriteRoutes(server: FastifyInstance, state: State) {
   server.get(PATH, async (request) => {
@@ -58,6 +58,6 @@ export function addFavouriteRoutes(server: FastifyInstance, state: State) {
   server.patch<OfAccount & { Body: Partial<Favourites> }>(
     '/control/favourites/:email',
     async ({ params, body }) =>
-      Object.assign(favouritesOf(state, findAccount(state, params.email)!), body),
+      Object.assign(favouritesOf(state, namedAccount(state, params)), body),
   )
 }

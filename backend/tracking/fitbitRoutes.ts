@@ -2,14 +2,14 @@ import { randomUUID } from 'node:crypto'
 import type { FastifyInstance } from 'fastify'
 
 import { addDays } from '@/core/time/dates'
+import type { CalendarDate } from '@/core/time/dates'
 import { endOfLogDay, startOfLogDay } from '@/core/time/logTime'
-import { dayIn } from '@/core/time/zones'
 import { STEPS_TYPES_IDS } from '@/tracking/log/steps'
 import type { NewLogEntry } from '@/tracking/log/types'
 import { accountData } from '@backend/core/accountData'
 import { Refusal } from '@backend/core/refusal'
-import { now } from '@backend/core/state'
 import type { State } from '@backend/core/state'
+import { todayOf } from '@backend/core/state'
 import { accountOf } from '@backend/core/tokens'
 import { consentPage } from './fitbitPage'
 import { addLogs } from './logStore'
@@ -19,8 +19,7 @@ const DAYS_PULLED = 7
 const fitbitLink = accountData({ empty: () => ({ isLinked: false }) })
 
 /** The wristband's last week; a day's total is the same whenever it is pulled. */
-function pulledLogs(state: State): NewLogEntry[] {
-  const today = dayIn(state.start.zone, now(state))
+function pulledLogs(today: CalendarDate): NewLogEntry[] {
   return Array.from({ length: DAYS_PULLED }, (_, daysAgo) => {
     const day = addDays(today, -daysAgo)
     return {
@@ -56,7 +55,7 @@ export function addFitbitRoutes(server: FastifyInstance, state: State) {
   server.post('/api/v1/integrations/fitbit/log-data', async (request) => {
     const account = accountOf(state, request)
     if (!fitbitLink(state, account).isLinked) throw new Refusal(400, { msg: 'No Fitbit account' })
-    addLogs(state, account, pulledLogs(state))
+    addLogs(state, account, pulledLogs(todayOf(state, account)))
     return { ok: true }
   })
 }

@@ -4,25 +4,25 @@ import type { AnswerTo } from '@/core/requests/defineRequest'
 import type { AnswerLog } from '@/questionnaires/types'
 import { filterLogByClass } from '@/tracking/log/lists'
 import type { getLogsRequest, getLogTypesRequest } from '@/tracking/log/requests'
-import { STEPS_TYPES_IDS } from '@/tracking/log/steps'
+import { getIsStepsItem, STEPS_TYPES_IDS } from '@/tracking/log/steps'
 import type { LogClass, NewLogEntry } from '@/tracking/log/types'
-import { findAccount } from '@backend/core/state'
+import type { OfAccount } from '@backend/core/routeTypes'
 import type { State } from '@backend/core/state'
+import { namedAccount } from '@backend/core/state'
 import { accountOf } from '@backend/core/tokens'
 import { addAnswerLogs, isAnswerLog, questionnairesOf } from '@backend/questionnaires/store'
 import { addLogs, deleteLog, editLog, logsOf } from './logStore'
 import type { LogChange } from './logStore'
-import { isStepsType, logTypeOf, logTypes } from './logTypes'
+import { logTypeOf, logTypes } from './logTypes'
 import { withWarnings } from './warnings'
 
 const RECENT_TYPES = 5
 
 type Period = { Querystring: { startDate: string; endDate: string; logType?: string } }
 type OneLog = { Params: { logId: string } }
-type OfAccount = { Params: { email: string } }
 
 const isLoggedByHand = (identifier: string) =>
-  !isStepsType(identifier) || identifier === STEPS_TYPES_IDS.manual
+  !getIsStepsItem(identifier) || identifier === STEPS_TYPES_IDS.manual
 
 export function addLogRoutes(server: FastifyInstance, state: State) {
   const recentTypes = (logClass: LogClass) => async (request: FastifyRequest) => {
@@ -69,10 +69,10 @@ export function addLogRoutes(server: FastifyInstance, state: State) {
   })
 
   server.get<OfAccount>('/control/logs/:email', async ({ params }) =>
-    logsOf(state, findAccount(state, params.email)!),
+    logsOf(state, namedAccount(state, params)),
   )
   server.post<OfAccount & { Body: NewLogEntry[] }>(
     '/control/logs/:email',
-    async ({ params, body }) => addLogs(state, findAccount(state, params.email)!, body),
+    async ({ params, body }) => addLogs(state, namedAccount(state, params), body),
   )
 }

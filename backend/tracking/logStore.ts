@@ -1,12 +1,12 @@
 import { dayOfLog } from '@/core/time/logTime'
 import { latestFirst } from '@/tracking/log/lists'
+import { getIsStepsItem } from '@/tracking/log/steps'
 import type { LogEntry, NewLogEntry } from '@/tracking/log/types'
 import { accountData } from '@backend/core/accountData'
-import { Refusal } from '@backend/core/refusal'
+import { found } from '@backend/core/refusal'
 import type { Account, State } from '@backend/core/state'
 import { demoLogs, heavyLogs } from './demoLogs'
 import { toLogEntry } from './logEntry'
-import { isStepsType } from './logTypes'
 
 const byId = (posted: NewLogEntry[]) =>
   new Map(posted.map((one) => toLogEntry(one)).map((log) => [log.logId, log]))
@@ -30,7 +30,7 @@ function withUnit(log: LogEntry, { record }: Account): LogEntry {
 /** A steps log holds the running total of its day. */
 const replaces = (log: LogEntry, earlier: LogEntry) =>
   log.logType === earlier.logType &&
-  isStepsType(log.logType) &&
+  getIsStepsItem(log.logType) &&
   dayOfLog(log.date) === dayOfLog(earlier.date)
 
 /** Keeps all of the posted logs, or refuses them all. */
@@ -44,11 +44,8 @@ export function addLogs(state: State, account: Account, posted: NewLogEntry[]) {
   return logs
 }
 
-function ownLog(state: State, account: Account, logId: number) {
-  const log = keptLogs(state, account).get(logId)
-  if (!log) throw new Refusal(404, { msg: 'Log not found' })
-  return log
-}
+const ownLog = (state: State, account: Account, logId: number) =>
+  found(keptLogs(state, account).get(logId), 'log')
 
 export type LogChange = Pick<LogEntry, 'data' | 'date'>
 

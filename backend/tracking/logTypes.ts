@@ -70,6 +70,3 @@ export function logTypeOf(name: number | string) {
   if (!type) throw new Refusal(422, { msg: 'Unknown log type' })
   return type
 }
-
-export const isStepsType = (identifier: string) =>
-  Object.values<string>(STEPS_TYPES_IDS).includes(identifier)

@@ -10,7 +10,7 @@ import { submitLogSymptomRequest } from '@/tracking/log/submitRequests'
 import { fakeHttp } from '@test/fakeHttp'
 import { logTime } from '@test/logs'
 import { aMedication } from '@test/scheduleRecords'
-import { settled } from '@test/settled'
+import { senderTo } from '@test/senderTo'
 import { ANN, createSignedInStore, storeTokens } from '@test/signedInStore'
 import { chatScreenOpened, resetChatBotData, setCurrentChatBotFlow } from './actions'
 import { strugglingNoticeLeft } from './offers/actions'
@@ -32,13 +32,7 @@ function start(messages: unknown = []) {
   const bodies: Record<string, unknown> = { [MESSAGES]: messages, 'api/v1/current': { email: ANN } }
   const calls = fakeHttp(({ path }) => ({ body: bodies[path] ?? [] }))
   const store = createSignedInStore()
-  async function send(...sent: UnknownAction[]) {
-    for (const action of sent) {
-      store.dispatch(action)
-      for (let turn = 0; turn < 4; turn += 1) await settled()
-    }
-    return store.getState().chatBot
-  }
+  const send = async (...sent: UnknownAction[]) => (await senderTo(store)(...sent)).chatBot
   return { calls, send }
 }
 

@@ -1,6 +1,7 @@
 import { logUserOut } from '@/accounts/authentication/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
+import { lateAnswer } from '@test/lateAnswer'
 import { settled } from '@test/settled'
 import { createSignedInStore } from '@test/signedInStore'
 import { submitQuestionnaireLogRequest } from './requests'
@@ -32,13 +33,10 @@ test.each<[string, Answer, Answer, string]>([
 })
 
 test('the step waits for the schedule, and hears nothing after a sign-out', async () => {
-  let answerSchedule: (answer: Answer) => void = () => {}
-  const { store, heard } = await postAnswer(
-    {},
-    new Promise((resolve) => (answerSchedule = resolve)),
-  )
+  const late = lateAnswer<Answer>()
+  const { store, heard } = await postAnswer({}, late.answer)
   store.dispatch(logUserOut())
-  answerSchedule({})
+  late.give({})
   await settled()
   expect(heard).toEqual([])
 })

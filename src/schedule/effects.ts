@@ -1,10 +1,10 @@
 import { logUserOut } from '@/accounts/authentication/actions'
+import { entersApp } from '@/accounts/profile/entersApp'
 import { submitUserProfileRequest } from '@/accounts/profile/requests'
 import { getUserDetailsRequest } from '@/accounts/user/requests'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { StackNavigatorRoute } from '@/core/navigation/routes'
 import { resetMyCare } from './actions'
 import { setShowHint } from './carePlan/actions'
 import { appointmentSaga } from './carePlan/appointmentEffects'
@@ -36,9 +36,8 @@ function* onProfileSaved({
   payload: { nextScreen },
 }: ActionOf<typeof submitUserProfileRequest.succeeded>): Steps {
   yield* fetchComingWeek()
-  const entersApp =
-    nextScreen === StackNavigatorRoute.Dashboard || nextScreen === StackNavigatorRoute.Schedule
-  if (entersApp) yield* put(setShowHint())
+
+  if (entersApp(nextScreen)) yield* put(setShowHint())
 }
 
 export function* myCareSaga(): Steps {

@@ -2,6 +2,7 @@ import type { UnknownAction } from 'redux'
 
 import { requestEndedWithoutAnswer } from '@/core/requests/actions'
 import { toInstant } from '@/core/time/instants'
+import { responseWith } from '@test/fakeHttp'
 import { aDose } from '@test/scheduleRecords'
 import { setSearchMedicationQuery } from './carePlan/actions'
 import { searchMedicationRequest } from './carePlan/requests'
@@ -18,12 +19,11 @@ import { initialState } from './initialState'
 import { myCareReducer } from './reducer'
 
 const after = (...actions: UnknownAction[]) => actions.reduce(myCareReducer, initialState)
-const answerOf = <Body>(data: Body) => ({ data, status: 200, statusText: '', headers: {}, url: '' })
 
 function scheduleFetch(doseId: string) {
   const request = getScheduleEventsRequest({ ...weekAheadOf('2026-06-17'), setIsLoadingFlag: true })
   const { payload } = request
-  const response = answerOf({ medication_events: [aDose(doseId, '2026-06-17T08:00')] })
+  const response = responseWith({ medication_events: [aDose(doseId, '2026-06-17T08:00')] })
   return {
     request,
     answer: getScheduleEventsRequest.succeeded({ payload, response }),
@@ -55,7 +55,10 @@ test.each(['failure', 'silence'] as const)(
 test('an item is in flight until each of its requests has failed, or the fresh schedule is there', () => {
   const unlog = unlogMedicationBulkRequest({ medicationEvents: ['5', '9'] })
   const failure = unlogMedicationBulkRequest.failed({ payload: unlog.payload })
-  const success = logMedicationRequest.succeeded({ payload: log.payload, response: answerOf({}) })
+  const success = logMedicationRequest.succeeded({
+    payload: log.payload,
+    response: responseWith({}),
+  })
   const { request, answer } = scheduleFetch('9')
   expect(after(log, unlog).eventsBeingLogged).toEqual(['9', '5', '9'])
   expect(after(log, unlog, failure, success, request).eventsBeingLogged).toEqual(['9'])
@@ -93,7 +96,7 @@ test('suggestions for a text that is no longer in the field are ignored', () => 
   const found = (searchQuery: string, name: string) =>
     searchMedicationRequest.succeeded({
       payload: { searchQuery },
-      response: answerOf([{ name, externalId: '1' }]),
+      response: responseWith([{ name, externalId: '1' }]),
     })
   const state = after(
     setSearchMedicationQuery({ searchQuery: 'le' }),

@@ -1,6 +1,6 @@
 import { runSaga, stdChannel } from 'redux-saga'
 
-import type { HttpResponse } from '@/core/requests/types'
+import { responseWith } from '@test/fakeHttp'
 import { settled } from '@test/settled'
 import { createSignedOutStore } from '@test/signedOutStore'
 import { setMixpanelIdentified } from '../user/actions'
@@ -13,7 +13,7 @@ test('the user counts as identified before the details are asked for', async () 
   const channel = stdChannel()
   const dispatch = ({ type }: { type: string }) => sent.push(type)
   runSaga({ channel, dispatch, getState: createSignedOutStore().getState }, codeSaga)
-  const response = { data: { accessToken: 'access' } } as HttpResponse<{ accessToken: string }>
+  const response = responseWith({ accessToken: 'access' })
   channel.put(
     verifyOtpCodeViaEmailOnSignInRequest.succeeded({ payload: { OTPCode: '1234' }, response }),
   )

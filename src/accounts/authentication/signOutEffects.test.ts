@@ -1,5 +1,6 @@
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
+import { lateAnswer } from '@test/lateAnswer'
 import { forgetEverything, network, secrets, secureStore } from '@test/phoneServices'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore, storedAccessToken, storeTokens } from '@test/signedInStore'
@@ -36,27 +37,25 @@ test('a sign-out without a connection deletes the access token too', async () =>
 })
 
 test('the access token is gone before the backend has answered the sign-out', async () => {
-  let answerLate: (answer: Answer) => void = () => {}
-  fakeHttp(() => new Promise((resolve) => (answerLate = resolve)))
+  const late = lateAnswer<Answer>()
+  fakeHttp(() => late.answer)
   createSignedInStore().dispatch(logUserOut())
   await settled()
   expect(storedAccessToken(ANN)).toBeUndefined()
-  answerLate({})
+  late.give({})
 })
 
 test('a late answer to a sign-out spares the token of a new sign-in', async () => {
-  let answerLate: (answer: Answer) => void = () => {}
+  const late = lateAnswer<Answer>()
   fakeHttp((call) =>
-    isSignOut(call)
-      ? new Promise((resolve) => (answerLate = resolve))
-      : { body: { userId: 1, accessToken: 'access-2' } },
+    isSignOut(call) ? late.answer : { body: { userId: 1, accessToken: 'access-2' } },
   )
   const store = createSignedInStore()
   store.dispatch(logUserOut())
   await settled()
   store.dispatch(signinRequest({ email: ANN, password: 'secret' }))
   await settled()
-  answerLate({ body: { ok: true } })
+  late.give({ body: { ok: true } })
   await settled()
   expect(storedAccessToken(ANN)).toBe('access-2')
 })

@@ -1,7 +1,7 @@
 import type { RouteParams } from '@/core/navigation/routeParams'
 import { defineRequest } from '@/core/requests/defineRequest'
-import { hasText } from '@/core/requests/hasText'
 import { api } from '@/core/requests/url'
+import { tokenAnswer } from '../authentication/tokenAnswer'
 
 type Check = { email: string; password: string } & Partial<
   NonNullable<RouteParams['SettingsPersonalDetailsSecurity']>
@@ -15,5 +15,5 @@ export const submitPersonalDetailsSecurityRequest = defineRequest<Check, { acces
     url: api`api/v2/auth/login`,
     data: { email, password },
   }),
-  { isSound: hasText('accessToken') },
+  tokenAnswer,
 )

@@ -1,9 +1,8 @@
 import { array, object, string } from 'yup'
 
-import { ADULT_AGE, isOlderThan } from './isOlderThan'
+import { isAdult } from './isOlderThan'
 
 const errors = 'app.completeProfile.diagnosisDetails.errors'
-const isAdult = isOlderThan(ADULT_AGE)
 
 export const diagnosisValidationSchema = object({
   cancerTypes: array().of(string().defined()).defined().min(1, `${errors}.cancerTypesRequired`),

@@ -23,6 +23,7 @@ import { getIsAuthenticated, getIsEmployee, getUserFirstName } from '../user/sel
 import type { CurrentUserRecord, UserRole } from '../user/types'
 import { resetCompleteProfileData, setCompleteProfileData, setIsProfileCompleted } from './actions'
 import { getCancerTypesRequest } from './cancerTypes/requests'
+import { entersApp } from './entersApp'
 import { profileOf } from './profileOf'
 import { submitUserProfileRequest } from './requests'
 import { userProperties } from './userProperties'
@@ -52,11 +53,10 @@ function* startProfileOf(role: UserRole): Steps {
 
 function* openNextScreen(nextScreen: PlainRoute): Steps {
   if (nextScreen === StackNavigatorRoute.Dashboard) yield* put(setHasNoActiveTreatments())
-  const entersApp =
-    nextScreen === StackNavigatorRoute.Dashboard || nextScreen === StackNavigatorRoute.Schedule
-  if (entersApp) yield* startTutorial()
+
+  if (entersApp(nextScreen)) yield* startTutorial()
   globalNavigate(nextScreen)
-  if (entersApp) yield* put(allowBranchNavigation())
+  if (entersApp(nextScreen)) yield* put(allowBranchNavigation())
 }
 
 function* submitUserProfileSuccess({ payload, response: { data } }: ProfileSaved): Steps {

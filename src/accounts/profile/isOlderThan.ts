@@ -1,11 +1,13 @@
 import { elapsed } from '@/core/time/elapsed'
 
-export const ADULT_AGE = 18
+const ADULT_AGE = 18
 /** Where an empty date of birth starts, so that few turns of the picker lead to the right one. */
 export const LIKELY_AGE = 50
 
 /** A test for whole years of age; nobody is too young while no date is given. */
-export const isOlderThan =
+const isOlderThan =
   (years: number) =>
   (dateOfBirth?: string | null, now: Date = new Date()) =>
     !dateOfBirth || elapsed('year', dateOfBirth, now) >= years
+
+export const isAdult = isOlderThan(ADULT_AGE)

@@ -1,5 +1,6 @@
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer, Call } from '@test/fakeHttp'
+import { lateAnswer } from '@test/lateAnswer'
 import { forgetEverything } from '@test/phoneServices'
 import { settled } from '@test/settled'
 import { storedAccessToken } from '@test/signedInStore'
@@ -90,10 +91,10 @@ const rolesSent = (calls: Call[]) =>
 
 test('the role is sent only when the time zone has been saved', async () => {
   const backend = createBackend()
-  let saveZone = () => {}
+  const late = lateAnswer()
   const calls = fakeHttp(async (call) => {
     const isZone = call.method === 'PATCH' && 'timezone' in (call.body as object)
-    if (isZone) await new Promise<void>((resolve) => (saveZone = resolve))
+    if (isZone) await late.answer
     return backend(call)
   })
   const store = await signUpAsCarer()
@@ -101,7 +102,7 @@ test('the role is sent only when the time zone has been saved', async () => {
   await settled()
   expect(rolesSent(calls)).toEqual([])
 
-  saveZone()
+  late.give()
   await settled()
   expect(rolesSent(calls)).toHaveLength(1)
   expect(store.getState().user.role).toBe('CARER')

@@ -1,6 +1,7 @@
 import { stateRestored } from '@/core/storedState/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
+import { lateAnswer } from '@test/lateAnswer'
 import { forgetEverything, guardedSecrets, secrets, secureStore, sensor } from '@test/phoneServices'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore, storedAccessToken } from '@test/signedInStore'
@@ -54,9 +55,9 @@ describe('tokens that an earlier version kept in the stored state', () => {
 })
 
 test('a renewal that arrives after a change of user brings the next one no tokens', async () => {
-  let answerLate: (answer: Answer) => void = () => {}
+  const late = lateAnswer<Answer>()
   fakeHttp(({ path }) => {
-    if (path === 'api/v1/auth/refresh') return new Promise((resolve) => (answerLate = resolve))
+    if (path === 'api/v1/auth/refresh') return late.answer
     return { body: { userId: 2, accessToken: 'of-bob' } }
   })
   const store = createSignedInStore()
@@ -66,7 +67,7 @@ test('a renewal that arrives after a change of user brings the next one no token
   await settled()
   store.dispatch(signinRequest({ email: 'bob@example.org', password: 'secret' }))
   await settled()
-  answerLate({ body: { accessToken: 'of-ann', refreshToken: 'of-ann' } })
+  late.give({ body: { accessToken: 'of-ann', refreshToken: 'of-ann' } })
   await settled()
   expect(storedAccessToken('bob@example.org')).toBe('of-bob')
   expect([...secrets.values()]).not.toContain('of-ann')

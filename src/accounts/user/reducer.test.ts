@@ -1,4 +1,4 @@
-import type { HttpResponse } from '@/core/requests/types'
+import { responseWith } from '@test/fakeHttp'
 import { userReducer } from './reducer'
 import { getUserDetailsRequest, patchUserDataRequest } from './requests'
 import type { CurrentUserRecord } from './types'
@@ -14,12 +14,12 @@ const ann: CurrentUserRecord = {
   weightUnit: 'stones',
 }
 
-const answerOf = (data: CurrentUserRecord) =>
-  ({ data, status: 200 }) as HttpResponse<CurrentUserRecord>
-
 const initial = userReducer(undefined, { type: 'START' })
 const read = (record: CurrentUserRecord, state = initial) =>
-  userReducer(state, getUserDetailsRequest.succeeded({ payload: {}, response: answerOf(record) }))
+  userReducer(
+    state,
+    getUserDetailsRequest.succeeded({ payload: {}, response: responseWith(record) }),
+  )
 
 test('the record fills the slice under its own names, and leaves the address of the tokens', () => {
   expect(read(ann, { ...initial, email: 'ann@example.org', isNewUser: true })).toMatchObject({
@@ -45,7 +45,7 @@ test('what the record no longer holds is gone from the slice too', () => {
 })
 
 test('the answer to a change, which names neither the hidden notes nor the role, leaves them', () => {
-  const response = answerOf({ email: ann.email, firstName: 'Anna' })
+  const response = responseWith({ email: ann.email, firstName: 'Anna' })
   const changed = userReducer(read(ann), patchUserDataRequest.succeeded({ payload: {}, response }))
   expect(changed).toMatchObject({
     firstName: 'Anna',

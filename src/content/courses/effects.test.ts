@@ -7,6 +7,7 @@ import { Route } from '@/core/navigation/routes'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
+import { lateAnswer } from '@test/lateAnswer'
 import { forgetEverything } from '@test/phoneServices'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore } from '@test/signedInStore'
@@ -137,17 +138,16 @@ test('a course whose page failed is not opened, not even by the page of the next
 
 test('late pages of a course that was left do not show in the next', async () => {
   const { open, faults, shown, state } = await start({ a: 3, b: 3, c: 3 })
-  let arrive = () => {}
-  const late = new Promise<void>((resolve) => (arrive = resolve))
+  const late = lateAnswer()
   await open('c')
   Object.assign(faults, {
-    'content/list/a': late.then(() => ({ body: [page('a-0')] })),
-    'content/a-0': late.then(() => ({ body: page('a-0') })),
+    'content/list/a': late.answer.then(() => ({ body: [page('a-0')] })),
+    'content/a-0': late.answer.then(() => ({ body: page('a-0') })),
     'content/list/b': never,
   })
   await open('a')
   await open('b')
-  arrive()
+  late.give()
   await finishWork()
   expect([shown(), getAllCourseSteps(state())]).toEqual(['b-0', []])
 })

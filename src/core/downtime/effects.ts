@@ -3,8 +3,10 @@ import { trackEvent } from '../analytics/trackEvent'
 import { onEvery } from '../effects/listeners'
 import { put } from '../effects/steps'
 import type { ActionOf, Steps } from '../effects/steps'
+import { isServerError } from '../requests/failure'
 import { setIsDown } from './actions'
 import { checkHealthRequest } from './requests'
+import type { Health } from './requests'
 
 type Checked = ActionOf<typeof checkHealthRequest.succeeded>
 type CheckFailed = ActionOf<typeof checkHealthRequest.failed>
@@ -14,8 +16,8 @@ export function* checkHealthSuccess({ response }: Checked): Steps {
 }
 
 export function* checkHealthFailed({ status, response }: CheckFailed): Steps {
-  if (!(Number(status) >= 500 && Number(status) <= 599)) return
-  const health = response?.data as { ok?: boolean; maintenanceUntil?: string } | undefined
+  if (!isServerError(status)) return
+  const health = response?.data as Health | undefined
   yield* put(logUserOut())
   yield* put(setIsDown({ isDown: !health?.ok, maintenanceUntil: health?.maintenanceUntil }))
   yield* trackEvent('checkHealthFailed')

@@ -8,6 +8,7 @@ import {
 } from '@/accounts/user/requests'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer, Call } from '@test/fakeHttp'
+import { lateAnswer } from '@test/lateAnswer'
 import { forgetEverything } from '@test/phoneServices'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore, storedAccessToken } from '@test/signedInStore'
@@ -53,20 +54,18 @@ test('several requests with an expired token lead to one refresh, and each is se
 })
 
 test('a refusal that arrives after the refresh does not start another', async () => {
-  let answerLate: (answer: Answer) => void = () => {}
+  const late = lateAnswer<Answer>()
   const calls = fakeHttp((call) => {
     if (isRefresh(call)) return renewed
     if (call.token === 'access-2') return { body: ann }
     const isSecond = callsOf(calls, 'api/v1/current').length === 2
-    return isSecond
-      ? new Promise((resolve) => (answerLate = resolve))
-      : refused('Token has expired')
+    return isSecond ? late.answer : refused('Token has expired')
   })
   const store = createSignedInStore()
   store.dispatch(getUserDetailsRequest())
   store.dispatch(getUserProjectsRequest())
   await settled()
-  answerLate(refused('Token has expired'))
+  late.give(refused('Token has expired'))
   await settled()
 
   expect(calls.filter(isRefresh)).toHaveLength(1)
@@ -144,16 +143,14 @@ test('a one-time code that the backend has no session for starts the sign-in ane
 })
 
 test('an answer for a user who has signed out does not reach the next one', async () => {
-  let answerLate: (answer: Answer) => void = () => {}
-  fakeHttp((call) =>
-    call.path === 'api/v1/current' ? new Promise((resolve) => (answerLate = resolve)) : {},
-  )
+  const late = lateAnswer<Answer>()
+  fakeHttp((call) => (call.path === 'api/v1/current' ? late.answer : {}))
   const store = createSignedInStore()
   store.dispatch(getUserDetailsRequest())
   await settled()
   store.dispatch(logUserOut())
   await settled()
-  answerLate({ body: ann })
+  late.give({ body: ann })
   await settled()
 
   expect(store.getState().user.firstName).toBe('')

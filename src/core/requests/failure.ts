@@ -4,6 +4,9 @@ import type { ApiErrorBody, FailedAction, HttpResponse, RequestAction } from './
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error))
 
+export const isServerError = (status?: number | string) =>
+  Number(status) >= 500 && Number(status) <= 599
+
 /** The failure action of a request that ended in an error. */
 export function toFailedAction(request: RequestAction, error: unknown): FailedAction {
   const answer = error instanceof RequestError ? error.response : undefined

@@ -11,7 +11,7 @@ import type { Steps } from '../effects/steps'
 import { switchOffLoadingManually } from '../loading/actions'
 import { globalNavigate } from '../navigation/globalNavigation'
 import { Route } from '../navigation/routes'
-import { toFailedAction } from './failure'
+import { isServerError, toFailedAction } from './failure'
 import { getTokenForAction, isRefresh, onWaitForGetUserTokenResult } from './tokenEffects'
 import { chooseTokenRoad, NOT_ENOUGH_SEGMENTS, SIGNATURE_VERIFICATION_FAILED } from './tokenRoads'
 import type { FailedAction, RequestAction, Steering } from './types'
@@ -45,7 +45,7 @@ function* showDowntime(request: RequestAction, { response }: FailedAction): Step
 function* reportServerError(request: RequestAction, failure: FailedAction): Steps {
   const status = Number(failure.status)
   if (status === 503) yield* showDowntime(request, failure)
-  if (status >= 500 && status <= 599) {
+  if (isServerError(status)) {
     crashReporting.captureMessage('Application caught a 500+ error', {
       level: 'error',
       tags: { errorCode: String(status), actionType: request.type },

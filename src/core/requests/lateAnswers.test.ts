@@ -4,6 +4,7 @@ import { getUserAccessTokenRequest, getUserProjectsRequest } from '@/accounts/us
 import { submitFeedbackRequest } from '@/settings/feedback/requests'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
+import { lateAnswer } from '@test/lateAnswer'
 import { forgetEverything } from '@test/phoneServices'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore } from '@test/signedInStore'
@@ -22,16 +23,14 @@ const revoked = {
 
 /** The first request among the actions is answered only when the test says so. */
 async function overtake(actions: RequestAction[], others: Answer, store = createSignedInStore()) {
-  let resolveFirst: (answer: Answer) => void = () => {}
-  const calls = fakeHttp(() =>
-    calls.length === 1 ? new Promise((resolve) => (resolveFirst = resolve)) : others,
-  )
+  const late = lateAnswer<Answer>()
+  const calls = fakeHttp(() => (calls.length === 1 ? late.answer : others))
   for (const action of actions) {
     store.dispatch(action)
     await settled()
   }
   async function answerFirst(answer: Answer) {
-    resolveFirst(answer)
+    late.give(answer)
     await settled()
     return store.getState()
   }

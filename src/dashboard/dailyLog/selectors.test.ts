@@ -1,6 +1,7 @@
 import { stateRestored } from '@/core/storedState/actions'
 import { dailyLogOrder } from '@/tracking/log/dailyLogOrder'
 import type { LogEntry } from '@/tracking/log/types'
+import { responseWith } from '@test/fakeHttp'
 import { aLog } from '@test/logs'
 import { createSignedOutStore } from '@test/signedOutStore'
 import { getCurrentLogsRequest } from './requests'
@@ -8,7 +9,7 @@ import { getCompleteDailyLogList } from './selectors'
 
 function stripOf(data: LogEntry[], user = {}) {
   const selectedLogTypes = Object.fromEntries(dailyLogOrder.map((logClass) => [logClass, true]))
-  const response = { data, status: 200, statusText: 'OK', headers: {}, url: '' }
+  const response = responseWith(data)
   const store = createSignedOutStore()
   store.dispatch(stateRestored({ user, log: { selectedLogTypes } }))
   store.dispatch(getCurrentLogsRequest.succeeded({ payload: {}, response }))

@@ -13,6 +13,7 @@ import { inTurn } from '@/platform/localNotifications/inTurn'
 import { togglePushNotifications } from '@/settings/notifications/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
+import { lateAnswer } from '@test/lateAnswer'
 import { forgetEverything } from '@test/phoneServices'
 import { createSignedInStore } from '@test/signedInStore'
 import { requestUserPermission } from '../permission/actions'
@@ -121,10 +122,10 @@ test('a reminder that the phone holds already gets its new text, also at the sec
 })
 
 test('an answer that was overtaken is not planned', async () => {
-  let arrive: (late: Answer) => void = () => {}
-  await fetchSchedule(new Promise((resolve) => (arrive = resolve)), 50)
+  const late = lateAnswer<Answer>()
+  await fetchSchedule(late.answer, 50)
   await fetchSchedule({ body: doses('new', 2) }, 50)
-  arrive({ body: doses('stopped', 2) })
+  late.give({ body: doses('stopped', 2) })
   await pass(WHOLE_RUN)
   expect(await pendingItems()).toEqual(['new0', 'new1'])
 })

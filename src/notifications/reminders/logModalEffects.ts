@@ -9,15 +9,13 @@ import {
   setLogMedication,
   setLogMedicationGroup,
 } from '@/schedule/events/actions'
-import { isAppointmentItem, isMedicationItem } from '@/schedule/events/kinds'
+import { isAppointmentItem, isMedicationItem, isOpenDose } from '@/schedule/events/kinds'
 import { getScheduleEventRequest } from '@/schedule/events/requests'
 import { getScheduleEvents } from '@/schedule/events/selectors'
 import type { MedicationItem } from '@/schedule/events/types'
 
 const fetchAndOpen = (type: 'medication' | 'appointment', eventId: string) =>
   put(getScheduleEventRequest({ type, eventId, logEvent: true }))
-
-const isOpen = ({ isLogged, status }: MedicationItem) => !isLogged && status !== 'SKIPPED'
 
 function* openGroup(medications: MedicationItem[]): Steps {
   const [{ date, log }] = medications
@@ -33,7 +31,7 @@ function* openDose(id: string): Steps {
   const doses = (yield* select(getScheduleEvents)).filter(isMedicationItem)
   const dose = doses.find(({ medicationEventId }) => String(medicationEventId) === id)
   if (!dose) return yield* fetchAndOpen('medication', id)
-  const dueTogether = doses.filter((other) => other.date === dose.date && isOpen(other))
+  const dueTogether = doses.filter((other) => other.date === dose.date && isOpenDose(other))
   if (dueTogether.length > 1) return yield* openGroup(dueTogether)
   yield* put(setLogMedication(dose))
   yield* put(setCurrentModal('LOG_MEDICATION_MODAL'))

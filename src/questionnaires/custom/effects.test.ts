@@ -1,6 +1,7 @@
 import { clearActiveRequests, switchOnLoadingManually } from '@/core/loading/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
+import { lateAnswer } from '@test/lateAnswer'
 import { settled } from '@test/settled'
 import { createSignedInStore } from '@test/signedInStore'
 import { setCurrentQuestionnaireEventId } from '../actions'
@@ -26,11 +27,10 @@ const specOf = (id: string) => ({ id, questions: [{ id: 'q1' }, { id: 'q2' }] })
 
 /** The request whose address holds `slow` waits for `reply`. */
 function setUp(slow: string) {
-  let reply: (answer: Answer) => void
-  const late = new Promise<Answer>((resolve) => (reply = resolve))
+  const late = lateAnswer<Answer>()
   fakeHttp(({ path }) => {
     const id = path.slice(path.lastIndexOf('/') + 1)
-    if (path.includes(slow)) return late
+    if (path.includes(slow)) return late.answer
     return { body: path.includes('/custom/') ? eventOf(id) : specOf(id) }
   })
   const store = createSignedInStore()
@@ -48,7 +48,7 @@ function setUp(slow: string) {
       await settled()
     },
     async reply(answer: Answer) {
-      reply(answer)
+      late.give(answer)
       await settled()
     },
   }

@@ -1,5 +1,5 @@
 import type { CalendarDate } from '@/core/time/dates'
-import { STEPS_TYPES_IDS } from '@/tracking/log/steps'
+import { getIsStepsItem } from '@/tracking/log/steps'
 import type { LogEntry } from '@/tracking/log/types'
 import { emptyDailyAnswer } from '../answers'
 import type { ActivityTotal, DailyAnswer, LogGroup, ReportDose } from '../answers'
@@ -7,9 +7,6 @@ import { groupBy, mean, readFigure } from '../figures'
 import type { DailyActivity, DailyMedication, DayLists, SectionKey, SelectedDay } from './types'
 
 const formatItems = (groups: LogGroup[]) => groups.flatMap(({ items }) => items ?? [])
-
-export const getIsStepsItem = (identifier: string) =>
-  Object.values<string>(STEPS_TYPES_IDS).includes(identifier)
 
 const formatDailyActivity = ({ log, total }: ActivityTotal): DailyActivity => ({
   logId: log.identifier,

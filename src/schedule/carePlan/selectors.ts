@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit'
 
 import { defaultCompare } from '@/core/sorting/sorts'
+import { indexesOf } from '../medicationSetup/chosenDays'
 import type { WithMyCare } from '../types'
 import { recogniseCycle } from './cycleKinds'
 import { isBefore } from './isBefore'
@@ -25,7 +26,7 @@ const _getMedicationData = ({ myCare }: WithMyCare) => myCare.medication
 export const getMedicationData = createSelector(
   [_getMedicationData],
   (form): MedicationFormValues => {
-    const days = Object.keys(form.chosenDays).map(Number)
+    const days = indexesOf(form.chosenDays)
     const isCycle = form.frequency === 'CYCLIC' && days.length > 0
     return { ...form, ...(isCycle && recogniseCycle(days, Number(form.daysInACycle))) }
   },

@@ -9,6 +9,10 @@ export const isMedicationItem = (item: ScheduleEvent): item is MedicationItem =>
 export const isAppointmentItem = (item: ScheduleEvent): item is AppointmentItem =>
   item.type === 'appointment' && !isQuestionnaireItem(item)
 
+/** Neither taken nor skipped. */
+export const isOpenDose = ({ isLogged, status }: MedicationItem) =>
+  !isLogged && status !== 'SKIPPED'
+
 /** Whether the item's log is on its way to the backend. */
 export function getIsItemBeingLogged(item: ScheduleEvent, idsInFlight: readonly string[] = []) {
   if (isMedicationItem(item)) return idsInFlight.includes(item.medicationEventId)

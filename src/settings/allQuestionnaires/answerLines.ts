@@ -1,4 +1,6 @@
 import { I18n } from '@/i18n/I18n'
+import { answerOfLog } from '@/questionnaires/standard/answerLogs'
+import { HEALTH_TODAY } from '@/questionnaires/standard/schemes/eq5d'
 import type { AnsweredQuestionnaire } from '@/questionnaires/types'
 
 type Log = AnsweredQuestionnaire['logs'][number]
@@ -10,6 +12,6 @@ export const questionLine = (questionnaireType: string, { logTypeName }: Log, pl
 
 export function answerLine({ logType, data, level }: Log) {
   const value = String(data?.value ?? '')
-  if (logType !== 'HEALTH_TODAY') return level?.about || value
-  return value && `${Math.round(Number(value) * 100)}%`
+  if (logType !== HEALTH_TODAY) return level?.about || value
+  return value && `${answerOfLog(logType, value)}%`
 }

@@ -1,9 +1,7 @@
 import { array, mixed, object, string } from 'yup'
 
-import { ADULT_AGE, isOlderThan } from '@/accounts/profile/isOlderThan'
+import { isAdult } from '@/accounts/profile/isOlderThan'
 import type { Details } from './details'
-
-const isAdult = isOlderThan(ADULT_AGE)
 
 export const cancerAndPersonalDetailsValidationSchema = object({
   cancerTypes: array().of(string().defined()).defined(),

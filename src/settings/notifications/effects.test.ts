@@ -8,6 +8,7 @@ import { localNotifications } from '@/platform/localNotifications'
 import type { AuthorizationStatus } from '@/platform/localNotifications/types'
 import { askInSystemDialog } from '@/platform/systemDialog'
 import { fakeHttp } from '@test/fakeHttp'
+import { lateAnswer } from '@test/lateAnswer'
 import { forgetEverything } from '@test/phoneServices'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore } from '@test/signedInStore'
@@ -55,9 +56,8 @@ test('reminders that could not be cancelled do not show as off', async () => {
 })
 
 test('a consent that still waits for its turn at a sign-out is not sent', async () => {
-  let answer = () => {}
-  const answered = new Promise<void>((resolve) => (answer = resolve))
-  const calls = fakeHttp(() => answered.then(() => ({ body: { email: ANN } })))
+  const late = lateAnswer()
+  const calls = fakeHttp(() => late.answer.then(() => ({ body: { email: ANN } })))
   const store = createSignedInStore()
   const onEnd = jest.fn()
   const choice = {
@@ -69,7 +69,7 @@ test('a consent that still waits for its turn at a sign-out is not sent', async 
   store.dispatch(changeEmailConsent({ ...choice, isGiven: true }))
   await settled()
   store.dispatch(logUserOut())
-  answer()
+  late.give()
   await settled()
 
   const patches = calls.filter(({ method }) => method === 'PATCH')

@@ -9,8 +9,9 @@ import { stateRestored } from '@/core/storedState/actions'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer, Call } from '@test/fakeHttp'
+import { lateAnswer } from '@test/lateAnswer'
 import { aLog, logTime } from '@test/logs'
-import { settled } from '@test/settled'
+import { senderTo } from '@test/senderTo'
 import { createSignedInStore } from '@test/signedInStore'
 import * as actions from './actions'
 import { deleteLogRequest, getFavouriteLogTypesRequest, getLogTypesRequest } from './requests'
@@ -35,13 +36,7 @@ beforeEach(() => {
 function start(answerTo: (call: Call) => Answer | Promise<Answer> | undefined = () => undefined) {
   const calls = fakeHttp((call) => answerTo(call) ?? { body: [] })
   const store = createSignedInStore()
-  const send = async (...sent: UnknownAction[]) => {
-    for (const action of sent) {
-      store.dispatch(action)
-      for (let turn = 0; turn < 4; turn += 1) await settled()
-    }
-    return store.getState()
-  }
+  const send = senderTo(store)
   const paths = () => calls.map(({ path }) => decodeURIComponent(path))
   return { calls, paths, send }
 }
@@ -216,14 +211,13 @@ describe('the selected day', () => {
   })
 
   test('does not take the late answer for another day', async () => {
-    let answerLate!: (answer: Answer) => void
-    const late = new Promise<Answer>((resolve) => (answerLate = resolve))
-    const { send } = start(({ path }) => (path.includes('current/logs') ? late : undefined))
+    const late = lateAnswer<Answer>()
+    const { send } = start(({ path }) => (path.includes('current/logs') ? late.answer : undefined))
     await send(
       getLogTypesRequest({ fetchLogs: true }),
       actions.setSelectedLogDate({ selectedDate: '2026-06-16' }),
     )
-    answerLate(weighed)
+    late.give(weighed)
     expect(getLoggedWeight(await send({ type: 'MOMENT' }))).toEqual([])
   })
 
@@ -231,8 +225,8 @@ describe('the selected day', () => {
     ['answer', { body: [] }],
     ['failure', { status: 400 }],
   ])('keeps a new log when the %s of an earlier fetch comes late', async (_, outdated) => {
-    let answerLate!: (answer: Answer) => void
-    const answers = [new Promise<Answer>((resolve) => (answerLate = resolve)), weighed]
+    const late = lateAnswer<Answer>()
+    const answers = [late.answer, weighed]
     const { send } = start(({ path }) =>
       decodeURIComponent(path) === DAY ? answers.shift() : undefined,
     )
@@ -240,7 +234,7 @@ describe('the selected day', () => {
       getLogTypesRequest({ fetchLogs: true }),
       submit.submitLogWeightRequest({ value: 70, date }),
     )
-    answerLate(outdated)
+    late.give(outdated)
     expect(getLoggedWeight(await send({ type: 'MOMENT' }))).toHaveLength(1)
   })
 

@@ -1,8 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 
 import { logUserOut } from '@/accounts/authentication/actions'
-import type { HttpResponse } from '@/core/requests/types'
 import { logTypes } from '@backend/tracking/logTypes'
+import { responseWith } from '@test/fakeHttp'
 import { aLog, logTime } from '@test/logs'
 import * as actions from './actions'
 import * as catalogue from './catalogueSelectors'
@@ -12,10 +12,10 @@ import { getActivities, getAllSteps, getLoggedWeight, getSelectedLogDate } from 
 import { submitLogSymptomRequest } from './submitRequests'
 
 const TODAY = '2026-06-17'
-const answer = <Body>(data: Body) => ({ data }) as HttpResponse<Body>
+
 const typesArrived = getLogTypesRequest.succeeded({
   payload: {},
-  response: answer(logTypes),
+  response: responseWith(logTypes),
 })
 
 const after = (...sent: UnknownAction[]) => ({
@@ -120,7 +120,7 @@ test.each([
   ['2026-06-16T23:50', ''],
 ])('only a symptom of today answers the check-in: %s', (clock, stamp) => {
   const payload = { logTypeId: 1, grade: 1, date: logTime(clock) } as const
-  const { log } = after(submitLogSymptomRequest.succeeded({ payload, response: answer([]) }))
+  const { log } = after(submitLogSymptomRequest.succeeded({ payload, response: responseWith([]) }))
   expect(log.symptomModal.lastTimeModalShown).toBe(stamp)
 })
 

@@ -9,6 +9,9 @@ export const STEPS_TYPES_IDS = {
   fitbit: 'STEPS_FITBIT',
 } as const
 
+export const getIsStepsItem = (identifier: string) =>
+  Object.values<string>(STEPS_TYPES_IDS).includes(identifier)
+
 export type StepsLogTypeIds = Partial<Record<keyof typeof STEPS_TYPES_IDS, number>>
 export type StepsValues = { platformSteps: number; manualSteps: number; fitbitSteps: number }
 

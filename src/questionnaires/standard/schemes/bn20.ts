@@ -1,5 +1,5 @@
-import type { QuestionnaireScheme, QuestionStep } from '../types'
-import { optionsOf } from './optionsOf'
+import type { QuestionnaireScheme } from '../types'
+import { answeredBy, optionsOf, questionsOf } from './steps'
 
 const texts = 'app.questionnaire.BN20'
 
@@ -37,18 +37,11 @@ const BN20Answers = optionsOf([
   `${texts}.answers.veryMuch`,
 ])
 
-const questionStep = (
-  logTypeIdentifier: (typeof logTypes)[number],
-  place: number,
-): QuestionStep => ({
-  kind: 'question',
-  question: {
-    index: BN20_QUESTIONS_TOTAL_OFFSET + place + 1,
-    logTypeIdentifier,
-    title: `${texts}.questions.${logTypeIdentifier}.title`,
-  },
-  answersList: BN20Answers,
-})
+const questions = questionsOf(
+  logTypes,
+  (logType) => `${texts}.questions.${logType}.title`,
+  BN20_QUESTIONS_TOTAL_OFFSET + 1,
+)
 
 export const BN20QuestionnaireScheme: QuestionnaireScheme = [
   { kind: 'takePart', subtitle: `${texts}.takePart.subtitle` },
@@ -59,5 +52,5 @@ export const BN20QuestionnaireScheme: QuestionnaireScheme = [
     instructions: [`${texts}.welcome.description.first`, `${texts}.welcome.description.second`],
     notice: `${texts}.welcome.copyright`,
   },
-  ...logTypes.map(questionStep),
+  ...questions.map(answeredBy(BN20Answers)),
 ]

@@ -1,5 +1,5 @@
 import type { QuestionnaireScheme, QuestionStep, SeverityDegree } from '../types'
-import { optionsOf } from './optionsOf'
+import { optionsOf } from './steps'
 
 const texts = 'app.questionnaire.EQ5D'
 

@@ -1,5 +1,5 @@
-import type { QuestionnaireScheme, QuestionStep } from '../types'
-import { optionsOf } from './optionsOf'
+import type { QuestionnaireScheme } from '../types'
+import { answeredBy, optionsOf, questionsOf } from './steps'
 
 const texts = 'app.questionnaire.FACTG'
 
@@ -21,18 +21,7 @@ const FACTGAnswers = optionsOf([
   `${texts}.answers.veryMuch`,
 ])
 
-const questionStep = (
-  logTypeIdentifier: (typeof logTypes)[number],
-  place: number,
-): QuestionStep => ({
-  kind: 'question',
-  question: {
-    index: place + 1,
-    logTypeIdentifier,
-    title: `${texts}.questions.${logTypeIdentifier}.title_html`,
-  },
-  answersList: FACTGAnswers,
-})
+const questions = questionsOf(logTypes, (logType) => `${texts}.questions.${logType}.title_html`)
 
 export const FACTGQuestionnaireScheme: QuestionnaireScheme = [
   { kind: 'takePart', subtitle: `${texts}.takePart.subtitle` },
@@ -46,5 +35,5 @@ export const FACTGQuestionnaireScheme: QuestionnaireScheme = [
     ],
     notice: `${texts}.welcome.copyright`,
   },
-  ...logTypes.map(questionStep),
+  ...questions.map(answeredBy(FACTGAnswers)),
 ]

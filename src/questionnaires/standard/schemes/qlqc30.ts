@@ -1,5 +1,5 @@
 import type { QuestionnaireScheme, QuestionStep, StandardQuestion } from '../types'
-import { optionsOf } from './optionsOf'
+import { answeredBy, optionsOf, questionsOf } from './steps'
 
 const texts = 'app.questionnaire.QLQC30'
 
@@ -49,19 +49,11 @@ const QLQC30LastGradeAnswers = optionsOf([
   `${texts}.grades.excellent`,
 ])
 
-const questions = logTypes.map((logTypeIdentifier, place): StandardQuestion => ({
-  index: place + 1,
-  logTypeIdentifier,
-  title: `${texts}.questions.${logTypeIdentifier}.title_html`,
-}))
+const questions = questionsOf(logTypes, (logType) => `${texts}.questions.${logType}.title_html`)
 
 const numbers = (first: number, last: number) => questions.slice(first - 1, last)
 
-const inGeneral = (question: StandardQuestion): QuestionStep => ({
-  kind: 'question',
-  question,
-  answersList: QLQC30Answers,
-})
+const inGeneral = answeredBy(QLQC30Answers)
 
 const ofPastWeek = (question: StandardQuestion) =>
   inGeneral({ ...question, title: `${texts}.questions.pastWeek_html`, subtitle: question.title })

@@ -1,14 +1,13 @@
 import { useSelector } from 'react-redux'
 
 import { formatLogTime } from '@/tracking/log/logDates'
-import { formatSteps } from '@/tracking/log/steps'
+import { formatSteps, getIsStepsItem } from '@/tracking/log/steps'
 import { appColors } from '@/ui/theme/colors'
 import { FigureBar } from '../../components/FigureBar'
 import { ReportRow, RowText, RowValue, TimedLabel } from '../../components/ReportRow'
 import { formatAverageValue } from '../../formatters'
 import { getTextColorBySeverity } from '../../severity'
 import type { MarkedLog } from '../../types'
-import { getIsStepsItem } from '../dayRecord'
 import {
   getHasSelectedDayFeeling,
   getSelectedDayActivities,

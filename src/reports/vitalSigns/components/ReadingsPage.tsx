@@ -6,8 +6,8 @@ import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import { formatTime } from '@/core/time/dates'
 import { formatShortDate } from '@/core/time/formats'
 import { readLogTime } from '@/core/time/logTime'
+import { earliestFirst } from '@/tracking/log/lists'
 import type { LogEntry } from '@/tracking/log/types'
-import { oldestFirst } from '../../charts/readings'
 import { BackToReports } from '../../components/BackToReports'
 import { ReportRow, RowText } from '../../components/ReportRow'
 import { DetailsPage } from '../../details/DetailsPage'
@@ -25,7 +25,7 @@ type Props = {
 /** Every reading of one vital sign in the period, in the order of its chart. */
 export function ReadingsPage({ kind, logs, summary, renderValue, testIDOf }: Props) {
   const territory = useSelector(getSelectedTerritory)
-  const rows = useMemo(() => oldestFirst(logs), [logs])
+  const rows = useMemo(() => earliestFirst(logs), [logs])
 
   function renderRow(log: LogEntry) {
     const time = readLogTime(log.date)

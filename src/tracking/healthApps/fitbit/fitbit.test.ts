@@ -9,7 +9,9 @@ import { buildSettings } from '@/platform/buildSettings'
 import { crashReporting } from '@/platform/crashReporting'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
+import { lateAnswer } from '@test/lateAnswer'
 import { forgetEverything } from '@test/phoneServices'
+import { senderTo } from '@test/senderTo'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore } from '@test/signedInStore'
 import { authorizeFitBit, fitbitLinkOpened } from './actions'
@@ -52,11 +54,7 @@ function start(answerToCode: Answer | Promise<Answer> = {}) {
     return { body: path.includes('logs') ? [] : { email: ANN } }
   })
   const store = createSignedInStore()
-  const send = async (...actions: { type: string }[]) => {
-    actions.forEach((action) => store.dispatch(action))
-    await settled()
-    await settled()
-  }
+  const send = senderTo(store)
   const codes = () => calls.filter(({ path }) => path.endsWith('fitbit/token'))
   return { calls, store, send, codes }
 }
@@ -82,13 +80,13 @@ test('a consent survives the end of the app, connects once, and brings the steps
 })
 
 test('the switch is busy until the request ends, also when it ends without an answer', async () => {
-  let answer: (given: Answer) => void = () => {}
-  const { send, store } = start(new Promise((resolve) => (answer = resolve)))
+  const late = lateAnswer<Answer>()
+  const { send, store } = start(late.answer)
   await send(authorizeFitBit())
   await send(linkBack)
   expect(getIsFitBitBeingAuthenticated(store.getState())).toBe(true)
-  answer({ text: '' })
-  await send()
+  late.give({ text: '' })
+  await settled()
   expect(getIsFitBitBeingAuthenticated(store.getState())).toBe(false)
 })
 

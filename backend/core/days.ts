@@ -1,0 +1,3 @@
+import { formatCalendarDate } from '@/core/time/dates'
+
+export const isDay = (text?: string | null) => !!text && formatCalendarDate(text) === text
