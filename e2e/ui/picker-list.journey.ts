@@ -1,6 +1,6 @@
 import { strict as assert } from 'node:assert'
 
-import { journey, readMessage } from '@e2e/support/journey'
+import { journey } from '@e2e/support/journey'
 
 const settings = { SHOWCASE: 'pickerList' }
 
@@ -9,9 +9,7 @@ journey(
   async ({ page }) => {
     const field = page.getByRole('button', { name: 'Sex, Select sex' })
     await field.press('Enter')
-    // Keys can reach a sheet that has not risen yet, and that one does not close.
-    await page.getByRole('dialog', { name: 'Select sex' }).getByText('Other').hover()
-    await readMessage(page)
+    await page.getByRole('dialog', { name: 'Select sex' }).waitFor()
     await page.keyboard.press('Tab')
     await page.keyboard.press('Tab')
     await page.keyboard.press('Tab')
@@ -21,6 +19,29 @@ journey(
     await page.getByRole('dialog').waitFor({ state: 'detached' })
     const chosen = page.getByRole('button', { name: 'Sex, Other' })
     assert.equal(await chosen.evaluate((button) => button === document.activeElement), true)
+  },
+  { settings },
+)
+
+journey(
+  'a list that is chosen from before it has risen closes all the same, and opens again',
+  async ({ page }) => {
+    await page.evaluate(() => {
+      const watcher = new MutationObserver(() => {
+        const row = document.querySelector<HTMLElement>('[role="dialog"] [role="radio"]')
+        if (!row) return
+        watcher.disconnect()
+        row.click()
+      })
+      watcher.observe(document.body, { childList: true, subtree: true })
+    })
+    await page.getByTestId('genderField').click()
+    await page.getByText('"gender":"FEMALE"').waitFor()
+    await page.getByRole('dialog').waitFor({ state: 'detached' })
+
+    await page.getByTestId('genderField').click()
+    await page.getByRole('radio', { name: 'Other' }).click()
+    await page.getByText('"gender":"OTHER_GENDER"').waitFor()
   },
   { settings },
 )

@@ -1,4 +1,3 @@
-import { useBottomSheet } from '@gorhom/bottom-sheet'
 import X from 'lucide-react-native/icons/x'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -10,6 +9,7 @@ import { LinearGradient } from '@/platform/gradient'
 import { useMeasuredHeight } from '../hooks/useMeasuredHeight'
 import { CornerButton } from '../modal/CornerButton'
 import { CustomSafeArea } from '../screen/CustomSafeArea'
+import { useCloseSheet } from '../sheets/closing'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import { Spacing } from '../theme/spacing'
@@ -55,7 +55,7 @@ export function PickerListSheetContent({
   hasCloseButton = false,
   testID,
 }: PickerListSheetContentProps) {
-  const { close } = useBottomSheet()
+  const close = useCloseSheet()
   const [searchText, setSearchText] = useState('')
   const [headerHeight, measureHeader] = useMeasuredHeight()
   const [footerHeight, measureFooter] = useMeasuredHeight()
@@ -81,7 +81,7 @@ export function PickerListSheetContent({
       />
       <View onLayout={measureHeader} style={styles.header} testID="bottomsheetHeader">
         {hasCloseButton && (
-          <CornerButton label="app.general.close" onPress={() => close()} side="right">
+          <CornerButton label="app.general.close" onPress={close} side="right">
             <X color={appColors.primary_blue} size={25} />
           </CornerButton>
         )}
@@ -95,9 +95,7 @@ export function PickerListSheetContent({
               marginTop={4}
             />
           )}
-          {isE2E && (
-            <DoneButton onPress={() => close()} testID={testID && `${testID}E2EDoneButton`} />
-          )}
+          {isE2E && <DoneButton onPress={close} testID={testID && `${testID}E2EDoneButton`} />}
           {enableSearch && (
             <SearchRow
               onChangeText={setSearchText}

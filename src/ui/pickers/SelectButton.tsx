@@ -1,14 +1,13 @@
-import { useBottomSheet } from '@gorhom/bottom-sheet'
-
 import { PrimaryButton } from '../buttons/PrimaryButton'
+import { useCloseSheet } from '../sheets/closing'
 
 /** Closes the sheet that it lies in; the choice was taken before. */
 export function SelectButton({ testID }: { testID?: string }) {
-  const { close } = useBottomSheet()
+  const close = useCloseSheet()
   return (
     <PrimaryButton
       title="app.general.select"
-      onPress={() => close()}
+      onPress={close}
       externalStyles={{ marginTop: 20 }}
       testID={testID && `${testID}SelectButton`}
     />

@@ -10,7 +10,7 @@ const CLOSED = -1
 /** A sheet of a screen, closed until its caller moves it to a snap point. */
 export function InPlaceSheet({ accessibilityLabel, children, ...props }: SheetProps) {
   const { analyticsName, analyticsParams, onChange, ...engineProps } = props
-  const { settings, report, isOpen } = useSheet('BottomSheet', props)
+  const { settings, report, hasRisen } = useSheet('BottomSheet', props)
 
   return (
     <View pointerEvents="box-none" style={styles.screen}>
@@ -21,7 +21,7 @@ export function InPlaceSheet({ accessibilityLabel, children, ...props }: SheetPr
         {...engineProps}
         onChange={report}
       >
-        <SheetContent isOpen={isOpen} name={accessibilityLabel}>
+        <SheetContent hasRisen={hasRisen} isOpen={hasRisen} name={accessibilityLabel}>
           {children}
         </SheetContent>
       </BottomSheet>

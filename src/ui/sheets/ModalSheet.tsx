@@ -44,7 +44,7 @@ export function ModalSheet({
   ...props
 }: Props) {
   const { analyticsName, analyticsParams, onChange, ...engineProps } = props
-  const { settings, report, isAtFirstSnapPoint } = useSheet(eventWord, props)
+  const { settings, report, isAtFirstSnapPoint, hasRisen } = useSheet(eventWord, props)
 
   return (
     <BottomSheetModal
@@ -55,7 +55,7 @@ export function ModalSheet({
       {...engineProps}
       onChange={report}
     >
-      <SheetContent isOpen name={accessibilityLabel}>
+      <SheetContent hasRisen={hasRisen} isOpen name={accessibilityLabel}>
         {children}
       </SheetContent>
     </BottomSheetModal>

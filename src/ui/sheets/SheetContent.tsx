@@ -1,16 +1,16 @@
-import { useBottomSheet } from '@gorhom/bottom-sheet'
 import { useRef } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { useDialogKeys } from '@/platform/dialogKeys'
+import { CloseSheet, useSureClose } from './closing'
 
-type Props = { name?: string; isOpen: boolean; children: ReactNode }
+type Props = { name?: string; isOpen: boolean; hasRisen: boolean; children: ReactNode }
 
 /** What lies in a sheet, as a dialog to screen readers and keyboards. */
-export function SheetContent({ name, isOpen, children }: Props) {
+export function SheetContent({ name, isOpen, hasRisen, children }: Props) {
   const dialog = useRef<View>(null)
-  const { close } = useBottomSheet()
+  const close = useSureClose(hasRisen)
   useDialogKeys(dialog, isOpen, close)
 
   return (
@@ -19,12 +19,12 @@ export function SheetContent({ name, isOpen, children }: Props) {
       aria-hidden={!isOpen}
       aria-label={name}
       aria-modal
-      onAccessibilityEscape={() => close()}
+      onAccessibilityEscape={close}
       role="dialog"
       style={styles.content}
       tabIndex={-1}
     >
-      {children}
+      <CloseSheet value={close}>{children}</CloseSheet>
     </View>
   )
 }

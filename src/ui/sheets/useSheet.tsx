@@ -57,7 +57,7 @@ export function useSheet(
     topInset: top,
   } satisfies Omit<BottomSheetProps, 'children'>
 
-  return { settings, report, isAtFirstSnapPoint, isOpen: restsAt !== undefined && restsAt >= 0 }
+  return { settings, report, isAtFirstSnapPoint, hasRisen: restsAt !== undefined && restsAt >= 0 }
 }
 
 const styles = StyleSheet.create({
