@@ -1,6 +1,8 @@
 import { chromium } from 'playwright-core'
 import type { BrowserContextOptions, Page } from 'playwright-core'
 
+import { addDays } from '@/core/time/dates'
+import { dayIn } from '@/core/time/zones'
 import { patients } from '@backend/accounts/patients'
 import { createServer } from '@backend/server'
 import { Control } from '@e2e/support/Control'
@@ -20,6 +22,9 @@ const PHONE = {
 export type Patient = keyof typeof patients
 export type Bench = Awaited<ReturnType<typeof openBench>>
 
+/** A day of the phone's calendar. */
+export const daysAgo = (days: number) => addDays(dayIn(PHONE.timezoneId, Date.now()), -days)
+
 /** Makes the page's processor that of a slow phone. */
 export async function slowDown(page: Page) {
   const session = await page.context().newCDPSession(page)
@@ -30,7 +35,7 @@ export async function slowDown(page: Page) {
 export async function openBench() {
   const browser = await chromium.launch({ executablePath: findChromium() })
   const app = await serveBuild(APP_BUILD)
-  const backend = createServer()
+  const backend = createServer({ start: { time: Date.now(), zone: PHONE.timezoneId } })
   const backendAddress = await backend.listen({ port: 0, host: 'localhost' })
   const control = new Control(backendAddress)
 

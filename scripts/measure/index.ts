@@ -1,11 +1,17 @@
 import { openBench } from './bench'
 import type { Bench } from './bench'
 import { measureBundles } from './bundles'
+import { measureDays } from './days'
+import { measurePresses } from './presses'
+import { measureReports } from './reports'
 import { measureStart } from './start'
 
 const measures: Record<string, (bench: Bench) => void | Promise<void>> = {
   bundles: measureBundles,
   start: measureStart,
+  presses: measurePresses,
+  days: measureDays,
+  reports: measureReports,
 }
 
 /** Takes the measures that are named on the command line, or all. */
