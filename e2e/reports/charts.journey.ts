@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 
-import { Fields } from '@e2e/medicationSetup/pages/Fields'
+import { Controls } from '@e2e/support/Controls'
 import { journey } from '@e2e/support/journey'
 import { seedLogs } from '@e2e/tracking/storedLogs'
 import type { Seed } from '@e2e/tracking/storedLogs'
@@ -25,7 +25,7 @@ const oneOfEach = (time: string, swing = 0): Seed[] => [
 
 async function openReports(page: Page) {
   await page.getByText('Reports', { exact: true }).last().click()
-  return new Fields(page)
+  return new Controls(page)
 }
 
 const startField = (page: Page) => page.getByRole('button', { name: /\d\d \w{3} 202\d/ }).first()

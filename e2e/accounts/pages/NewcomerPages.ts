@@ -1,6 +1,5 @@
-import type { Page } from 'playwright-core'
-
 import type { Control } from '@e2e/support/Control'
+import { Controls } from '@e2e/support/Controls'
 
 export const ann = {
   firstName: 'Ann',
@@ -13,11 +12,7 @@ export const ann = {
 }
 
 /** The screens between the greeting and the new account's first sight of the app. */
-export class NewcomerPages {
-  constructor(private readonly page: Page) {}
-
-  button = (name: string | RegExp) =>
-    this.page.getByRole('button', { name, exact: typeof name === 'string' })
+export class NewcomerPages extends Controls {
   field = (name: string) => this.page.getByLabel(name, { exact: true })
 
   async skipPages() {
@@ -64,10 +59,7 @@ export class NewcomerPages {
     await this.button(/Type of cancer/).click()
     await this.page.getByRole('checkbox', { name: 'Lung' }).click()
     await this.button('Select').click()
-    await this.button(/Date of birth/).click()
-    await this.page.getByRole('dialog').getByLabel('Date of birth').fill('1980-07-31')
-    await this.button('Done').click()
-    await this.page.getByRole('dialog').waitFor({ state: 'detached' })
+    await this.pick(this.button(/Date of birth/), '1980-07-31')
     await this.button('Continue').click()
   }
 }

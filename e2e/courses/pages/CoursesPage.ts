@@ -1,11 +1,7 @@
-import type { Page } from 'playwright-core'
-
+import { Controls } from '@e2e/support/Controls'
 import { readMessage } from '@e2e/support/journey'
 
-export class CoursesPage {
-  constructor(private readonly page: Page) {}
-
-  button = (name: string) => this.page.getByRole('button', { name, exact: true })
+export class CoursesPage extends Controls {
   link = (name: string) => this.page.getByRole('link', { name })
   heading = (name: string) => this.page.getByRole('heading', { name })
   card = (course: string) => this.page.getByRole('button', { name: `${course} >>` })

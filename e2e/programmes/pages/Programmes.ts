@@ -1,15 +1,8 @@
-import type { Page } from 'playwright-core'
-
 import type { Programme } from '@backend/programmes/programmes'
+import { Controls } from '@e2e/support/Controls'
 
 /** An invitation, its consent, and the pages of a programme. */
-export class Programmes {
-  constructor(private readonly page: Page) {}
-
-  button = (name: string | RegExp) =>
-    this.page
-      .getByRole('button', { name, exact: typeof name === 'string' })
-      .filter({ visible: true })
+export class Programmes extends Controls {
   text = (text: string | RegExp) => this.page.getByText(text).filter({ visible: true })
   card = ({ programId }: Programme) => this.page.getByTestId(`project_${programId}`)
   details = () => this.page.getByTestId('ProgramDetailsScreen')

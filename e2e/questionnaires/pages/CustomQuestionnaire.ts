@@ -1,11 +1,7 @@
-import type { Page } from 'playwright-core'
+import { Controls } from '@e2e/support/Controls'
 
 /** The three screens of a questionnaire that the backend defines. */
-export class CustomQuestionnaire {
-  constructor(private readonly page: Page) {}
-
-  button = (name: string) => this.page.getByRole('button', { name, exact: true })
-  press = (name: string) => this.button(name).click()
+export class CustomQuestionnaire extends Controls {
   asks = (name: string) => this.page.getByRole('heading', { name }).waitFor()
   option = (name: string, checked?: boolean) =>
     this.page.getByRole('radio', { name, exact: true, checked })

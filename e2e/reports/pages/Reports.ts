@@ -1,14 +1,13 @@
 import { strict as assert } from 'node:assert'
-import type { Locator, Page } from 'playwright-core'
+import type { Locator } from 'playwright-core'
 
+import { Controls } from '@e2e/support/Controls'
 import { eventually } from '@e2e/support/eventually'
 
 const wordsOf = async (part: Locator) => (await part.innerText()).replace(/\s+/g, ' ').trim()
 
 /** The Reports tab: its home, the period above it and the report of a day. */
-export class Reports {
-  constructor(private readonly page: Page) {}
-
+export class Reports extends Controls {
   async open() {
     await this.page.getByTestId('ReportsTab').click()
     await this.cards().waitFor()
@@ -18,19 +17,13 @@ export class Reports {
   cards = () => this.page.getByTestId('reportsScrollView')
   dailyReport = () => this.page.getByTestId('dailyReport')
   day = (day: string) => this.page.getByTestId(`day-${day}`)
-  press = (name: string) => this.page.getByRole('button', { name, exact: true }).click()
+
   heading = (name: string) => this.page.getByRole('heading', { name, exact: true })
 
   /** One end of the period, by the day that it shows: "03 Jun 2026". */
-  field = (shown: string) => this.page.getByRole('button', { name: shown, exact: true })
+  field = (shown: string) => this.button(shown)
 
-  async moveField(shown: string, day: string) {
-    await this.field(shown).click()
-    const dialog = this.page.getByRole('dialog')
-    await dialog.locator('input[type=date]').fill(day)
-    await this.press('Done')
-    await dialog.waitFor({ state: 'detached' })
-  }
+  moveField = (shown: string, day: string) => this.pick(this.field(shown), day)
 
   /** Each passage stands in this part of the screen, however its lines are broken. */
   reads = (part: Locator, ...passages: string[]) =>

@@ -1,13 +1,12 @@
 import type { Page } from 'playwright-core'
 
 import type { CardState } from '@/schedule/daily/cards/cardState'
+import { Controls } from '@e2e/support/Controls'
 
 export const ALERT = 'rgb(217, 57, 18)'
 
 /** The day's list, its strip of days, and the modals that its cards open. */
-export class DailySchedule {
-  constructor(private readonly page: Page) {}
-
+export class DailySchedule extends Controls {
   static async open(page: Page) {
     await page.getByTestId('ScheduleTab').click()
     const schedule = new DailySchedule(page)
@@ -21,15 +20,10 @@ export class DailySchedule {
   dose = (name: string, state: CardState) =>
     this.page.getByTestId(`details-medication-${name}-status_${state}`)
   card = (name: string) => this.list().getByRole('button', { name })
-  shows = (text: string | RegExp) => this.page.getByText(text, { exact: true }).first().waitFor()
-  press = (name: string) => this.page.getByRole('button', { name, exact: true }).click()
+
   timeField = () => this.page.getByTestId('LogMedicationTimeField')
 
-  async pickTime(time: string) {
-    await this.timeField().click()
-    await this.page.getByTestId('LogMedicationTimeDatePicker').fill(time)
-    await this.press('Done')
-  }
+  pickTime = (time: string) => this.pick(this.timeField(), time)
 
   marksAsMissed = (day: string) =>
     this.page.waitForFunction(

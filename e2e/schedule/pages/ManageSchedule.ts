@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core'
 
-/** The Manage Schedule tab, and the lists and forms that open over it. */
-export class ManageSchedule {
-  constructor(private readonly page: Page) {}
+import { Controls } from '@e2e/support/Controls'
 
+/** The Manage Schedule tab, and the lists and forms that open over it. */
+export class ManageSchedule extends Controls {
   static async open(page: Page) {
     await page.getByTestId('ScheduleTab').click()
     await page.getByTestId('manage-daily').click()
@@ -11,18 +11,12 @@ export class ManageSchedule {
   }
 
   /** A row or a button, by a part of its text. */
-  button = (name: string | RegExp) => this.page.getByRole('button', { name })
-  press = (name: string | RegExp) => this.button(name).click()
+  override button = (name: string | RegExp) => this.page.getByRole('button', { name })
+
   seeAll = (list: 'medications' | 'appointments') => this.page.getByTestId(`${list}SeeAll`).click()
   showDaily = () => this.page.getByTestId('schedule-daily').click()
 
-  /** A day as "2026-06-20", or a time as "23:00". */
-  async pick(field: string, value: string) {
-    await this.page.getByTestId(`${field}Field`).click()
-    await this.page.getByTestId(`${field}DatePicker`).fill(value)
-    await this.press('Done')
-    await this.sheetHasClosed(`${field}DatePicker`)
-  }
+  protected override pickerField = (testId: string) => this.page.getByTestId(`${testId}Field`)
 
   async chooseType(type: string) {
     await this.page.getByTestId('AppointmentTypeField').click()

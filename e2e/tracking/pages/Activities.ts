@@ -1,18 +1,13 @@
-import type { Page } from 'playwright-core'
-
+import { Controls } from '@e2e/support/Controls'
 import { DailyLog } from './DailyLog'
 
 /** The steps and activities of a day, with the picker and the forms that it leads to. */
-export class Activities {
-  constructor(private readonly page: Page) {}
-
+export class Activities extends Controls {
   async open() {
     const log = await new DailyLog(this.page).open()
     await log.row('ACTIVITY').click()
     return this
   }
-
-  private button = (name: string | RegExp) => this.page.getByRole('button', { name, exact: true })
 
   stepsCard = (text: RegExp = /^(No steps recorded|[\d,]+ steps?) /) => this.button(text)
   add = () => this.button('Add an activity').click()

@@ -1,18 +1,13 @@
-import type { Page } from 'playwright-core'
-
+import { Controls } from '@e2e/support/Controls'
 import { DailyLog } from './DailyLog'
 
 /** The symptoms of a day, and the steps by which one is logged. */
-export class Symptoms {
-  constructor(private readonly page: Page) {}
-
+export class Symptoms extends Controls {
   async open() {
     await (await new DailyLog(this.page).open()).row('SYMPTOMS').click()
     return this
   }
 
-  button = (name: string | RegExp) => this.page.getByRole('button', { name, exact: true })
-  press = (name: string | RegExp) => this.button(name).click()
   search = (text: string) => this.page.getByRole('searchbox').fill(text)
   favourite = (name: string) => this.page.getByRole('checkbox', { name, exact: true })
   grade = (grade: number) => this.page.getByRole('radio', { name: `Grade ${grade}` })
@@ -27,11 +22,5 @@ export class Symptoms {
     await this.press('Next')
   }
 
-  async pick(field: 'SymptomDate' | 'SymptomTime', value: string) {
-    const picker = this.page.getByTestId(`${field}DatePicker`)
-    await this.page.getByTestId(`${field}Field`).click()
-    await picker.fill(value)
-    await this.page.getByTestId(`${field}PickerDoneButton`).click()
-    await picker.waitFor({ state: 'detached' })
-  }
+  protected override pickerField = (testId: string) => this.page.getByTestId(`${testId}Field`)
 }

@@ -1,11 +1,11 @@
 import type { DailyLogClass } from '@/tracking/log/types'
-import { Fields } from '@e2e/medicationSetup/pages/Fields'
 import { SettingsPage } from '@e2e/settings/pages/SettingsPage'
+import { Controls } from '@e2e/support/Controls'
 import { readMessage } from '@e2e/support/journey'
 import { DailyLog } from './DailyLog'
 
 /** The forms and the day lists of temperature, weight, sleep and blood pressure. */
-export class VitalSigns extends Fields {
+export class VitalSigns extends Controls {
   readonly dailyLog = new DailyLog(this.page)
 
   open = (logClass: DailyLogClass) => this.dailyLog.row(logClass).click()

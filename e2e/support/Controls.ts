@@ -1,0 +1,26 @@
+import type { Locator, Page } from 'playwright-core'
+
+/** The controls that screens share. Page objects build on it. */
+export class Controls {
+  constructor(protected readonly page: Page) {}
+
+  button = (name: string | RegExp) =>
+    this.page.getByRole('button', { name, exact: true }).filter({ visible: true })
+  press = (name: string | RegExp) => this.button(name).click()
+  shows = (text: string | RegExp) => this.page.getByText(text, { exact: true }).first().waitFor()
+  type = (label: string | RegExp, text: string) =>
+    this.page.getByRole('textbox', { name: label, exact: true }).fill(text)
+
+  /** A field that opens a picker is named by its label and what it shows. */
+  protected pickerField = (label: string) => this.page.getByRole('button', { name: `${label}, ` })
+
+  /** A day as "2026-06-17", a time as "08:00". */
+  async pick(field: string | Locator, text: string) {
+    await (typeof field === 'string' ? this.pickerField(field) : field).click()
+    const picker = this.page.locator('input[type=date], input[type=time]')
+    const sheet = this.page.getByRole('dialog').filter({ has: picker }).last()
+    await picker.fill(text)
+    await sheet.getByRole('button', { name: 'Done' }).click()
+    await sheet.waitFor({ state: 'detached' })
+  }
+}
