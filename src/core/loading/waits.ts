@@ -22,7 +22,8 @@ import {
   submitLogWeightRequest,
 } from '@/tracking/log/submitRequests'
 import { requestEndedWithoutAnswer } from '../requests/actions'
-import type { RequestAction, Steering } from '../requests/types'
+import { steeringOf } from '../requests/steering'
+import type { RequestAction } from '../requests/types'
 import { switchOffLoadingManually, switchOnLoadingManually } from './actions'
 
 /** The name under which a request stands in the spinner's list. */
@@ -57,10 +58,10 @@ function countedName(type: string, ending: RegExp) {
 }
 
 /** What the user waits for from this action on, if anything. */
-export function getStartedWait({ type, payload }: RequestAction) {
+export function getStartedWait(action: RequestAction) {
+  const { type } = action
   if (type === switchOnLoadingManually.type) return type
-  const isInBackground = (payload as Steering | undefined)?.isBackgroundAction
-  return isInBackground ? undefined : countedName(type, /_REQUEST$/)
+  return steeringOf(action).isBackgroundAction ? undefined : countedName(type, /_REQUEST$/)
 }
 
 /** What the user no longer waits for after this action, if anything. */

@@ -17,6 +17,7 @@ import { RequestError, sendRequest } from './httpClient'
 import { endingOrphanedSpinners } from './orphanedSpinners'
 import type { Ending } from './orphanedSpinners'
 import { soundAnswer } from './soundAnswer'
+import { steeringOf } from './steering'
 import { stampTimezone } from './timezoneStamp'
 import {
   getTokenForAction,
@@ -25,7 +26,7 @@ import {
   repeatAuthentication,
   RequestGivenUp,
 } from './tokenEffects'
-import type { HttpResponse, RequestAction, Steering } from './types'
+import type { HttpResponse, RequestAction } from './types'
 
 type Run = { token: string | null; response?: HttpResponse; error?: unknown }
 
@@ -92,8 +93,7 @@ function* watchToTheEnd(request: RequestAction): Steps<Ending> {
     yield* put(toFailedAction(request, new RequestError(GENERAL_ERROR_MESSAGE)))
     throw error
   } finally {
-    const steering = request.payload as Steering | undefined
-    steering?.onEnd?.(ending === 'succeeded')
+    steeringOf(request).onEnd?.(ending === 'succeeded')
   }
 }
 

@@ -12,9 +12,10 @@ import { switchOffLoadingManually } from '../loading/actions'
 import { globalNavigate } from '../navigation/globalNavigation'
 import { Route } from '../navigation/routes'
 import { isServerError, toFailedAction } from './failure'
+import { steeringOf } from './steering'
 import { getTokenForAction, isRefresh, onWaitForGetUserTokenResult } from './tokenEffects'
 import { chooseTokenRoad, NOT_ENOUGH_SEGMENTS, SIGNATURE_VERIFICATION_FAILED } from './tokenRoads'
-import type { FailedAction, RequestAction, Steering } from './types'
+import type { FailedAction, RequestAction } from './types'
 
 /** A failed run of a request, with the token that the backend may have refused. */
 export type FailedRun = {
@@ -117,7 +118,7 @@ export function* handleFailedRequest(run: FailedRun, error: unknown): Steps<Afte
   if (isSignOut(request)) return 'endedWithoutAnswer'
 
   const reason = failure.response?.data?.msg
-  const isManualCheck = (request.payload as Steering | undefined)?.manualBiometryCheck
+  const isManualCheck = steeringOf(request).manualBiometryCheck
   if (reason === SIGNATURE_VERIFICATION_FAILED && !isManualCheck && isOneTimeCode(request)) {
     return yield* processSignatureVerificationFailedOnOTP(failure)
   }

@@ -7,7 +7,8 @@ import { CANCELLED } from '@/platform/secureStore/types'
 import { put, select, takeFirst } from '../effects/steps'
 import type { Steps } from '../effects/steps'
 import { closeModal, setCurrentModal } from '../modals/actions'
-import type { RequestAction, Steering } from './types'
+import { steeringOf } from './steering'
+import type { RequestAction } from './types'
 
 export const isRefresh = ({ type }: RequestAction) => type === getUserAccessTokenRequest.type
 
@@ -23,9 +24,9 @@ function* askForRefreshToken(): Steps<string | null> {
 
 /** The token that authorises a request: the refresh token for a refresh, else the access token. */
 export function* getTokenForAction(request: RequestAction): Steps<string | null> {
-  const steering = request.payload as Steering | undefined
-  const email = steering?.email || (yield* select(getUserEmail))
-  if (!isRefresh(request)) return steering?.accessToken ?? (yield* getAccessToken(email))
+  const steering = steeringOf(request)
+  const email = steering.email || (yield* select(getUserEmail))
+  if (!isRefresh(request)) return steering.accessToken ?? (yield* getAccessToken(email))
   const stored = yield* getRefreshToken(email)
   return stored && stored !== CANCELLED ? stored : yield* askForRefreshToken()
 }

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 
 import type { DateLike } from './dates'
-import { toDate } from './dates'
+import { readDate, toDate } from './dates'
 import { MINUTE } from './durations'
 
 /** A moment as the backend writes it, in true UTC: "2024-03-05T09:30:00.000Z". */
@@ -9,6 +9,10 @@ export type Instant = string & { readonly kind?: 'instant' }
 
 /** Whether a moment has come; an unreadable one never does. */
 export const hasPassed = (instant: Instant, now: Date) => Date.parse(instant) <= now.getTime()
+
+/** Whether a date lies behind now. A day counts from its first instant; a missing one never does. */
+export const isBefore = (date: string | null | undefined, now: number) =>
+  (readDate(date)?.getTime() ?? Infinity) < now
 
 export const toInstant = (moment: DateLike): Instant => dayjs(moment).toISOString()
 

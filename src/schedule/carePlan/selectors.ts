@@ -1,10 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit'
 
 import { defaultCompare } from '@/core/sorting/sorts'
+import { isBefore } from '@/core/time/instants'
 import { indexesOf } from '../medicationSetup/chosenDays'
 import type { WithMyCare } from '../types'
 import { recogniseCycle } from './cycleKinds'
-import { isBefore } from './isBefore'
 import type { MedicationFormValues } from './types'
 
 export const getAllMedications = ({ myCare }: WithMyCare) => myCare.medications

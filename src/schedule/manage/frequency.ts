@@ -1,7 +1,7 @@
 import { DAYS_IN_A_WEEK } from '@/core/time/days'
 import type { TextOptions, TranslationKey } from '@/i18n/types'
 import type { MedicationRecord } from '../carePlan/types'
-import { getWeekDay } from '../carePlan/weekDays'
+import { weekDaysInWords } from '../carePlan/weekDays'
 
 const texts = 'app.common.accordion.medication'
 
@@ -16,12 +16,6 @@ const areConsecutiveNumbers = (days: number[]) =>
   days.length > 1 && Math.max(...days) - Math.min(...days) === days.length - 1
 
 const getWeeksTimes = (days: number) => days % DAYS_IN_A_WEEK === 0 && days / DAYS_IN_A_WEEK
-
-function identifyDaysOfWeek(days: number[]) {
-  const names = days.map((day) => getWeekDay(day))
-  const last = names.pop() ?? ''
-  return names.length > 0 ? `${names.join(', ')} and ${last}` : last
-}
 
 const daily = (times: number) =>
   times > 1 ? sentence(`${texts}.multipleDaily`, { times }) : sentence(`${texts}.daily`)
@@ -56,7 +50,7 @@ export function frequency(medication: MedicationRecord): Sentence {
     case 'CYCLIC':
       return recurringSchedule ? inCycles(days, recurringSchedule.lengthDays) : {}
     case 'SPECIFIC_DAYS':
-      return sentence(`${texts}.specificDays`, { weekDays: identifyDaysOfWeek(days) })
+      return sentence(`${texts}.specificDays`, { weekDays: weekDaysInWords(days) })
     case 'INTERVAL_DAYS':
       return days.length > 0 ? everyFewDays(days[0]) : {}
     case 'INTERVAL_MONTHS':

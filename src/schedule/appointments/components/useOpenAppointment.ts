@@ -2,8 +2,8 @@ import { useDispatch } from 'react-redux'
 
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { isBefore } from '@/core/time/instants'
 import { setEditAppointmentData } from '../../carePlan/actions'
-import { isBefore } from '../../carePlan/isBefore'
 import type { Appointment } from '../../carePlan/types'
 
 /** Opens an appointment in its form, or only to be read once it has ended. */

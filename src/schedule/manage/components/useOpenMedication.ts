@@ -2,8 +2,8 @@ import { useDispatch } from 'react-redux'
 
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { isBefore } from '@/core/time/instants'
 import { setSelectedMedication } from '../../carePlan/actions'
-import { isBefore } from '../../carePlan/isBefore'
 import type { MedicationRecord } from '../../carePlan/types'
 
 function screenOf(medication: MedicationRecord) {

@@ -1,9 +1,10 @@
 import { I18n } from '@/i18n/I18n'
+import { inWords } from '@/i18n/inWords'
 import { medicationCyclicSubFrequencies } from '../../carePlan/cycleKinds'
 import { medicationFrequency, medicationSummaryFrequencies } from '../../carePlan/frequencies'
 import { howOften } from '../../carePlan/intervals'
 import type { MedicationToAdd } from '../../carePlan/types'
-import { getWeekDay } from '../../carePlan/weekDays'
+import { weekDaysInWords } from '../../carePlan/weekDays'
 import { labelOf } from '../choices'
 import { hasDays, indexesOf } from '../chosenDays'
 import { isGiven } from '../typedNumbers'
@@ -11,19 +12,11 @@ import { dailyCount } from './dailyCount'
 
 const SUMMARY = 'app.mycare.addMedication.summary'
 
-/** "Monday, Wednesday and Friday" */
-function inWords(items: string[]) {
-  const last = items.at(-1)
-  const others = items.slice(0, -1).join(', ')
-  return others ? `${others} ${I18n.t('app.general.and')} ${last}` : last
-}
-
 const dose = ({ dosage, dosageUnit }: MedicationToAdd) =>
   dosage && dosageUnit && I18n.t(`${SUMMARY}.dosage`, { dosage: `${dosage} ${dosageUnit}` })
 
 const weekdays = ({ chosenDays }: MedicationToAdd) =>
-  hasDays(chosenDays) &&
-  `${I18n.t('app.general.every')} ${inWords(indexesOf(chosenDays).map((day) => getWeekDay(day) ?? ''))}`
+  hasDays(chosenDays) && `${I18n.t('app.general.every')} ${weekDaysInWords(indexesOf(chosenDays))}`
 
 const cycle = ({ cyclicSubtype, daysOn, daysOff }: MedicationToAdd) =>
   cyclicSubtype === 'CUSTOM_PART_OF_A_TREATMENT_CYCLE' && isGiven(daysOn) && isGiven(daysOff)
