@@ -121,6 +121,7 @@ journey(
     await pages.button('Request new code').click()
     await pages.text('New code sent').waitFor()
     await pages.button('Return').click()
+    await page.getByRole('dialog').waitFor({ state: 'detached' })
 
     await pages.enterCode(steadySteps.code)
     await pages.invitation(steadySteps).waitFor()

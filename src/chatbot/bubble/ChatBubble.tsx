@@ -3,10 +3,10 @@ import type { DerivedValue } from 'react-native-reanimated'
 
 import { I18n } from '@/i18n/I18n'
 import type { TranslationKey } from '@/i18n/types'
+import { CloseButton } from '@/ui/buttons/CloseButton'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { entireScreenWidth, rem } from '@/ui/theme/units'
-import { CloseCross } from '../components/CloseCross'
 import { BotFace, FACE_SIZE } from './BotFace'
 import { SupportPill } from './SupportPill'
 
@@ -37,7 +37,7 @@ export const ChatBubble = ({ message, onPress, ...props }: Props) => (
             color="primary_white"
           />
         </TouchableOpacity>
-        <CloseCross
+        <CloseButton
           color="primary_white"
           onPress={props.onCloseMessage}
           style={styles.cross}

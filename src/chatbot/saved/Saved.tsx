@@ -1,9 +1,8 @@
-import Heart from 'lucide-react-native/icons/heart'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
+import { HeartPicture } from '@/ui/pictures/HeartPicture'
+import { EmptyNotice } from '@/ui/screen/EmptyNotice'
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
-import { LocalisedText } from '@/ui/text/LocalisedText'
-import { appColors } from '@/ui/theme/colors'
 import { rem, vrem } from '@/ui/theme/units'
 import type { OfferedFlow } from '../types'
 import { SavedChatCard } from './SavedChatCard'
@@ -14,20 +13,9 @@ type Props = {
   onRemove: (flow: OfferedFlow) => void
 }
 
-const NothingSaved = () => (
-  <View style={styles.nothing}>
-    <Heart color={appColors.primary_purple} size={rem(60)} strokeWidth={1.5} />
-    <LocalisedText
-      translationKey="app.chats.saved.empty"
-      typography="description"
-      textAlign="center"
-    />
-  </View>
-)
-
 export const Saved = ({ chats, onOpen, onRemove }: Props) => (
   <ScreenContainer containerStyles={styles.list} contentWrapperType="ScrollView">
-    {chats.length === 0 && <NothingSaved />}
+    {chats.length === 0 && <EmptyNotice Picture={HeartPicture} text="app.chats.saved.empty" />}
     {chats.map((flow) => (
       <SavedChatCard
         key={flow}
@@ -41,5 +29,4 @@ export const Saved = ({ chats, onOpen, onRemove }: Props) => (
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, gap: vrem(10), paddingHorizontal: rem(10), paddingVertical: rem(10) },
-  nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: vrem(20) },
 })

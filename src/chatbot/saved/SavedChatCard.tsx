@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
+import { CloseButton } from '@/ui/buttons/CloseButton'
 import { CARD_PADDING } from '@/ui/cards/cardFrame'
 import { PressableCard } from '@/ui/cards/PressableCard'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { rem } from '@/ui/theme/units'
-import { CloseCross, CROSS_AREA } from '../components/CloseCross'
+import { rem, TOUCH_SIZE } from '@/ui/theme/units'
 import { messages } from '../flowTexts'
 import type { OfferedFlow } from '../types'
 
@@ -34,10 +34,10 @@ export function SavedChatCard({ flow, onOpen, onRemove }: Props) {
           color="primary_purple"
         />
       </PressableCard>
-      <CloseCross
-        accessibilityLabel={I18n.t('app.chats.saved.remove', options)}
+      <CloseButton
+        label={I18n.t('app.chats.saved.remove', options)}
         onPress={onRemove}
-        size={16}
+        size={rem(16)}
         style={styles.cross}
       />
     </View>
@@ -46,6 +46,6 @@ export function SavedChatCard({ flow, onOpen, onRemove }: Props) {
 
 const styles = StyleSheet.create({
   card: { gap: rem(8), padding: CARD_PADDING },
-  title: { marginRight: CROSS_AREA - CARD_PADDING },
+  title: { marginRight: TOUCH_SIZE - CARD_PADDING },
   cross: { position: 'absolute', top: rem(4), right: rem(2) },
 })

@@ -2,15 +2,15 @@ import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { CloseButton } from '@/ui/buttons/CloseButton'
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
-import { rem, vrem } from '@/ui/theme/units'
-import { CloseCross, CROSS_AREA } from '../components/CloseCross'
+import { rem, TOUCH_SIZE, vrem } from '@/ui/theme/units'
 
 const PLAIN_STATUS_BAR = 24
 // The cross brings some room of its own.
-const AROUND_CROSS = (CROSS_AREA - 22) / 2
+const AROUND_CROSS = (TOUCH_SIZE - 22) / 2
 
 export function ChatBot({ onClose, children }: PropsWithChildren<{ onClose: () => void }>) {
   const hasNotch = useSafeAreaInsets().top > PLAIN_STATUS_BAR
@@ -22,7 +22,7 @@ export function ChatBot({ onClose, children }: PropsWithChildren<{ onClose: () =
       testID="chatbotScreen"
     >
       <View style={[styles.header, { paddingVertical: Math.max(0, paddingVertical) }]}>
-        <CloseCross onPress={onClose} />
+        <CloseButton onPress={onClose} />
         <LocalisedText
           translationKey="app.chats.header"
           typography="h2"
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     borderBottomColor: appColors.border_gray_2,
     backgroundColor: appColors.background_white,
   },
-  title: { flex: 1, marginRight: CROSS_AREA, textAlign: 'center' },
+  title: { flex: 1, marginRight: TOUCH_SIZE, textAlign: 'center' },
 })

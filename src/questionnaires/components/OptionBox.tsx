@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 
+import { ChoiceArea } from '@/ui/inputs/ChoiceArea'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
@@ -33,10 +34,10 @@ export const OptionBox = ({
   style,
   ...pressable
 }: Props) => (
-  <Pressable
+  <ChoiceArea
     {...pressable}
-    accessibilityRole="radio"
-    aria-checked={isSelected}
+    isChosen={isSelected}
+    role="radio"
     style={[styles.box, isSelected && styles.selected, style]}
   >
     <LocalisedText
@@ -45,7 +46,7 @@ export const OptionBox = ({
       color={isSelected ? 'primary_white' : 'primary_blue'}
       textAlign="center"
     />
-  </Pressable>
+  </ChoiceArea>
 )
 
 const styles = StyleSheet.create({

@@ -1,11 +1,11 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import type { CalendarDate } from '@/core/time/dates'
 import { formatMonthAndYear } from '@/core/time/formats'
+import { IconButton } from '@/ui/buttons/IconButton'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
 import { monthOf } from './month'
 
@@ -14,14 +14,13 @@ type Props = { month: CalendarDate; onTurn: (months: number) => void }
 /** The month's name between two arrows, each of which is named after the month that it leads to. */
 export function MonthHeader({ month, onTurn }: Props) {
   const arrow = (months: number, Icon: typeof ChevronLeft) => (
-    <TouchableOpacity
-      accessibilityLabel={formatMonthAndYear(monthOf(month, months))}
-      accessibilityRole="button"
+    <IconButton
+      Icon={Icon}
+      label={formatMonthAndYear(monthOf(month, months))}
+      color="primary_purple"
       onPress={() => onTurn(months)}
-      style={styles.arrow}
-    >
-      <Icon color={appColors.primary_purple} size={rem(24)} />
-    </TouchableOpacity>
+      size={rem(24)}
+    />
   )
   return (
     <View style={styles.header}>
@@ -38,5 +37,4 @@ export function MonthHeader({ month, onTurn }: Props) {
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  arrow: { width: 48, height: 44, alignItems: 'center', justifyContent: 'center' },
 })

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 
 import type { TranslationKey } from '@/i18n/types'
+import { CARD_RADIUS } from '@/ui/cards/cardFrame'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
-import { rem } from '@/ui/theme/units'
 import { ReportRow, RowText, RowValue } from './ReportRow'
 
 type Props = { label: TranslationKey; value: string; testID?: string }
@@ -22,7 +22,7 @@ export const FigureBar = ({ label, value, testID }: Props) => (
 const styles = StyleSheet.create({
   bar: {
     paddingVertical: Spacing.xs,
-    borderRadius: rem(12),
+    borderRadius: CARD_RADIUS,
     backgroundColor: appColors.primary_purple,
   },
 })

@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import type { TranslationKey } from '@/i18n/types'
+import { CARD_RADIUS } from '@/ui/cards/cardFrame'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
@@ -57,8 +58,6 @@ export function DetailsPage<Row>(props: Props<Row>) {
   )
 }
 
-const RADIUS = rem(12)
-
 const styles = StyleSheet.create({
   column: { gap: Spacing.s },
   end: { paddingBottom: Spacing.l },
@@ -68,12 +67,12 @@ const styles = StyleSheet.create({
     borderColor: appColors.border_gray_2,
     backgroundColor: appColors.background_white,
   },
-  top: { borderTopWidth: 1, borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
+  top: { borderTopWidth: 1, borderTopLeftRadius: CARD_RADIUS, borderTopRightRadius: CARD_RADIUS },
   bottom: {
-    height: RADIUS,
+    height: CARD_RADIUS,
     borderBottomWidth: 1,
-    borderBottomLeftRadius: RADIUS,
-    borderBottomRightRadius: RADIUS,
+    borderBottomLeftRadius: CARD_RADIUS,
+    borderBottomRightRadius: CARD_RADIUS,
   },
   header: {
     marginBottom: Spacing.xs,

@@ -1,11 +1,10 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import type { ReactNode } from 'react'
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native'
 
 import type { TranslationKey } from '@/i18n/types'
+import { CardChevron } from '../cards/CardChevron'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
-import { rem } from '../theme/units'
 import { optionFrame } from './optionFrame'
 
 type Props = {
@@ -30,11 +29,7 @@ export const OptionCard = ({ picture, title, subtext, isLoading = false, ...touc
       <LocalisedText translationKey={title} typography="descriptionSemiBold" />
       {subtext && <LocalisedText translationKey={subtext} typography="description" />}
     </View>
-    {isLoading ? (
-      <ActivityIndicator color={appColors.primary_purple} />
-    ) : (
-      <ChevronRight color={appColors.primary_blue} size={rem(23)} />
-    )}
+    {isLoading ? <ActivityIndicator color={appColors.primary_purple} /> : <CardChevron />}
   </TouchableOpacity>
 )
 

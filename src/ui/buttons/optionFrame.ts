@@ -1,18 +1,14 @@
 import type { ViewStyle } from 'react-native'
 
-import { appColors } from '../theme/colors'
+import { cardFrame } from '../cards/cardFrame'
 import { rem } from '../theme/units'
 
 /** The frame of the few choices that a whole screen is about. */
 export const optionFrame: ViewStyle = {
-  flexDirection: 'row',
-  alignItems: 'center',
+  ...cardFrame.card,
+  ...cardFrame.row,
   gap: rem(15),
   minHeight: rem(75),
   paddingHorizontal: rem(18),
   paddingVertical: rem(12),
-  backgroundColor: appColors.background_white,
-  borderColor: appColors.border_gray_2,
-  borderRadius: rem(15),
-  borderWidth: 1,
 }

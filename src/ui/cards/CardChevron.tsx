@@ -1,5 +1,6 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
 
 import { appColors } from '../theme/colors'
+import { rem } from '../theme/units'
 
-export const CardChevron = () => <ChevronRight color={appColors.primary_blue} size={23} />
+export const CardChevron = () => <ChevronRight color={appColors.primary_blue} size={rem(23)} />

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'
 
+export const CARD_RADIUS = rem(15)
 export const CARD_PADDING = rem(14)
 
 /** The look that all cards share. */
@@ -10,7 +11,7 @@ export const cardFrame = StyleSheet.create({
   card: {
     overflow: 'hidden',
     borderWidth: 1,
-    borderRadius: rem(15),
+    borderRadius: CARD_RADIUS,
     borderColor: appColors.border_gray_2,
     backgroundColor: appColors.background_white,
   },

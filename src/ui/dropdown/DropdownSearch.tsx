@@ -3,6 +3,7 @@ import Search from 'lucide-react-native/icons/search'
 import { Pressable, StyleSheet, TextInput } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
+import { IconButton } from '../buttons/IconButton'
 import { PrimaryButton } from '../buttons/PrimaryButton'
 import { appColors } from '../theme/colors'
 import { MAX_FONT_SIZE_MULTIPLIER, RoundSansFont } from '../theme/fonts'
@@ -55,15 +56,14 @@ export function DropdownSearch(props: Props) {
           title="app.general.done"
         />
       ) : (
-        <Pressable
-          accessibilityLabel={I18n.t('app.common.accessibility.closeList', { name })}
-          accessibilityRole="button"
+        <IconButton
+          Icon={ChevronUp}
+          label={I18n.t('app.common.accessibility.closeList', { name })}
           onPress={onFold}
+          strokeWidth={1.5}
           style={styles.fold}
           testID={foldTestID}
-        >
-          <ChevronUp color={appColors.primary_blue} size={rem(22)} strokeWidth={1.5} />
-        </Pressable>
+        />
       )}
     </Pressable>
   )
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
     fontFamily: RoundSansFont.medium,
   },
   done: { marginTop: 0, marginBottom: rem(6), minWidth: 0 },
-  fold: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  fold: { alignItems: 'flex-end' },
 })

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet } from 'react-native'
+import { Pressable } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
+
+import { touchArea } from '../buttons/touchArea'
 
 type Props = {
   /** A radio is one of several, a check box and a switch stand for themselves. */
@@ -27,11 +29,9 @@ export function ChoiceArea({ isChosen, onPress, disabled = false, style, ...prop
       aria-checked={isChosen}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
+      style={({ pressed }) => [style, pressed && touchArea.pressed]}
       {...props}
       {...{ onKeyDown: pressWithSpace }}
     />
   )
 }
-
-const styles = StyleSheet.create({ pressed: { opacity: 0.6 } })

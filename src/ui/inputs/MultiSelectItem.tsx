@@ -1,7 +1,7 @@
-import X from 'lucide-react-native/icons/x'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
+import { CloseButton } from '../buttons/CloseButton'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import { textSize } from '../theme/typography'
@@ -13,15 +13,13 @@ type Props = { title: string; onRemove: () => void; testID?: string }
 export const MultiSelectItem = ({ title, onRemove, testID }: Props) => (
   <View style={styles.chip}>
     <LocalisedText verbatim={title} style={styles.title} />
-    <Pressable
-      accessibilityLabel={I18n.t('app.common.accessibility.remove', { name: title })}
-      accessibilityRole="button"
+    <CloseButton
+      label={I18n.t('app.common.accessibility.remove', { name: title })}
       onPress={onRemove}
-      style={styles.remove}
+      size={rem(16)}
+      strokeWidth={3}
       testID={testID}
-    >
-      <X color={appColors.primary_blue} size={rem(16)} strokeWidth={3} />
-    </Pressable>
+    />
   </View>
 )
 
@@ -37,5 +35,4 @@ const styles = StyleSheet.create({
     borderWidth: rem(1.5),
   },
   title: { flexShrink: 1, paddingVertical: 8, fontSize: textSize(14) },
-  remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 })

@@ -1,6 +1,5 @@
 import Plus from 'lucide-react-native/icons/plus'
 import Search from 'lucide-react-native/icons/search'
-import X from 'lucide-react-native/icons/x'
 import { useRef } from 'react'
 import { Pressable, StyleSheet, TextInput, View } from 'react-native'
 
@@ -8,6 +7,8 @@ import { I18n } from '@/i18n/I18n'
 import type { TranslationKey } from '@/i18n/types'
 import { useLocale } from '@/i18n/useLocale'
 import { device } from '@/platform/device'
+import { CloseButton } from '../buttons/CloseButton'
+import { IconButton } from '../buttons/IconButton'
 import { appColors } from '../theme/colors'
 import { MAX_FONT_SIZE_MULTIPLIER, RoundSansFont } from '../theme/fonts'
 import { textSize } from '../theme/typography'
@@ -78,25 +79,24 @@ export function SearchBar({
         value={value}
       />
       {value !== '' && (
-        <Pressable
-          aria-label={I18n.t('app.common.searchBar.clear')}
+        <CloseButton
+          label={I18n.t('app.common.searchBar.clear')}
           onPress={onResetText}
-          role="button"
+          size={rem(26)}
           style={[styles.button, styles.rightButton]}
-        >
-          <X color={appColors.primary_blue} size={rem(26)} />
-        </Pressable>
+        />
       )}
       {value === '' && onRightButtonPress && (
-        <Pressable
-          aria-label={I18n.t('app.general.add')}
+        <IconButton
+          Icon={Plus}
+          label={I18n.t('app.general.add')}
+          color="primary_purple"
           onPress={onRightButtonPress}
-          role="button"
+          size={rem(24)}
+          strokeWidth={3}
           style={[styles.button, styles.rightButton]}
           testID="plusButton"
-        >
-          <Plus color={appColors.primary_purple} size={rem(24)} strokeWidth={3} />
-        </Pressable>
+        />
       )}
     </View>
   )

@@ -2,7 +2,8 @@ import type { PropsWithChildren } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
-import { rem, vrem } from '../theme/units'
+import { touchArea } from '../buttons/touchArea'
+import { rem, TOUCH_SIZE, vrem } from '../theme/units'
 
 type Props = PropsWithChildren<{
   side: 'left' | 'right'
@@ -16,24 +17,17 @@ export const CornerButton = ({ side, label, ...pressableProps }: Props) => (
   <Pressable
     accessibilityLabel={I18n.t(label)}
     accessibilityRole="button"
-    style={[styles.button, styles[side]]}
+    style={[touchArea.area, styles.button, styles[side]]}
     {...pressableProps}
   />
 )
 
 const PICTURE = 25
-const AREA = 44
-const aroundPicture = (AREA - PICTURE) / 2
+
+const aroundPicture = (TOUCH_SIZE - PICTURE) / 2
 
 const styles = StyleSheet.create({
-  button: {
-    position: 'absolute',
-    zIndex: 1,
-    width: AREA,
-    height: AREA,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  button: { position: 'absolute', zIndex: 1 },
   right: { top: rem(15) - aroundPicture, right: rem(15) - aroundPicture },
   left: { top: vrem(17) - aroundPicture, left: rem(15) - aroundPicture },
 })

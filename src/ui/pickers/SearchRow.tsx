@@ -1,12 +1,12 @@
 import Search from 'lucide-react-native/icons/search'
-import X from 'lucide-react-native/icons/x'
 import { useRef } from 'react'
 import type { ComponentRef } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
 import type { TranslationKey } from '@/i18n/types'
 import { SheetTextInput } from '@/platform/sheetTextInput'
+import { CloseButton } from '../buttons/CloseButton'
 import { appColors } from '../theme/colors'
 import { MAX_FONT_SIZE_MULTIPLIER, RoundSansFont } from '../theme/fonts'
 import { typographyFontSizes } from '../theme/typography'
@@ -43,14 +43,7 @@ export function SearchRow({ text, onChangeText, placeholder, testID }: Props) {
         value={text}
       />
       {text !== '' && (
-        <Pressable
-          accessibilityLabel={I18n.t('app.common.searchBar.clear')}
-          accessibilityRole="button"
-          onPress={clear}
-          style={styles.clear}
-        >
-          <X color={appColors.primary_blue} size={rem(20)} />
-        </Pressable>
+        <CloseButton label={I18n.t('app.common.searchBar.clear')} onPress={clear} size={rem(20)} />
       )}
     </View>
   )
@@ -76,5 +69,4 @@ const styles = StyleSheet.create({
     fontFamily: RoundSansFont.regular,
     fontSize: typographyFontSizes.small,
   },
-  clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 })

@@ -1,11 +1,11 @@
 import ArrowDown from 'lucide-react-native/icons/arrow-down'
 import ArrowUp from 'lucide-react-native/icons/arrow-up'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import type { SharedValue } from 'react-native-reanimated'
 
-import { I18n } from '@/i18n/I18n'
-import { appColors } from '../theme/colors'
+import { RoundButton } from '../buttons/RoundButton'
+import type { AppColor } from '../theme/colors'
 import { rem } from '../theme/units'
 
 const ways = {
@@ -21,11 +21,12 @@ type Props = {
   way: keyof typeof ways
   offset: SharedValue<number>
   largestOffset: number
+  color?: AppColor
   onPress: () => void
 }
 
 /** It fades as the end comes nearer to which it leads, and there makes way for what lies beneath. */
-export function PageButton({ way, offset, largestOffset, onPress }: Props) {
+export function PageButton({ way, offset, largestOffset, color, onPress }: Props) {
   const { Arrow, label, testID } = ways[way]
   const fading = useAnimatedStyle(() => {
     const share = Math.min(Math.max(offset.value / largestOffset, 0), 1)
@@ -34,36 +35,15 @@ export function PageButton({ way, offset, largestOffset, onPress }: Props) {
   })
   return (
     <Animated.View style={[styles.place, styles[way], fading]}>
-      <Pressable
-        accessibilityLabel={I18n.t(label)}
-        accessibilityRole="button"
-        onPress={onPress}
-        style={styles.area}
-        testID={testID}
-      >
-        <View style={styles.circle}>
-          <Arrow color={appColors.primary_white} size={rem(20)} />
-        </View>
-      </Pressable>
+      <RoundButton Icon={Arrow} label={label} color={color} onPress={onPress} testID={testID} />
     </Animated.View>
   )
 }
 
-const CIRCLE = rem(36)
-const AREA = Math.max(CIRCLE, 44)
-const EDGE = rem(10) - (AREA - CIRCLE) / 2
-const centred = { alignItems: 'center', justifyContent: 'center' } as const
+const EDGE = rem(6)
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', right: EDGE },
   up: { top: EDGE },
   down: { bottom: EDGE },
-  area: { ...centred, width: AREA, height: AREA },
-  circle: {
-    ...centred,
-    width: CIRCLE,
-    height: CIRCLE,
-    borderRadius: CIRCLE / 2,
-    backgroundColor: appColors.primary_plum,
-  },
 })

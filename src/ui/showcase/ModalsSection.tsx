@@ -12,6 +12,7 @@ import { CustomModal } from '../modal/CustomModal'
 import { MessageModal } from '../modal/MessageModal'
 import { useModal } from '../modal/useModal'
 import { BellPicture } from '../pictures/BellPicture'
+import { ScrollWithHint } from '../scroll/ScrollWithHint'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import { modalContainer } from '../theme/containers'
@@ -29,6 +30,7 @@ export function ModalsSection() {
   const dispatch = useDispatch()
   const question = useModal()
   const message = useModal()
+  const longText = useModal()
   const close = () => setOpen('')
   const fail = () => dispatch(failure)
 
@@ -38,6 +40,7 @@ export function ModalsSection() {
       <PrimaryButton verbatimTitle="Ask for a long text" onPress={() => setOpen('form')} />
       <PrimaryButton verbatimTitle="Ask before deleting" onPress={question.open} />
       <PrimaryButton verbatimTitle="Tell something" onPress={message.open} />
+      <PrimaryButton verbatimTitle="Tell much" onPress={longText.open} />
       <PrimaryButton verbatimTitle="Fail" onPress={fail} />
       <PrimaryButton
         verbatimTitle="Inform"
@@ -77,6 +80,12 @@ export function ModalsSection() {
         confirmText="app.mycare.deleteMedicationModal.delete"
         onConfirm={() => question.closeThen(() => setReport('Deleted'))}
       />
+
+      <CustomModal {...longText.frame} containerStyle={modalContainer.content} hasOwnScroll>
+        <ScrollWithHint>
+          <LocalisedText typography="description" verbatim={'There is more below. '.repeat(80)} />
+        </ScrollWithHint>
+      </CustomModal>
 
       <MessageModal
         {...message.frame}

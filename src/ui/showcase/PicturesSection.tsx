@@ -12,6 +12,7 @@ import { FlagUsa } from '../pictures/FlagUsa'
 import { FootprintsPicture } from '../pictures/FootprintsPicture'
 import { GlobePicture } from '../pictures/GlobePicture'
 import { GobletPicture } from '../pictures/GobletPicture'
+import { HeartPicture } from '../pictures/HeartPicture'
 import { InvitationPicture } from '../pictures/InvitationPicture'
 import { Logo } from '../pictures/Logo'
 import { MailCodePicture } from '../pictures/MailCodePicture'
@@ -45,6 +46,7 @@ const spots = [
   TwoBooksPicture,
   GobletPicture,
   SproutPicture,
+  HeartPicture,
   FootprintsPicture,
   WearablePicture,
   Logo,

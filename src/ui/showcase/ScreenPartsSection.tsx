@@ -4,6 +4,8 @@ import { View } from 'react-native'
 import { PulsatingDot } from '../animation/PulsatingDot'
 import { KeyboardDismissButton } from '../buttons/KeyboardDismissButton'
 import { SearchBar } from '../inputs/SearchBar'
+import { HeartPicture } from '../pictures/HeartPicture'
+import { EmptyNotice } from '../screen/EmptyNotice'
 import { LoadFailure } from '../screen/LoadFailure'
 import { ProgressBar } from '../screen/ProgressBar'
 import { Spinner } from '../screen/Spinner'
@@ -45,6 +47,7 @@ export function ScreenPartsSection() {
       </View>
       <ProgressBar progress={search ? 100 : 25} />
       <Spinner />
+      <EmptyNotice Picture={HeartPicture} text="app.chats.saved.empty" />
       <LoadFailure onRetry={() => setReport('Retry')} />
       <KeyboardDismissButton />
     </>

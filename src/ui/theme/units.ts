@@ -14,3 +14,6 @@ export const entireScreenHeight = height
 export const rem = (x = 1) => (x * entireScreenWidth) / reference.width
 /** Heights and vertical gaps. */
 export const vrem = (y = 1) => (y * entireScreenHeight) / reference.height
+
+/** The least that a finger needs, on a screen of any size. */
+export const TOUCH_SIZE = 44

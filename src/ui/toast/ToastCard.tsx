@@ -1,9 +1,8 @@
-import X from 'lucide-react-native/icons/x'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated'
 
 import type { PopupType } from '@/core/errors/popupTypes'
-import { I18n } from '@/i18n/I18n'
+import { CloseButton } from '../buttons/CloseButton'
 import { keyOrText } from '../text/keyOrText'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
@@ -36,15 +35,13 @@ export function ToastCard({ type, text }: Toast) {
           color={look.text}
           style={styles.text}
         />
-        <Pressable
-          accessibilityLabel={I18n.t('app.general.close')}
-          accessibilityRole="button"
+        <CloseButton
+          color={look.text}
           onPress={hideToast}
+          size={rem(20)}
           style={styles.close}
           testID={`${look.name}ToastClose`}
-        >
-          <X color={appColors[look.text]} size={rem(20)} />
-        </Pressable>
+        />
       </View>
     </Animated.View>
   )
@@ -58,11 +55,5 @@ const styles = StyleSheet.create({
     ...elevationShadowStyle(10, appColors.primary_black),
   },
   text: { flex: 1, paddingVertical: rem(20), paddingLeft: rem(20), textAlign: 'left' },
-  close: {
-    minWidth: Math.max(rem(45), 44),
-    minHeight: 44,
-    paddingRight: rem(10),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  close: { marginRight: rem(5) },
 })

@@ -1,19 +1,12 @@
 import Mail from 'lucide-react-native/icons/mail'
 import MessageCircle from 'lucide-react-native/icons/message-circle'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { OptionCard } from '@/ui/buttons/OptionCard'
+import { CardBadge } from '@/ui/cards/CardBadge'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { appColors } from '@/ui/theme/colors'
 import { VerticalSpacing } from '@/ui/theme/spacing'
-import { rem } from '@/ui/theme/units'
 import { AccountStep } from '../../components/AccountStep'
-
-const Circle = ({ Icon }: { Icon: typeof Mail }) => (
-  <View style={styles.circle}>
-    <Icon color={appColors.primary_plum} size={rem(20)} />
-  </View>
-)
 
 type Props = { isSending: boolean; onContact: () => void; onSendToEmail: () => void }
 
@@ -27,14 +20,14 @@ export const OTPNeedHelp = ({ isSending, onContact, onSendToEmail }: Props) => (
     />
     <OptionCard
       onPress={onContact}
-      picture={<Circle Icon={MessageCircle} />}
+      picture={<CardBadge Icon={MessageCircle} />}
       testID="contactButton"
       title="app.onboarding.needHelp.contactButton"
     />
     <OptionCard
       isLoading={isSending}
       onPress={onSendToEmail}
-      picture={<Circle Icon={Mail} />}
+      picture={<CardBadge Icon={Mail} />}
       testID="emailOTPButton"
       title="app.onboarding.needHelp.emailButton"
     />
@@ -43,12 +36,4 @@ export const OTPNeedHelp = ({ isSending, onContact, onSendToEmail }: Props) => (
 
 const styles = StyleSheet.create({
   content: { gap: VerticalSpacing.m, paddingVertical: VerticalSpacing.xxl },
-  circle: {
-    width: rem(36),
-    height: rem(36),
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: appColors.background_plum_1,
-    borderRadius: rem(18),
-  },
 })

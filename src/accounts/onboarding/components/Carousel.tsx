@@ -1,14 +1,16 @@
+import ArrowLeft from 'lucide-react-native/icons/arrow-left'
+import ArrowRight from 'lucide-react-native/icons/arrow-right'
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 
 import { device } from '@/platform/device'
+import { RoundButton } from '@/ui/buttons/RoundButton'
 import { OnboardingPagePicture1 } from '@/ui/pictures/OnboardingPagePicture1'
 import { OnboardingPagePicture2 } from '@/ui/pictures/OnboardingPagePicture2'
 import { OnboardingPagePicture3 } from '@/ui/pictures/OnboardingPagePicture3'
-import { entireScreenWidth, rem, vrem } from '@/ui/theme/units'
+import { entireScreenWidth, rem, TOUCH_SIZE, vrem } from '@/ui/theme/units'
 import { onboardingData } from '../onboardingData'
-import { ARROW_AREA, ArrowButton } from './ArrowButton'
 import { CarouselPage } from './CarouselPage'
 import { PaginationDots } from './PaginationDots'
 
@@ -82,12 +84,23 @@ export function Carousel({ onStep, onFinish }: Props) {
       </ScrollView>
       <View style={styles.controls}>
         {currentItem > 0 ? (
-          <ArrowButton kind="back" onPress={() => turnTo(currentItem - 1, true)} />
+          <RoundButton
+            Icon={ArrowLeft}
+            label="app.general.previous"
+            color="primary_purple"
+            onPress={() => turnTo(currentItem - 1, true)}
+          />
         ) : (
           <View style={styles.noArrow} />
         )}
         <PaginationDots amount={pageCount} currentItem={currentItem} />
-        <ArrowButton kind="next" onPress={goOn} testID="onboardingButton" />
+        <RoundButton
+          Icon={ArrowRight}
+          label="app.general.next"
+          color="primary_purple"
+          onPress={goOn}
+          testID="onboardingButton"
+        />
       </View>
     </>
   )
@@ -106,5 +119,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: rem(44),
     paddingVertical: vrem(14),
   },
-  noArrow: { width: ARROW_AREA },
+  noArrow: { width: TOUCH_SIZE },
 })

@@ -1,11 +1,11 @@
 import Fingerprint from 'lucide-react-native/icons/fingerprint-pattern'
 import ScanFace from 'lucide-react-native/icons/scan-face'
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import type { BiometryType } from '@/platform/secureStore/types'
+import { IconButton } from '@/ui/buttons/IconButton'
 import { defaultInputHeight, defaultTopMargin, inputNameHeight } from '@/ui/inputs/inputSizes'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 
@@ -20,14 +20,14 @@ export function BiometricsAuthButton({ type, name, onPress }: BiometricsAuthButt
         translationKey="app.common.biometryButton.separator"
         typography="smallDescription"
       />
-      <TouchableOpacity
-        accessibilityLabel={name}
-        accessibilityRole="button"
+      <IconButton
+        Icon={Picture}
+        label={name}
+        color="primary_purple"
         onPress={onPress}
-        style={styles.button}
-      >
-        <Picture color={appColors.primary_purple} size={rem(32)} strokeWidth={1.5} />
-      </TouchableOpacity>
+        size={rem(32)}
+        strokeWidth={1.5}
+      />
     </View>
   )
 }
@@ -41,5 +41,4 @@ const styles = StyleSheet.create({
     marginLeft: Spacing.s,
     marginTop: defaultTopMargin + inputNameHeight + 4,
   },
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 })

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import type { TranslationKey } from '@/i18n/types'
 import { device } from '@/platform/device'
+import { PressableCard } from '@/ui/cards/PressableCard'
 import { InvitationPicture } from '@/ui/pictures/InvitationPicture'
 import { StartJourneyPicture } from '@/ui/pictures/StartJourneyPicture'
 import { LocalisedText } from '@/ui/text/LocalisedText'
@@ -18,12 +19,7 @@ type CardProps = {
 }
 
 const SelectSignUpCard = ({ icon, title, description, onPress }: CardProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    onPress={onPress}
-    style={styles.card}
-    testID="selectSignUpCard"
-  >
+  <PressableCard onPress={onPress} style={styles.card} testID="selectSignUpCard">
     <View style={styles.icon}>{icon}</View>
     <View style={styles.texts}>
       <LocalisedText
@@ -38,7 +34,7 @@ const SelectSignUpCard = ({ icon, title, description, onPress }: CardProps) => (
         textAlign="center"
       />
     </View>
-  </TouchableOpacity>
+  </PressableCard>
 )
 
 type Props = { onWithCode: () => void; onWithoutCode: () => void }
@@ -63,12 +59,7 @@ export const SelectSignUp = ({ onWithCode, onWithoutCode }: Props) => (
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: vrem(20), paddingVertical: vrem(40) },
-  card: {
-    width: device.isTablet ? rem(350) : '100%',
-    backgroundColor: appColors.background_white,
-    borderRadius: rem(20),
-    overflow: 'hidden',
-  },
+  card: { width: device.isTablet ? rem(350) : '100%' },
   icon: { alignItems: 'center', padding: rem(20), backgroundColor: appColors.background_plum_2 },
   texts: { padding: rem(20) },
 })

@@ -62,7 +62,7 @@ export function StressTip({ texts, Motif, width }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'flex-start', borderRadius: rem(20) },
+  card: { alignSelf: 'flex-start' },
   cover: {
     justifyContent: 'flex-end',
     height: rem(120),

@@ -62,7 +62,7 @@ ArticleCard.displayName = 'ArticleCard'
 
 const styles = StyleSheet.create({
   place: { marginVertical: vrem(6), marginHorizontal: rem(6) },
-  card: { flexDirection: 'row', borderRadius: rem(12) },
+  card: { flexDirection: 'row' },
   thumbnail: { width: rem(120), minHeight: rem(120) },
   texts: {
     flex: 1,

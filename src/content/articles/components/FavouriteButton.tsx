@@ -1,9 +1,11 @@
 import Heart from 'lucide-react-native/icons/heart'
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
 import { useLocale } from '@/i18n/useLocale'
+import { touchArea } from '@/ui/buttons/touchArea'
+import { ChoiceArea } from '@/ui/inputs/ChoiceArea'
 import { appColors } from '@/ui/theme/colors'
 import type { AppColor } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
@@ -29,12 +31,12 @@ export function FavouriteButton({
 }: Props) {
   useLocale()
   return (
-    <TouchableOpacity
-      aria-checked={!!favourite}
-      aria-label={I18n.t('app.common.accessibility.favourite', { name: header ?? '' })}
+    <ChoiceArea
+      isChosen={!!favourite}
+      accessibilityLabel={I18n.t('app.common.accessibility.favourite', { name: header ?? '' })}
       onPress={() => onPress({ articleId, isFavourite: !favourite })}
-      accessibilityRole="checkbox"
-      style={[styles.button, style]}
+      role="checkbox"
+      style={[touchArea.area, style]}
       testID={testID}
     >
       <View style={styles.disc}>
@@ -44,16 +46,14 @@ export function FavouriteButton({
           size={rem(24)}
         />
       </View>
-    </TouchableOpacity>
+    </ChoiceArea>
   )
 }
 
-const centred = { alignItems: 'center', justifyContent: 'center' } as const
-
 const styles = StyleSheet.create({
-  button: { ...centred, minWidth: 44, minHeight: 44 },
   disc: {
-    ...centred,
+    alignItems: 'center',
+    justifyContent: 'center',
     width: rem(40),
     height: rem(40),
     borderRadius: rem(20),

@@ -2,12 +2,13 @@ import { SectionList, StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 
 import { askingForMore } from '@/platform/paging'
+import { BookPicture } from '@/ui/pictures/BookPicture'
+import { EmptyNotice } from '@/ui/screen/EmptyNotice'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import { ArticleCard } from '../components/ArticleCard'
 import { articlesListStyles } from '../components/articlesListStyles'
-import { LibraryNotice } from '../components/LibraryNotice'
 import { getIsLastPage, getRecentArticleList } from '../selectors'
 import type { ArticlePresses } from '../useArticlePresses'
 
@@ -35,7 +36,9 @@ export function RecentArticlesList({ presses, incrementCurrentPage }: Props) {
       contentContainerStyle={articlesListStyles.contentContainerStyle}
       initialNumToRender={10}
       keyExtractor={({ articleId }) => String(articleId)}
-      ListEmptyComponent={isKnownEmpty ? <LibraryNotice text="app.articles.list.empty" /> : null}
+      ListEmptyComponent={
+        isKnownEmpty ? <EmptyNotice Picture={BookPicture} text="app.articles.list.empty" /> : null
+      }
       ListFooterComponent={earliest && <Footer date={earliest.title} />}
       renderItem={({ item }) => <ArticleCard item={item} {...presses} />}
       renderSectionHeader={({ section }) => (

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react'
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
+import { ChoiceArea } from '@/ui/inputs/ChoiceArea'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
 
@@ -15,16 +16,16 @@ export const letteringOf = (isActive: boolean) => (isActive ? 'primary_white' : 
 
 /** A small pill that is on or off, with room around it for a finger. */
 export const Chip = ({ label, isActive, onPress, testID, children }: Props) => (
-  <TouchableOpacity
-    aria-checked={isActive}
-    aria-label={label}
+  <ChoiceArea
+    isChosen={isActive}
+    accessibilityLabel={label}
     onPress={onPress}
-    accessibilityRole="checkbox"
+    role="checkbox"
     style={styles.touchArea}
     testID={testID}
   >
     <View style={[styles.pill, isActive && styles.active]}>{children}</View>
-  </TouchableOpacity>
+  </ChoiceArea>
 )
 
 const styles = StyleSheet.create({

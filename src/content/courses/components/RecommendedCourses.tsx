@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
+import { ChevronLink } from '@/ui/buttons/ChevronLink'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { CARD_PADDING, cardFrame } from '@/ui/cards/cardFrame'
 import { Carousel, carouselItemWidth } from '@/ui/cards/Carousel'
@@ -8,7 +9,6 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { sideDashboardPadding } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import type { CoursePreview } from '../types'
-import { ChevronLink } from './ChevronLink'
 import { CourseCard } from './CourseCard'
 
 const texts = 'app.courses.recommendedCourses'

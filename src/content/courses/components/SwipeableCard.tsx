@@ -1,10 +1,10 @@
-import X from 'lucide-react-native/icons/x'
 import { useState } from 'react'
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable'
 
 import { I18n } from '@/i18n/I18n'
-import { cardFrame } from '@/ui/cards/cardFrame'
+import { CloseButton } from '@/ui/buttons/CloseButton'
+import { CARD_RADIUS } from '@/ui/cards/cardFrame'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
 import { nameOf } from '../names'
@@ -18,14 +18,12 @@ export type CoursePresses = {
 }
 
 const StopAction = ({ course, onPress }: { course: CoursePreview; onPress: () => void }) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    aria-label={I18n.t('app.common.accessibility.stopCourse', { name: nameOf(course) })}
+  <CloseButton
+    label={I18n.t('app.common.accessibility.stopCourse', { name: nameOf(course) })}
+    color="primary_white"
     onPress={onPress}
     style={styles.stop}
-  >
-    <X color={appColors.primary_white} size={24} />
-  </TouchableOpacity>
+  />
 )
 
 /** A course that is under way or finished slides to the left, off the button that stops it. */
@@ -65,13 +63,13 @@ export function SwipeableCard({
 }
 
 const styles = StyleSheet.create({
-  row: { borderRadius: cardFrame.card.borderRadius },
+  row: { borderRadius: CARD_RADIUS },
   // Among the actions it is hidden while the card rests, whose corners it would rim with red.
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: appColors.accent_redAlert },
   // A pressed card turns translucent, and would blush.
   beneathCard: {
-    borderRadius: cardFrame.card.borderRadius,
+    borderRadius: CARD_RADIUS,
     backgroundColor: appColors.background_white,
   },
-  stop: { width: rem(62), alignItems: 'center', justifyContent: 'center' },
+  stop: { width: rem(62) },
 })

@@ -1,5 +1,6 @@
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native'
 
+import { ChevronLink } from '@/ui/buttons/ChevronLink'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { Markdown } from '@/ui/markdown/Markdown'
 import { LocalisedText } from '@/ui/text/LocalisedText'
@@ -7,7 +8,6 @@ import { appColors } from '@/ui/theme/colors'
 import { sideDashboardPadding, VerticalSpacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import { Cover } from '../../articles/components/Cover'
-import { ChevronLink } from '../components/ChevronLink'
 import type { CourseStep } from '../types'
 
 const texts = 'app.courses.courseStep'

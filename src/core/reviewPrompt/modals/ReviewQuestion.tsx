@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { OutlineButton } from '@/ui/buttons/OutlineButton'
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { ButtonRow } from '@/ui/buttons/ButtonRow'
 import { RatingStarsPicture } from '@/ui/pictures/RatingStarsPicture'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { vrem } from '@/ui/theme/units'
@@ -25,25 +24,21 @@ export const ReviewQuestion = ({ onAgree, onDecline }: Props) => (
       typography="description"
       textAlign="center"
     />
-    <View style={styles.choice}>
-      <OutlineButton
-        externalStyles={styles.button}
-        onPress={onDecline}
-        testID="ratingDeclineButton"
-        title="app.common.inAppReview.choice.no"
-      />
-      <PrimaryButton
-        externalStyles={styles.button}
-        onPress={onAgree}
-        testID="ratingAgreeButton"
-        title="app.common.inAppReview.choice.yes"
-      />
-    </View>
+    <ButtonRow
+      back={{
+        title: 'app.common.inAppReview.choice.no',
+        onPress: onDecline,
+        testID: 'ratingDeclineButton',
+      }}
+      forward={{
+        title: 'app.common.inAppReview.choice.yes',
+        onPress: onAgree,
+        testID: 'ratingAgreeButton',
+      }}
+    />
   </>
 )
 
 const styles = StyleSheet.create({
   stars: { width: '68%', height: vrem(76), marginBottom: vrem(20), alignSelf: 'center' },
-  choice: { flexDirection: 'row', justifyContent: 'space-between' },
-  button: { minWidth: '47%' },
 })

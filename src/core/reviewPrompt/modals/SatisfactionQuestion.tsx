@@ -1,10 +1,12 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
 import { useLocale } from '@/i18n/useLocale'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton'
+import { touchArea } from '@/ui/buttons/touchArea'
+import { ChoiceArea } from '@/ui/inputs/ChoiceArea'
 import { SatisfactionFace } from '@/ui/pictures/SatisfactionFace'
 import type { SatisfactionGrade } from '@/ui/pictures/SatisfactionFace'
 import { LocalisedText } from '@/ui/text/LocalisedText'
@@ -32,17 +34,17 @@ export function SatisfactionQuestion({ onSubmit, onDismiss }: Props) {
       />
       <View role="radiogroup" style={styles.faces}>
         {ratings.map((grade) => (
-          <Pressable
+          <ChoiceArea
             key={`${grade}_satisfactionRating`}
             accessibilityLabel={[grade, meanings[grade]].filter(Boolean).join(', ')}
-            aria-checked={grade === chosen}
+            isChosen={grade === chosen}
             onPress={() => setChosen(grade)}
             role="radio"
-            style={styles.face}
+            style={touchArea.area}
             testID={`ratingGrade_${grade}`}
           >
             <SatisfactionFace grade={grade} isChosen={grade === chosen} size={rem(33)} />
-          </Pressable>
+          </ChoiceArea>
         ))}
       </View>
       <View style={styles.ends}>
@@ -73,6 +75,6 @@ export function SatisfactionQuestion({ onSubmit, onDismiss }: Props) {
 
 const styles = StyleSheet.create({
   faces: { flexDirection: 'row', justifyContent: 'space-between', marginTop: vrem(20) },
-  face: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+
   ends: { flexDirection: 'row', justifyContent: 'space-between', gap: rem(20) },
 })

@@ -1,8 +1,7 @@
-import X from 'lucide-react-native/icons/x'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 
-import { I18n } from '@/i18n/I18n'
 import type { TranslationKey } from '@/i18n/types'
+import { CloseButton } from '@/ui/buttons/CloseButton'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
@@ -46,15 +45,12 @@ export function TutorialMessage({ step, onNext, onPrevious, onClose }: Props) {
           testID="tutorialNextButton"
         />
       </View>
-      <TouchableOpacity
-        accessibilityLabel={I18n.t('app.general.close')}
-        accessibilityRole="button"
+      <CloseButton
+        color="primary_white"
         onPress={onClose}
         style={styles.close}
         testID="closeTutorialButton"
-      >
-        <X color={appColors.primary_white} size={22} />
-      </TouchableOpacity>
+      />
     </View>
   )
 }

@@ -2,13 +2,10 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { LinearGradient } from '@/platform/gradient'
 import { ScrollControls } from '@/ui/scroll/ScrollControls'
-import { appColors } from '@/ui/theme/colors'
+import { bottomGradientColors, topGradientColors } from '@/ui/theme/gradientColors'
 import { rem, vrem } from '@/ui/theme/units'
 import { ConsentForm } from './ConsentForm'
 import type { ConsentFormProps } from './ConsentForm'
-
-const topGradientColors = [appColors.primary_white, appColors.primary_transparent] as const
-const bottomGradientColors = [appColors.primary_transparent, appColors.primary_white] as const
 
 type Props = ConsentFormProps & {
   /** It fills a card, whose buttons show that there is more to read. */

@@ -1,12 +1,10 @@
-import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import { StyleSheet, View } from 'react-native'
 
 import type { UserProject } from '@/accounts/user/types'
 import { Cover } from '@/content/articles/components/Cover'
-import { TextLink } from '@/ui/buttons/TextLink'
+import { ChevronLink } from '@/ui/buttons/ChevronLink'
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { appColors } from '@/ui/theme/colors'
 import { sideDashboardPadding } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import { USER_PROJECT_STATUS } from '../../types'
@@ -46,12 +44,11 @@ export const ProgrammeDetailsContent = ({ project, onBackToHome, onViewConsent }
         />
       </Cover>
     )}
-    <TextLink
-      icon={<ChevronLeft color={appColors.primary_blue} size={rem(23)} />}
+    <ChevronLink
+      direction="back"
       onPress={onBackToHome}
       style={styles.back}
       title="app.programmes.single.back"
-      typography="smallDescriptionSemiBold"
     />
     {project && (
       <View style={styles.blocks}>
@@ -68,9 +65,9 @@ const styles = StyleSheet.create({
   hero: { minHeight: 210, paddingBottom: 28, paddingHorizontal: sideDashboardPadding },
   back: {
     alignSelf: 'flex-start',
-    gap: 0,
+
     marginVertical: rem(6),
-    marginLeft: sideDashboardPadding - rem(8),
+    marginLeft: sideDashboardPadding - rem(5),
   },
   blocks: { gap: rem(24) },
 })

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
+import { ButtonRow } from '@/ui/buttons/ButtonRow'
 import { Spacing } from '@/ui/theme/spacing'
-import { StepButtons } from '../../components/StepButtons'
 import type { QuestionAnswer } from '../types'
 
 const texts = 'app.questionnaire.custom.stepper'
@@ -17,7 +17,7 @@ type Props = {
 }
 
 export const QuestionnaireFormNavigator = ({ isBusy, ...props }: Props) => (
-  <StepButtons
+  <ButtonRow
     back={{
       title: `${texts}.back`,
       isActive: !isBusy && props.currentQuestionIndex > 0,
@@ -25,7 +25,7 @@ export const QuestionnaireFormNavigator = ({ isBusy, ...props }: Props) => (
       onPress: props.onBackPress,
       testID: 'BackButton',
     }}
-    next={{
+    forward={{
       title: `${texts}.next`,
       isActive: !isBusy && (!props.isRequired || props.questionAnswer.value !== null),
       isLoading: isBusy,
@@ -33,7 +33,7 @@ export const QuestionnaireFormNavigator = ({ isBusy, ...props }: Props) => (
       onPress: props.onNextPress,
       testID: 'NextButton',
     }}
-    save={{
+    link={{
       title: `${texts}.save`,
       disabled: isBusy,
       onPress: props.onSavePress,
@@ -44,5 +44,5 @@ export const QuestionnaireFormNavigator = ({ isBusy, ...props }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  controls: { paddingHorizontal: Spacing.xl, paddingVertical: Spacing.s },
+  controls: { marginTop: 0, paddingHorizontal: Spacing.xl, paddingVertical: Spacing.s },
 })

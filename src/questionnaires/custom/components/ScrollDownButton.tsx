@@ -1,34 +1,22 @@
 import ArrowDown from 'lucide-react-native/icons/arrow-down'
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 
-import { I18n } from '@/i18n/I18n'
-import { appColors } from '@/ui/theme/colors'
+import { RoundButton } from '@/ui/buttons/RoundButton'
 import { rem } from '@/ui/theme/units'
-
-const SIZE = Math.max(rem(40), 44)
 
 export const ScrollDownButton = ({ onPress }: { onPress: () => void }) => (
   <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.place}>
-    <Pressable
-      accessibilityLabel={I18n.t('app.common.accessibility.scrollDown')}
-      accessibilityRole="button"
+    <RoundButton
+      Icon={ArrowDown}
+      label="app.common.accessibility.scrollDown"
+      color="primary_purple"
       onPress={onPress}
-      style={styles.circle}
-    >
-      <ArrowDown color={appColors.primary_white} size={rem(24)} />
-    </Pressable>
+      size={rem(40)}
+    />
   </Animated.View>
 )
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', right: rem(10), bottom: rem(10) },
-  circle: {
-    width: SIZE,
-    height: SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: SIZE / 2,
-    backgroundColor: appColors.primary_purple,
-  },
 })

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
+import { ButtonRow } from '@/ui/buttons/ButtonRow'
 import { VerticalSpacing } from '@/ui/theme/spacing'
-import { StepButtons } from '../../components/StepButtons'
 
 type Props = {
   onNextPress: () => void
@@ -15,16 +15,16 @@ type Props = {
 export function StepsFooter(props: Props) {
   const { isLastStep, isLoading = false, isNextButtonActive = true, onDismissPress } = props
   return (
-    <StepButtons
+    <ButtonRow
       back={{ title: 'app.general.back', isActive: !isLoading, onPress: props.onBackPress }}
-      next={{
+      forward={{
         title: isLastStep ? 'app.general.submit' : 'app.general.next',
         isActive: isNextButtonActive && !isLoading,
         isLoading,
         backgroundColorNotActive: isLastStep ? 'primary_purple' : undefined,
         onPress: () => props.onNextPress(),
       }}
-      save={onDismissPress && { title: 'app.questionnaire.general.save', onPress: onDismissPress }}
+      link={onDismissPress && { title: 'app.questionnaire.general.save', onPress: onDismissPress }}
       style={styles.footer}
     />
   )

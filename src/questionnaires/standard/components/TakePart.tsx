@@ -5,8 +5,8 @@ import { ChecklistPicture } from '@/ui/pictures/ChecklistPicture'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
 import { vrem } from '@/ui/theme/units'
+import { PageAction } from '../../components/PageAction'
 import type { StepProps } from '../types'
-import { StartButton } from './StartButton'
 import { StepPage } from './StepPage'
 
 type Props = Pick<StepProps, 'onNextPress'> & { subtitle: TranslationKey }
@@ -27,7 +27,7 @@ export const TakePart = ({ subtitle, onNextPress }: Props) => (
       textAlign="center"
       marginTop={Spacing.m}
     />
-    <StartButton title="app.questionnaire.general.participate" onPress={onNextPress} />
+    <PageAction title="app.questionnaire.general.participate" onPress={onNextPress} />
   </StepPage>
 )
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
+import { PageAction } from '../../components/PageAction'
 import type { StepProps, WelcomeTexts } from '../types'
-import { StartButton } from './StartButton'
 import { StepPage } from './StepPage'
 import { WelcomeLogo } from './WelcomeLogo'
 
@@ -23,7 +23,7 @@ export const Welcome = ({ logo, title, instructions, notice, onNextPress }: Prop
         textAlign="center"
       />
     </View>
-    <StartButton title="app.general.start" onPress={onNextPress} />
+    <PageAction title="app.general.start" onPress={onNextPress} />
   </StepPage>
 )
 

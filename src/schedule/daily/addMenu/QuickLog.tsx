@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
 import type { MedicationRecord } from '../../carePlan/types'
-import { buttonCorner } from '../components/RoundButton'
+import { buttonCorner } from '../components/buttonCorner'
 import { MenuButton } from './MenuButton'
 
 type Props = { medications: MedicationRecord[]; onPress: (medication: MedicationRecord) => void }

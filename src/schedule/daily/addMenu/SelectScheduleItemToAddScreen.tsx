@@ -5,12 +5,13 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 
 import type { TranslationKey } from '@/i18n/types'
+import { RoundButton } from '@/ui/buttons/RoundButton'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import { getAllMedicationsRequest } from '../../carePlan/requests'
-import { buttonCorner, RoundButton } from '../components/RoundButton'
+import { buttonCorner } from '../components/buttonCorner'
 import { MenuButton } from './MenuButton'
 import { QuickLog } from './QuickLog'
 import { useAddMenu } from './useAddMenu'
@@ -62,9 +63,10 @@ export function SelectScheduleItemToAddScreen() {
       </ScrollView>
       <RoundButton
         Icon={X}
+        isRaised
         label="app.general.close"
         onPress={menu.close}
-        size={rem(36)}
+
         style={styles.close}
         testID="CancelAddScheduleItem"
       />

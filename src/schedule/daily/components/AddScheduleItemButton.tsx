@@ -6,10 +6,11 @@ import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { Tutorial } from '@/dashboard/tutorial/components/Tutorial'
+import { RoundButton } from '@/ui/buttons/RoundButton'
 import { Z_INDICES } from '@/ui/theme/layers'
 import { rem } from '@/ui/theme/units'
 import { resetCurrentCarePlan } from '../../carePlan/actions'
-import { buttonCorner, RoundButton } from './RoundButton'
+import { buttonCorner } from './buttonCorner'
 
 export function AddScheduleItemButton() {
   const dispatch = useDispatch()
@@ -24,6 +25,7 @@ export function AddScheduleItemButton() {
       <Tutorial host="AddScheduleItemButton" />
       <RoundButton
         Icon={Plus}
+        isRaised
         label="app.common.accessibility.addToSchedule"
         onPress={openMenu}
         size={rem(48)}

@@ -1,10 +1,9 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import Plus from 'lucide-react-native/icons/plus'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { ChevronLink } from '@/ui/buttons/ChevronLink'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
-import { TextLink } from '@/ui/buttons/TextLink'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
@@ -26,14 +25,12 @@ type Props<Item> = {
 export const Accordion = <Item,>({ contentType, items, renderItem, ...props }: Props<Item>) => (
   <View style={styles.section}>
     <SectionHeader contentType={contentType} title={`app.mycare.manageCare.${contentType}.title`}>
-      <TextLink
-        color="primary_purple"
-        icon={<ChevronRight color={appColors.primary_purple} size={rem(18)} />}
+      <ChevronLink
+        direction="forward"
         onPress={() => props.onSeeAll(contentType)}
-        style={styles.seeAll}
+
         testID={`${contentType}SeeAll`}
         title="app.mycare.manageCare.seeAll"
-        typography="smallDescriptionSemiBold"
       />
     </SectionHeader>
     {items.slice(0, PREVIEW).map(renderItem)}
@@ -48,6 +45,6 @@ export const Accordion = <Item,>({ contentType, items, renderItem, ...props }: P
 
 const styles = StyleSheet.create({
   section: { gap: Spacing.s },
-  seeAll: { flexDirection: 'row-reverse', gap: 0 },
+
   add: { marginTop: Spacing.s },
 })

@@ -1,9 +1,9 @@
 import type { PropsWithChildren, ReactNode } from 'react'
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 import { cardFrame } from '@/ui/cards/cardFrame'
-import { Spacing } from '@/ui/theme/spacing'
+import { PressableCard } from '@/ui/cards/PressableCard'
 
 type Props = PropsWithChildren<{
   /** Stands at the right, and tells what a press does. */
@@ -22,21 +22,14 @@ export function CareRow({ sign, onPress, style, children }: Props) {
     </>
   )
   return onPress ? (
-    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={[styles.row, style]}>
+    <PressableCard onPress={onPress} style={[cardFrame.row, style]}>
       {content}
-    </TouchableOpacity>
+    </PressableCard>
   ) : (
-    <View style={[styles.row, style]}>{content}</View>
+    <View style={[cardFrame.card, cardFrame.row, style]}>{content}</View>
   )
 }
 
 const styles = StyleSheet.create({
-  row: {
-    ...cardFrame.card,
-    padding: Spacing.m,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.s,
-  },
   lines: { flex: 1, gap: 2 },
 })

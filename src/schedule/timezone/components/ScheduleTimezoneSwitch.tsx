@@ -8,6 +8,7 @@ import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { I18n } from '@/i18n/I18n'
 import { ChoiceArea } from '@/ui/inputs/ChoiceArea'
 import { appColors } from '@/ui/theme/colors'
+import { elevationShadowStyle } from '@/ui/theme/shadow'
 import { rem } from '@/ui/theme/units'
 import { ScheduleTimezoneSwitchState } from '../switchState'
 
@@ -57,13 +58,7 @@ export function ScheduleTimezoneSwitch({ initialState, onToggle }: Props) {
   )
 }
 
-const shadow = {
-  shadowColor: appColors.primary_black,
-  shadowOffset: { width: 0, height: 2 },
-  shadowOpacity: 0.23,
-  shadowRadius: 2.62,
-  elevation: 4,
-}
+const shadow = elevationShadowStyle(4, appColors.primary_black)
 
 const styles = StyleSheet.create({
   area: {

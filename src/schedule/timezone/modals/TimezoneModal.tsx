@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { GlobePicture } from '@/ui/pictures/GlobePicture'
+import { ScrollWithHint } from '@/ui/scroll/ScrollWithHint'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import { AnswerExample } from '../components/AnswerExample'
-import { ScrollWithHint } from '../components/ScrollWithHint'
 
 const texts = 'app.common.timezone.newTimezoneModal'
 

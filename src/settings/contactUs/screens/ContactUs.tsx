@@ -1,8 +1,5 @@
-import { StyleSheet, View } from 'react-native'
-
-import { CancelButton } from '@/ui/buttons/CancelButton'
 import { KeyboardDismissButton } from '@/ui/buttons/KeyboardDismissButton'
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { FormButtons } from '@/ui/form/FormButtons'
 import { CustomTextInput } from '@/ui/inputs/CustomTextInput'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
@@ -40,18 +37,16 @@ export const ContactUs = ({ text, isSending, onChangeText, onSend, onCancel }: P
         testID="contactUsMessage"
         value={text}
       />
-      <View style={styles.end}>
-        <PrimaryButton
-          isActive={text !== '' && !isSending}
-          isLoading={isSending}
-          onPress={onSend}
-          title="app.general.send"
-        />
-        <CancelButton onPress={onCancel} />
-      </View>
+      <FormButtons
+        button={{
+          title: 'app.general.send',
+          isActive: text !== '' && !isSending,
+          isLoading: isSending,
+          onPress: onSend,
+        }}
+        cancel={{ onPress: onCancel }}
+      />
     </SettingsPage>
     <KeyboardDismissButton screenHasBottomNavigation />
   </>
 )
-
-const styles = StyleSheet.create({ end: { marginTop: 'auto', gap: VerticalSpacing.xs } })

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
-import { CancelButton } from '@/ui/buttons/CancelButton'
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { FormButtons } from '@/ui/form/FormButtons'
 import { Switch } from '@/ui/inputs/Switch'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { rem } from '@/ui/theme/units'
@@ -24,10 +23,10 @@ export const CustomiseLog = ({ selectedLogTypes, onSwitch, onLeave }: Props) => 
     title="app.logs.customiseLogList.title"
     subtitle={I18n.t('app.logs.customiseLogList.description')}
     footer={
-      <>
-        <PrimaryButton onPress={onLeave} title="app.general.save" />
-        <CancelButton onPress={onLeave} />
-      </>
+      <FormButtons
+        button={{ title: 'app.general.save', onPress: onLeave }}
+        cancel={{ onPress: onLeave }}
+      />
     }
   >
     {customiseLogList.map(({ id, title, showSwitch }) => {

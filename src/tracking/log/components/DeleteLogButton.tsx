@@ -1,9 +1,7 @@
 import Trash from 'lucide-react-native/icons/trash'
-import { StyleSheet, TouchableOpacity } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
-import { appColors } from '@/ui/theme/colors'
-import { rem } from '@/ui/theme/units'
+import { IconButton } from '@/ui/buttons/IconButton'
 
 type Props = {
   /** Tells this log from the others of its list, for those who hear it: its time, or its name. */
@@ -13,16 +11,10 @@ type Props = {
 }
 
 export const DeleteLogButton = ({ log, ...touchable }: Props) => (
-  <TouchableOpacity
-    accessibilityLabel={I18n.t('app.logs.log.delete', { log })}
-    accessibilityRole="button"
-    style={styles.button}
+  <IconButton
+    Icon={Trash}
+    label={I18n.t('app.logs.log.delete', { log })}
+    strokeWidth={1.5}
     {...touchable}
-  >
-    <Trash color={appColors.primary_blue} size={rem(22)} strokeWidth={1.5} />
-  </TouchableOpacity>
+  />
 )
-
-const styles = StyleSheet.create({
-  button: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-})

@@ -1,10 +1,10 @@
 import Pencil from 'lucide-react-native/icons/pencil'
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
 import type { TranslationKey } from '@/i18n/types'
+import { IconButton } from '@/ui/buttons/IconButton'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import { listStyles } from './typeList'
@@ -15,14 +15,12 @@ export const ListHeader = ({ title, showButton, onEdit }: Props) => (
   <View style={[styles.header, showButton && styles.withButton]}>
     <LocalisedText translationKey={title} role="heading" style={listStyles.words} typography="h3" />
     {showButton && (
-      <TouchableOpacity
-        accessibilityLabel={I18n.t('app.logs.selectSymptom.editPrioritised')}
-        accessibilityRole="button"
+      <IconButton
+        Icon={Pencil}
+        label={I18n.t('app.logs.selectSymptom.editPrioritised')}
+        color="primary_purple"
         onPress={onEdit}
-        style={listStyles.iconButton}
-      >
-        <Pencil color={appColors.primary_purple} size={rem(20)} />
-      </TouchableOpacity>
+      />
     )}
   </View>
 )

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { globalGoBack } from '@/core/navigation/globalNavigation'
 import type { TextOptions, TranslationKey } from '@/i18n/types'
-import { CancelButton } from '@/ui/buttons/CancelButton'
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { FormButtons } from '@/ui/form/FormButtons'
 import { ContentWrapper } from '@/ui/screen/ContentWrapper'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
@@ -34,13 +33,15 @@ export const LogFormPage = ({ title, canSave, onSave, testID, children, ...texts
         textAlign="center"
         typography="h1"
       />
-      <View style={styles.fields}>{children}</View>
-      <PrimaryButton
-        isActive={canSave}
-        onPress={onSave}
-        title={texts.saveTitle ?? 'app.general.save'}
+      {children}
+      <FormButtons
+        button={{
+          title: texts.saveTitle ?? 'app.general.save',
+          isActive: canSave,
+          onPress: onSave,
+        }}
+        cancel={{ onPress: globalGoBack }}
       />
-      <CancelButton containerStyle={styles.cancel} onPress={globalGoBack} />
     </ContentWrapper>
   </View>
 )
@@ -53,6 +54,4 @@ const styles = StyleSheet.create({
     paddingTop: VerticalSpacing.xl,
     paddingBottom: VerticalSpacing.s,
   },
-  fields: { flexGrow: 1 },
-  cancel: { alignSelf: 'center', marginTop: Spacing.xs },
 })

@@ -1,11 +1,9 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { memo } from 'react'
 import type { ReactNode } from 'react'
 import { TouchableOpacity, View } from 'react-native'
 
+import { CardChevron } from '@/ui/cards/CardChevron'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { appColors } from '@/ui/theme/colors'
-import { rem } from '@/ui/theme/units'
 import type { LogType } from '../types'
 import { listStyles } from './typeList'
 
@@ -26,7 +24,7 @@ export const TypeRow = memo(({ type, lead, onPress }: Props) => (
           <LocalisedText verbatim={`(${type.comment})`} typography="extraSmallDescription" />
         )}
       </View>
-      <ChevronRight color={appColors.primary_blue} size={rem(22)} />
+      <CardChevron />
     </TouchableOpacity>
   </View>
 ))

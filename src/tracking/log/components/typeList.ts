@@ -32,5 +32,4 @@ export const listStyles = StyleSheet.create({
     paddingVertical: Spacing.s,
   },
   words: { flex: 1 },
-  iconButton: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 })

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { CustomModal } from '@/ui/modal/CustomModal'
+import { ScrollWithHint } from '@/ui/scroll/ScrollWithHint'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { modalContainer } from '@/ui/theme/containers'
@@ -10,7 +11,6 @@ import { WarningNotice } from '../../log/components/WarningNotice'
 import type { Grade, LogType } from '../../log/types'
 import { levelsOf } from '../grades/grades'
 import { SymptomsGradesLog } from '../grades/SymptomsGradesLog'
-import { HintedScrollView } from './HintedScrollView'
 import { KelbrinNote } from './KelbrinNote'
 
 const texts = 'app.logs.logSymptomModal'
@@ -30,7 +30,7 @@ type Props = {
 }
 
 const GradeView = ({ symptom, userName, selectedGrade, isActive, onChange, onSubmit }: Props) => (
-  <HintedScrollView>
+  <ScrollWithHint>
     <LocalisedText
       translationKey={`${texts}.title_html`}
       externalBindingStyles={[styles.symptom]}
@@ -52,7 +52,7 @@ const GradeView = ({ symptom, userName, selectedGrade, isActive, onChange, onSub
       onPress={onSubmit}
       title="app.general.save"
     />
-  </HintedScrollView>
+  </ScrollWithHint>
 )
 
 const DangerView = ({ selectedGrade, submitSymptom, isKelbrinNoteVisible }: Props) => (

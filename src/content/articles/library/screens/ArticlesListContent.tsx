@@ -4,8 +4,9 @@ import { StatusBar, View } from 'react-native'
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated'
 
 import { SearchBar } from '@/ui/inputs/SearchBar'
+import { BookPicture } from '@/ui/pictures/BookPicture'
+import { EmptyNotice } from '@/ui/screen/EmptyNotice'
 import { articlesListStyles } from '../../components/articlesListStyles'
-import { LibraryNotice } from '../../components/LibraryNotice'
 import { RecentArticlesList } from '../../recent/RecentArticlesList'
 import { ArticlesSearch } from '../../search/ArticlesSearch'
 import { TagRow } from '../../tagRow/TagRow'
@@ -35,7 +36,13 @@ const Fading = ({ children }: PropsWithChildren) => (
 
 function Body({ search, presses, ...props }: Props) {
   if (props.articlesUnavailable) {
-    return <LibraryNotice testID="articles-unavailable" text="app.articles.unavailable" />
+    return (
+      <EmptyNotice
+        Picture={BookPicture}
+        testID="articles-unavailable"
+        text="app.articles.unavailable"
+      />
+    )
   }
   if (search.isBigSearchViewVisible) {
     return (

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native'
 
+import { ButtonRow } from '@/ui/buttons/ButtonRow'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { useModal } from '@/ui/modal/useModal'
 import { Spacing } from '@/ui/theme/spacing'
 import type { MedicationFormValues } from '../../../carePlan/types'
-import { ButtonRow } from '../../components/ButtonRow'
 import { CompleteMedicationModal } from '../modals/CompleteMedicationModal'
 import { DeleteMedicationModal } from '../modals/DeleteMedicationModal'
 import { EditCyclesModal } from '../modals/EditCyclesModal'

@@ -1,11 +1,12 @@
 import Plus from 'lucide-react-native/icons/plus'
 import Trash from 'lucide-react-native/icons/trash-2'
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { formatTime } from '@/core/time/dates'
 import { toInstant } from '@/core/time/instants'
 import type { Instant } from '@/core/time/instants'
 import { I18n } from '@/i18n/I18n'
+import { IconButton } from '@/ui/buttons/IconButton'
 import { OutlineButton } from '@/ui/buttons/OutlineButton'
 import { DatePicker } from '@/ui/datePicker/DatePicker'
 import { defaultInputHeight, defaultTopMargin, inputNameHeight } from '@/ui/inputs/inputSizes'
@@ -43,16 +44,16 @@ export function TimePickers({ times, isCountFree, errors, onChange }: Props) {
             testID="reminderTime"
           />
           {isCountFree && times.length > 1 && (
-            <TouchableOpacity
-              accessibilityLabel={I18n.t('app.mycare.timePicker.remove', {
+            <IconButton
+              Icon={Trash}
+              label={I18n.t('app.mycare.timePicker.remove', {
                 time: formatTime(time),
               })}
-              accessibilityRole="button"
+
               onPress={() => remove(index)}
               style={[styles.bin, index > 0 ? styles.further : styles.belowLabel]}
-            >
-              <Trash color={appColors.primary_blue} opacity={0.5} size={rem(24)} />
-            </TouchableOpacity>
+              strokeWidth={1.5}
+            />
           )}
         </View>
       ))}
@@ -74,6 +75,6 @@ const styles = StyleSheet.create({
   field: { flex: 1 },
   further: { marginTop: Spacing.s },
   belowLabel: { marginTop: defaultTopMargin + inputNameHeight + 4 },
-  bin: { width: 44, height: defaultInputHeight, alignItems: 'flex-end', justifyContent: 'center' },
+  bin: { height: defaultInputHeight, alignItems: 'flex-end' },
   add: { alignSelf: 'flex-start', minWidth: 0, marginTop: Spacing.m, paddingVertical: 0 },
 })

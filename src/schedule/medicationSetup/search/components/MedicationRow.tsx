@@ -1,8 +1,8 @@
 import Check from 'lucide-react-native/icons/check'
-import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 
 import { device } from '@/platform/device'
+import { CardChevron } from '@/ui/cards/CardChevron'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
@@ -30,7 +30,7 @@ export const MedicationRow = ({ name, dose, isChecked, onPress, testID }: Props)
     {isChecked ? (
       <Check color={appColors.primary_purple} size={18} strokeWidth={3} />
     ) : (
-      <ChevronRight color={appColors.primary_blue} size={23} />
+      <CardChevron />
     )}
   </TouchableOpacity>
 )

@@ -2,28 +2,22 @@ import { StyleSheet, View } from 'react-native'
 
 import { OutlineButton } from '@/ui/buttons/OutlineButton'
 import { MedicationSearchPicture } from '@/ui/pictures/MedicationSearchPicture'
-import { LocalisedText } from '@/ui/text/LocalisedText'
-import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
-import { rem } from '@/ui/theme/units'
+import { EmptyNotice } from '@/ui/screen/EmptyNotice'
+import { VerticalSpacing } from '@/ui/theme/spacing'
 
 type Props = { searchForAsRequired: boolean; onBack: () => void }
 
 /** Stands where the results will be, until something is typed. */
 export const SearchHint = ({ searchForAsRequired, onBack }: Props) => (
   <View style={styles.space}>
-    <View style={styles.hint}>
-      <MedicationSearchPicture size={rem(60)} />
-      <LocalisedText
-        translationKey={
-          searchForAsRequired
-            ? 'app.mycare.addAsRequiredMedication.searchHint'
-            : 'app.mycare.selectMedicationModal.searchTextHint'
-        }
-        typography="description"
-        textAlign="center"
-        style={styles.text}
-      />
-    </View>
+    <EmptyNotice
+      Picture={MedicationSearchPicture}
+      text={
+        searchForAsRequired
+          ? 'app.mycare.addAsRequiredMedication.searchHint'
+          : 'app.mycare.selectMedicationModal.searchTextHint'
+      }
+    />
     <OutlineButton
       title="app.mycare.selectMedicationModal.backText"
       onPress={onBack}
@@ -33,8 +27,7 @@ export const SearchHint = ({ searchForAsRequired, onBack }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  space: { flex: 1, paddingHorizontal: Spacing.screenX },
-  hint: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.m },
-  text: { opacity: 0.5 },
+  space: { flex: 1 },
+
   back: { marginTop: 0, marginBottom: VerticalSpacing.xxl },
 })

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
 import type { TranslationKey } from '@/i18n/types'
-import { TextLink } from '@/ui/buttons/TextLink'
+import { ButtonRow } from '@/ui/buttons/ButtonRow'
 import { Spacing } from '@/ui/theme/spacing'
-import { ButtonRow } from '../../components/ButtonRow'
 
 type Props = {
   onBackPress: () => void
@@ -16,7 +15,7 @@ type Props = {
 
 /** The foot of every step. */
 export const MedicationNavigator = ({ isBusy, ...props }: Props) => (
-  <View testID="medicationNavigation">
+  <View style={styles.foot} testID="medicationNavigation">
     <ButtonRow
       back={{
         title: 'app.mycare.addMedication.navigation.back',
@@ -33,16 +32,14 @@ export const MedicationNavigator = ({ isBusy, ...props }: Props) => (
         isPressThrottled: false,
         testID: 'NextButton',
       }}
-    />
-    <TextLink
-      role="button"
-      title="app.mycare.addMedication.navigation.cancel"
-      onPress={props.onCancelPress}
-      disabled={isBusy}
-      style={styles.cancel}
-      testID="CancelButton"
+      link={{
+        title: 'app.mycare.addMedication.navigation.cancel',
+        onPress: props.onCancelPress,
+        disabled: isBusy,
+        testID: 'CancelButton',
+      }}
     />
   </View>
 )
 
-const styles = StyleSheet.create({ cancel: { alignSelf: 'center', marginVertical: Spacing.s } })
+const styles = StyleSheet.create({ foot: { marginBottom: Spacing.s } })

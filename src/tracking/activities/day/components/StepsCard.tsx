@@ -1,7 +1,9 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right'
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import type { PermissionState } from '@/core/permissions/types'
+import { CardChevron } from '@/ui/cards/CardChevron'
+import { cardFrame } from '@/ui/cards/cardFrame'
+import { PressableCard } from '@/ui/cards/PressableCard'
 import { WearablePicture } from '@/ui/pictures/WearablePicture'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
@@ -21,13 +23,12 @@ export function StepsCard({ steps, title, phoneAccess, onPress }: StepsCardProps
   const isConnected = phoneAccess === 'GRANTED'
   const isUndecided = !isConnected && phoneAccess !== 'DECLINED'
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <PressableCard
       onPress={onPress}
-      style={[styles.card, isConnected && styles.connected]}
+      style={[cardFrame.row, styles.card, !isConnected && styles.unconnected]}
     >
       <WearablePicture isConnected={isConnected} size={rem(52)} />
-      <View style={styles.texts}>
+      <View style={cardFrame.text}>
         <LocalisedText
           translationKey="app.logs.activitiesLogsList.steps"
           options={{ count: steps, formattedCount: formatSteps(steps) }}
@@ -35,24 +36,12 @@ export function StepsCard({ steps, title, phoneAccess, onPress }: StepsCardProps
         />
         <LocalisedText verbatim={title} typography="smallDescription" />
       </View>
-      {isUndecided && <ChevronRight color={appColors.primary_blue} size={rem(23)} />}
-    </TouchableOpacity>
+      {isUndecided && <CardChevron />}
+    </PressableCard>
   )
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.m,
-    marginHorizontal: Spacing.xl,
-    marginBottom: Spacing.xl,
-    padding: Spacing.m,
-    backgroundColor: appColors.background_plum_1,
-    borderColor: appColors.border_gray_3,
-    borderRadius: rem(16),
-    borderWidth: 1,
-  },
-  connected: { backgroundColor: appColors.background_white },
-  texts: { flex: 1 },
+  card: { marginHorizontal: Spacing.xl, marginBottom: Spacing.xl },
+  unconnected: { backgroundColor: appColors.background_plum_1 },
 })

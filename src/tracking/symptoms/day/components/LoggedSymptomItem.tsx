@@ -1,8 +1,7 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 
+import { CardChevron } from '@/ui/cards/CardChevron'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { textSize } from '@/ui/theme/typography'
 import { rem, vrem } from '@/ui/theme/units'
@@ -34,7 +33,7 @@ export const LoggedSymptomItem = ({ symptom, onPress }: Props) => (
           typography="descriptionSemiBold"
         />
       </View>
-      <ChevronRight color={appColors.primary_blue} size={rem(22)} />
+      <CardChevron />
     </View>
     {!!symptom.data.notes && (
       <LocalisedText

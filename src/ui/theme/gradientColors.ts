@@ -1,6 +1,6 @@
-import { appColors } from '../theme/colors'
+import { appColors } from './colors'
 
-// Rows fade away under the edges of a list and of a wheel.
+// What scrolls fades away under the edges of its white frame.
 export const topGradientColors = [appColors.primary_white, appColors.primary_transparent] as const
 export const bottomGradientColors = [
   appColors.primary_transparent,

@@ -1,23 +1,25 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
+import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
-import type { TranslationKey } from '@/i18n/types'
-import { TextLink } from '@/ui/buttons/TextLink'
-import { appColors } from '@/ui/theme/colors'
-import { rem } from '@/ui/theme/units'
+import { appColors } from '../theme/colors'
+import { rem } from '../theme/units'
+import { TextLink } from './TextLink'
 
-type Props = { title: TranslationKey; direction: 'back' | 'forward'; onPress: () => void }
+type Props = Pick<ComponentProps<typeof TextLink>, 'title' | 'onPress' | 'style' | 'testID'> & {
+  direction: 'back' | 'forward'
+}
 
-export function ChevronLink({ title, direction, onPress }: Props) {
+/** A link that points the way it leads; one that leads on stands at the right. */
+export function ChevronLink({ direction, style, ...link }: Props) {
   const Chevron = direction === 'back' ? ChevronLeft : ChevronRight
   return (
     <TextLink
+      {...link}
       color="primary_purple"
       icon={<Chevron color={appColors.primary_purple} size={rem(18)} />}
-      onPress={onPress}
-      style={[styles.link, direction === 'forward' && styles.forward]}
-      title={title}
+      style={[styles.link, direction === 'forward' && styles.forward, style]}
       typography="smallDescriptionSemiBold"
     />
   )
