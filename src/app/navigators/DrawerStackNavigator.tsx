@@ -3,6 +3,7 @@ import type { DrawerContentComponentProps } from '@react-navigation/drawer'
 import { useDeferredValue } from 'react'
 
 import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
+import { useWhiteHeader } from '@/core/navigation/header/useWhiteHeader'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import type { ScreensOf } from '@/core/navigation/types'
@@ -30,11 +31,7 @@ const onboardingStep = {
 /** The signed-in app: the side menu over the tabs and the screens above them. */
 export function DrawerStackNavigator() {
   const profileStep = useStackScreenOptions({ ...onboardingStep, title: 'Complete your profile' })
-  const feedback = useStackScreenOptions({
-    title: 'Leave your feedback',
-    headerBackgroundColor: 'background_white',
-    isLeftButtonMenu: true,
-  })
+  const feedback = useWhiteHeader('Leave your feedback', { isLeftButtonMenu: true })
   return (
     <DrawerStack.Navigator
       drawerContent={(props) => <DeferredDrawer {...props} />}
@@ -81,9 +78,7 @@ export function DrawerStackNavigator() {
       <DrawerStack.Screen
         name={Route.SettingsCompleteProfile}
         getComponent={() => require('@/accounts/profile/screens/CompleteProfile').CompleteProfile}
-        options={useStackScreenOptions({
-          title: 'app.settings.completeProfile.screenHeader',
-          headerBackgroundColor: 'background_white',
+        options={useWhiteHeader('app.settings.completeProfile.screenHeader', {
           showLeftButton: false,
           gestureEnabled: false,
           swipeEnabled: false,

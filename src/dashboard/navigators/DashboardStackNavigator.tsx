@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
-import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
+import { useWhiteHeader } from '@/core/navigation/header/useWhiteHeader'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
@@ -9,9 +9,6 @@ import { useConsentScreenOptions } from '@/programmes/consent/useConsentScreenOp
 import { Dashboard } from '../home/screens/Dashboard'
 
 const Stack = createNativeStackNavigator<ScreensOf<'DashboardStackNavigator'>>()
-
-const useHeader = (title: string) =>
-  useStackScreenOptions({ title, headerBackgroundColor: 'background_white' })
 
 const getContentScreen = () => require('../information/screens/Content').Content
 
@@ -28,31 +25,31 @@ export const DashboardStackNavigator = () => (
       getComponent={() =>
         require('@/content/courses/screens/AllCoursesContainer').AllCoursesContainer
       }
-      options={useHeader('All Courses')}
+      options={useWhiteHeader('All Courses')}
     />
     <Stack.Screen
       name={Route.CoursesAllSteps}
       getComponent={() =>
         require('@/content/courses/screens/CourseAllStepsContainer').CourseAllStepsContainer
       }
-      options={useHeader('')}
+      options={useWhiteHeader()}
     />
     <Stack.Screen
       name={Route.CoursesStep}
       getComponent={() =>
         require('@/content/courses/screens/CourseStepContainer').CourseStepContainer
       }
-      options={useHeader('')}
+      options={useWhiteHeader()}
     />
     <Stack.Screen
       name={Route.Content}
       getComponent={getContentScreen}
-      options={useHeader('Instructions for use')}
+      options={useWhiteHeader('Instructions for use')}
     />
     <Stack.Screen
       name={Route.LearnAboutTheApp}
       getComponent={getContentScreen}
-      options={useHeader('Instructions for use')}
+      options={useWhiteHeader('Instructions for use')}
     />
     <Stack.Screen
       name={Route.SingleArticle}
@@ -67,14 +64,14 @@ export const DashboardStackNavigator = () => (
     <Stack.Screen
       name={Route.SettingsSaved}
       getComponent={() => require('@/chatbot/saved/SavedContainer').SavedContainer}
-      options={useHeader('app.drawer.saved')}
+      options={useWhiteHeader('app.drawer.saved')}
     />
     <Stack.Screen
       name={Route.ContactUs}
       getComponent={() =>
         require('@/settings/contactUs/screens/ContactUsContainer').ContactUsContainer
       }
-      options={useHeader('app.contactUs.screenHeader')}
+      options={useWhiteHeader('app.contactUs.screenHeader')}
     />
     <Stack.Screen
       name={StackNavigatorRoute.Programme}

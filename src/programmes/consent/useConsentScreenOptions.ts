@@ -1,14 +1,12 @@
 import { useSelector } from 'react-redux'
 
-import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
+import { useWhiteHeader } from '@/core/navigation/header/useWhiteHeader'
 import { getProgramToConsentTo } from './selectors'
 
 /** The consent screen is left by an answer, unless there is nothing to answer. */
 export function useConsentScreenOptions() {
   const isEmpty = !useSelector(getProgramToConsentTo)
-  return useStackScreenOptions({
-    title: 'app.settings.programConsent.screenHeader',
-    headerBackgroundColor: 'background_white',
+  return useWhiteHeader('app.settings.programConsent.screenHeader', {
     showLeftButton: isEmpty,
     gestureEnabled: isEmpty,
   })

@@ -2,16 +2,13 @@ import { HeaderShownContext } from '@react-navigation/elements'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useContext } from 'react'
 
-import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
+import { useWhiteHeader } from '@/core/navigation/header/useWhiteHeader'
 import { Route } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
 import type { ScreensOf } from '@/core/navigation/types'
 
 const Stack = createNativeStackNavigator<ScreensOf<'ProgrammeStackNavigator'>>()
-
-const useHeader = (title: string, headerShown = true) =>
-  useStackScreenOptions({ title, headerBackgroundColor: 'background_white', headerShown })
 
 /** The screens of the current project. */
 export function ProgrammeStackNavigator() {
@@ -24,17 +21,19 @@ export function ProgrammeStackNavigator() {
         getComponent={() =>
           require('../articles/ProjectArticlesContainer').ProjectArticlesContainer
         }
-        options={useHeader('app.programmes.articles.viewHeader', !isBelowHeader)}
+        options={useWhiteHeader('app.programmes.articles.viewHeader', {
+          headerShown: !isBelowHeader,
+        })}
       />
       <Stack.Screen
         name={Route.Programme}
         getComponent={() => require('../details/screens/Programme').Programme}
-        options={useHeader('app.common.routeName.programmeDetails')}
+        options={useWhiteHeader('app.common.routeName.programmeDetails')}
       />
       <Stack.Screen
         name={Route.ProgrammeConsentMessage}
         getComponent={() => require('../consent/screens/ConsentMessage').ConsentMessage}
-        options={useHeader('app.programmes.consentMessage.header')}
+        options={useWhiteHeader('app.programmes.consentMessage.header')}
       />
     </Stack.Navigator>
   )

@@ -1,8 +1,7 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { TextOptions, TranslationKey } from '@/i18n/types'
-import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
+import { useTimeout } from '@/ui/hooks/useTimeout'
 import { ThankYouPicture } from '@/ui/pictures/ThankYouPicture'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
@@ -19,11 +18,7 @@ type Props = {
 }
 
 export function Gratitude({ title, text, options, onRead }: Props) {
-  const finish = useLatestCallback(onRead)
-  useEffect(() => {
-    const timer = setTimeout(finish, READING_TIME)
-    return () => clearTimeout(timer)
-  }, [finish])
+  useTimeout(onRead, READING_TIME)
 
   return (
     <View style={styles.page}>

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
 import { HeaderTitleContainer } from '@/core/navigation/header/HeaderTitleContainer'
-import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
+import { useWhiteHeader } from '@/core/navigation/header/useWhiteHeader'
 import { Route } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
@@ -18,17 +18,11 @@ const screenOptions = {
   animation: 'none',
 } as const
 
-const useHeader = (title: string) =>
-  useStackScreenOptions({
-    title,
-    headerBackgroundColor: 'background_white',
-    onLeftButtonPress: useQuitPrompt(),
-  })
+const useHeader = (title: string) => useWhiteHeader(title, { onLeftButtonPress: useQuitPrompt() })
 
 /** A custom questionnaire brings its title along. Once begun, it is left by its own buttons. */
 function useCustomHeader({ hasWayBack }: { hasWayBack: boolean }) {
-  const options = useStackScreenOptions({
-    headerBackgroundColor: 'background_white',
+  const options = useWhiteHeader('', {
     onLeftButtonPress: useQuitPrompt(),
     showLeftButton: hasWayBack,
     gestureEnabled: hasWayBack,

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useSelector } from 'react-redux'
 
-import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
+import { useWhiteHeader } from '@/core/navigation/header/useWhiteHeader'
 import { Route } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
@@ -10,9 +10,6 @@ import { formatLongDate } from '@/core/time/formats'
 import { getSelectedDay } from '../daily/selectors'
 
 const Stack = createNativeStackNavigator<ScreensOf<'ReportsStackNavigator'>>()
-
-const useHeader = (title: string, isLeftButtonMenu = false) =>
-  useStackScreenOptions({ title, isLeftButtonMenu, headerBackgroundColor: 'background_white' })
 
 /** The Reports tab: the period's summary, and the screens that its cards lead to. */
 export function ReportsStackNavigator() {
@@ -26,24 +23,24 @@ export function ReportsStackNavigator() {
       <Stack.Screen
         name={Route.ReportsRoot}
         getComponent={() => require('../home/Reports').Reports}
-        options={useHeader('Reports', true)}
+        options={useWhiteHeader('Reports', { isLeftButtonMenu: true })}
       />
       <Stack.Screen
         name={Route.ReportsDailyReport}
         getComponent={() => require('../daily/DailyReportContainer').DailyReportContainer}
-        options={useHeader(day ? formatLongDate(day) : 'Daily report')}
+        options={useWhiteHeader(day ? formatLongDate(day) : 'Daily report')}
       />
       <Stack.Screen
         name={Route.ReportsSymptomOverview}
         getComponent={() =>
           require('../symptoms/screens/SymptomOverviewContainer').SymptomOverviewContainer
         }
-        options={useHeader('Symptom overview')}
+        options={useWhiteHeader('Symptom overview')}
       />
       <Stack.Screen
         name={Route.ReportsAllSymptoms}
         getComponent={() => require('../symptoms/screens/AllSymptoms').AllSymptoms}
-        options={useHeader('All symptoms')}
+        options={useWhiteHeader('All symptoms')}
       />
       <Stack.Screen
         name={Route.ReportsTemperatureDetails}
@@ -51,21 +48,21 @@ export function ReportsStackNavigator() {
           require('../vitalSigns/temperature/TemperatureDetailsContainer')
             .TemperatureDetailsContainer
         }
-        options={useHeader('All temperature logs')}
+        options={useWhiteHeader('All temperature logs')}
       />
       <Stack.Screen
         name={Route.ReportsWeightDetails}
         getComponent={() =>
           require('../vitalSigns/weight/WeightDetailsContainer').WeightDetailsContainer
         }
-        options={useHeader('app.reports.weight.screenHeader')}
+        options={useWhiteHeader('app.reports.weight.screenHeader')}
       />
       <Stack.Screen
         name={Route.ReportsSleepDetails}
         getComponent={() =>
           require('../vitalSigns/sleep/SleepDetailsContainer').SleepDetailsContainer
         }
-        options={useHeader('app.reports.sleep.screenHeader')}
+        options={useWhiteHeader('app.reports.sleep.screenHeader')}
       />
       <Stack.Screen
         name={Route.ReportsBloodPressureDetails}
@@ -73,14 +70,14 @@ export function ReportsStackNavigator() {
           require('../vitalSigns/bloodPressure/BloodPressureDetailsContainer')
             .BloodPressureDetailsContainer
         }
-        options={useHeader('app.reports.bloodPressureDetails.screenHeader')}
+        options={useWhiteHeader('app.reports.bloodPressureDetails.screenHeader')}
       />
       <Stack.Screen
         name={Route.ReportsMedicationsDetails}
         getComponent={() =>
           require('../medications/MedicationDetailsContainer').MedicationDetailsContainer
         }
-        options={useHeader('Logged Medications')}
+        options={useWhiteHeader('Logged Medications')}
       />
     </Stack.Navigator>
   )

@@ -1,8 +1,8 @@
-import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { useTimeout } from '@/ui/hooks/useTimeout'
 import { setIsReportsSummaryNotificationVisible } from '../actions'
 import { ReportsSummaryNotification } from './ReportsSummaryNotification'
 import { getIsReportsSummaryNotificationVisible } from './selectors'
@@ -16,11 +16,7 @@ export function ReportsSummaryNotificationContainer() {
   const dispatch = useDispatch()
   const isVisible = useSelector(getIsReportsSummaryNotificationVisible) === true
 
-  useEffect(() => {
-    if (!isVisible) return
-    const timer = setTimeout(() => dispatch(hide), reportsSummaryNotificationDuration)
-    return () => clearTimeout(timer)
-  }, [dispatch, isVisible])
+  useTimeout(() => dispatch(hide), reportsSummaryNotificationDuration, isVisible)
 
   function openReports() {
     dispatch(hide)

@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getUserEmail } from '@/accounts/user/selectors'
 import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import { animateNextLayout } from '@/ui/animation/animateNextLayout'
+import { useTimeout } from '@/ui/hooks/useTimeout'
 import { reportPeriod, WEEKLY_PERIOD_DAYS } from '../period/reportPeriod'
 import { sendPersonalReportRequest } from '../requests'
 import { PersonalReportModal } from './PersonalReportModal'
@@ -16,11 +17,7 @@ export function PersonalReportModalContainer() {
   const { frame, close } = useQueuedModal('SEND_PERSONAL_REPORT_MODAL')
   const [stage, setStage] = useState<Stage>('choosing')
 
-  useEffect(() => {
-    if (stage !== 'sent') return
-    const timer = setTimeout(close, SUCCESS_DURATION)
-    return () => clearTimeout(timer)
-  }, [close, stage])
+  useTimeout(close, SUCCESS_DURATION, stage === 'sent')
 
   function onEnd(isSent: boolean) {
     if (isSent) animateNextLayout('CustomOpacityLayout')

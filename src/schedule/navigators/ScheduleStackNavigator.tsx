@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
-import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
+import { useWhiteHeader } from '@/core/navigation/header/useWhiteHeader'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
@@ -9,8 +9,6 @@ import { ScheduleTopTabsStackNavigator } from './ScheduleTopTabsStackNavigator'
 import { useCarePlanScreens } from './useCarePlanScreens'
 
 const Stack = createNativeStackNavigator<ScreensOf<'ScheduleStackNavigator'>>()
-
-const white = { headerBackgroundColor: 'background_white' } as const
 
 /** The Schedule tab: its two top tabs, and the screens that open over them. */
 export const ScheduleStackNavigator = () => (
@@ -22,12 +20,7 @@ export const ScheduleStackNavigator = () => (
     <Stack.Screen
       name={StackNavigatorRoute.ScheduleTopTabs}
       component={ScheduleTopTabsStackNavigator}
-      options={useStackScreenOptions({
-        ...white,
-        title: 'Schedule',
-        headerShadowVisible: false,
-        isLeftButtonMenu: true,
-      })}
+      options={useWhiteHeader('Schedule', { headerShadowVisible: false, isLeftButtonMenu: true })}
     />
     <Stack.Screen
       name={Route.SelectScheduleItemToAddScreen}
@@ -48,19 +41,19 @@ export const ScheduleStackNavigator = () => (
       getComponent={() =>
         require('../medicationSetup/form/screens/MedicationContainer').MedicationContainer
       }
-      options={useStackScreenOptions({ ...white, title: 'Edit medication', showLeftButton: false })}
+      options={useWhiteHeader('Edit medication', { showLeftButton: false })}
     />
     <Stack.Screen
       name={Route.AddAppointment}
       getComponent={() =>
         require('../appointments/screens/AddAppointmentContainer').AddAppointmentContainer
       }
-      options={useStackScreenOptions({ ...white, title: 'Add appointment' })}
+      options={useWhiteHeader('Add appointment')}
     />
     <Stack.Screen
       name={Route.EditCycle}
       getComponent={() => require('../manage/cycles/screens/EditCycleContainer').EditCycleContainer}
-      options={useStackScreenOptions({ ...white, title: 'Edit cycle' })}
+      options={useWhiteHeader('Edit cycle')}
     />
     {useCarePlanScreens().map((screen) => (
       <Stack.Screen key={screen.name} {...screen} />

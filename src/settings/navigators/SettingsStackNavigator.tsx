@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
 import { globalNavigate } from '@/core/navigation/globalNavigation'
-import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
+import { useWhiteHeader } from '@/core/navigation/header/useWhiteHeader'
 import { Route } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
@@ -9,9 +9,6 @@ import type { ScreensOf } from '@/core/navigation/types'
 import { useConsentScreenOptions } from '@/programmes/consent/useConsentScreenOptions'
 
 const Stack = createNativeStackNavigator<ScreensOf<'SettingsStackNavigator'>>()
-
-const useWhiteHeader = (title: string, choices?: Parameters<typeof useStackScreenOptions>[0]) =>
-  useStackScreenOptions({ title, headerBackgroundColor: 'background_white', ...choices })
 
 const openList = () => globalNavigate(Route.SettingsRoot)
 

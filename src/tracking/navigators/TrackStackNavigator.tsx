@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
-import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
+import { useWhiteHeader } from '@/core/navigation/header/useWhiteHeader'
 import { Route } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
@@ -10,9 +10,6 @@ const Stack = createNativeStackNavigator<ScreensOf<'TrackStackNavigator'>>()
 
 // The screens beneath go on following the logs, so that they are right when they come back.
 const screenOptions = { ...stackNavigatorScreenOptions, freezeOnBlur: false }
-
-const useHeader = (title: string, isLeftButtonMenu = false) =>
-  useStackScreenOptions({ title, isLeftButtonMenu, headerBackgroundColor: 'background_white' })
 
 /** The Track tab: the daily log, and every screen on which something is logged. */
 export const TrackStackNavigator = () => (
@@ -24,24 +21,24 @@ export const TrackStackNavigator = () => (
     <Stack.Screen
       name={Route.Track}
       getComponent={() => require('../home/screens/LogContainer').LogContainer}
-      options={useHeader('Track', true)}
+      options={useWhiteHeader('Track', { isLeftButtonMenu: true })}
     />
     <Stack.Screen
       name={Route.CustomiseLog}
       getComponent={() => require('../home/screens/CustomiseLogContainer').CustomiseLogContainer}
-      options={useHeader('Choose what to track')}
+      options={useWhiteHeader('Choose what to track')}
     />
     <Stack.Screen
       name={Route.LogSymptoms}
       getComponent={() => require('../symptoms/day/screens/SymptomsContainer').SymptomsContainer}
-      options={useHeader('Symptoms')}
+      options={useWhiteHeader('Symptoms')}
     />
     <Stack.Screen
       name={Route.SelectSymptom}
       getComponent={() =>
         require('../symptoms/selection/screens/SelectSymptomContainer').SelectSymptomContainer
       }
-      options={useHeader('Select symptom')}
+      options={useWhiteHeader('Select symptom')}
     />
     <Stack.Screen
       name={Route.SelectFavouriteSymptoms}
@@ -49,68 +46,68 @@ export const TrackStackNavigator = () => (
         require('../symptoms/selection/screens/SelectFavouriteSymptomsContainer')
           .SelectFavouriteSymptomsContainer
       }
-      options={useHeader('Prioritise symptoms')}
+      options={useWhiteHeader('Prioritise symptoms')}
     />
     <Stack.Screen
       name={Route.SymptomSeverity}
       getComponent={() =>
         require('../symptoms/entry/screens/SymptomSeverityContainer').SymptomSeverityContainer
       }
-      options={useHeader('Symptoms')}
+      options={useWhiteHeader('Symptoms')}
     />
     <Stack.Screen
       name={Route.EditSymptomSeverity}
       getComponent={() =>
         require('../symptoms/entry/screens/SymptomSeverityContainer').SymptomSeverityContainer
       }
-      options={useHeader('Edit symptom')}
+      options={useWhiteHeader('Edit symptom')}
     />
     <Stack.Screen
       name={Route.SymptomInformation}
       getComponent={() =>
         require('../symptoms/entry/screens/SymptomInformationContainer').SymptomInformationContainer
       }
-      options={useHeader('Symptom information')}
+      options={useWhiteHeader('Symptom information')}
     />
     <Stack.Screen
       name={Route.LogSteps}
       getComponent={() => require('../activities/day/screens/LogStepsContainer').LogStepsContainer}
-      options={useHeader('Activities')}
+      options={useWhiteHeader('Activities')}
     />
     <Stack.Screen
       name={Route.SelectActivity}
       getComponent={() =>
         require('../activities/picker/screens/SelectActivityContainer').SelectActivityContainer
       }
-      options={useHeader('Activities')}
+      options={useWhiteHeader('Activities')}
     />
     <Stack.Screen
       name={Route.LogStepsManually}
       getComponent={() =>
         require('../activities/entry/screens/LogStepActivityContainer').LogStepActivityContainer
       }
-      options={useHeader('Activities')}
+      options={useWhiteHeader('Activities')}
     />
     <Stack.Screen
       name={Route.LogActivity}
       getComponent={() =>
         require('../activities/entry/screens/LogActivityContainer').LogActivityContainer
       }
-      options={useHeader('Activities')}
+      options={useWhiteHeader('Activities')}
     />
     <Stack.Screen
       name={Route.SettingsConnectedDevices}
       getComponent={() =>
         require('../healthApps/screens/ConnectDevicesAppsContainer').ConnectDevicesAppsContainer
       }
-      options={useHeader('Connect devices and apps')}
+      options={useWhiteHeader('Connect devices and apps')}
     />
     <Stack.Screen
       name={Route.LogTemperature}
       getComponent={() =>
         require('../vitalSigns/temperature/screens/LogTemperatureContainer').LogTemperatureContainer
       }
-      options={useHeader('Temperature')}
+      options={useWhiteHeader('Temperature')}
     />
     <Stack.Screen
       name={Route.TemperatureLogsList}
@@ -118,35 +115,35 @@ export const TrackStackNavigator = () => (
         require('../vitalSigns/temperature/screens/TemperatureLogsListContainer')
           .TemperatureLogsListContainer
       }
-      options={useHeader('Temperature')}
+      options={useWhiteHeader('Temperature')}
     />
     <Stack.Screen
       name={Route.LogWeight}
       getComponent={() =>
         require('../vitalSigns/weight/screens/LogWeightContainer').LogWeightContainer
       }
-      options={useHeader('Weight')}
+      options={useWhiteHeader('Weight')}
     />
     <Stack.Screen
       name={Route.WeightLogsList}
       getComponent={() =>
         require('../vitalSigns/weight/screens/WeightLogsListContainer').WeightLogsListContainer
       }
-      options={useHeader('Weight')}
+      options={useWhiteHeader('Weight')}
     />
     <Stack.Screen
       name={Route.LogSleep}
       getComponent={() =>
         require('../vitalSigns/sleep/screens/LogSleepContainer').LogSleepContainer
       }
-      options={useHeader('Sleep')}
+      options={useWhiteHeader('Sleep')}
     />
     <Stack.Screen
       name={Route.SleepLogsList}
       getComponent={() =>
         require('../vitalSigns/sleep/screens/SleepLogsListContainer').SleepLogsListContainer
       }
-      options={useHeader('Sleep')}
+      options={useWhiteHeader('Sleep')}
     />
     <Stack.Screen
       name={Route.LogBloodPressure}
@@ -154,7 +151,7 @@ export const TrackStackNavigator = () => (
         require('../vitalSigns/bloodPressure/screens/LogBloodPressureContainer')
           .LogBloodPressureContainer
       }
-      options={useHeader('Blood pressure')}
+      options={useWhiteHeader('Blood pressure')}
     />
     <Stack.Screen
       name={Route.BloodPressureLogsList}
@@ -162,31 +159,31 @@ export const TrackStackNavigator = () => (
         require('../vitalSigns/bloodPressure/screens/BloodPressureLogsListContainer')
           .BloodPressureLogsListContainer
       }
-      options={useHeader('Blood pressure')}
+      options={useWhiteHeader('Blood pressure')}
     />
     <Stack.Screen
       name={Route.CoursesStep}
       getComponent={() =>
         require('@/content/courses/screens/CourseStepContainer').CourseStepContainer
       }
-      options={useHeader('')}
+      options={useWhiteHeader()}
     />
     <Stack.Screen
       name={Route.SettingsUnits}
       getComponent={() => require('@/settings/units/UnitsContainer').UnitsContainer}
-      options={useHeader('Units')}
+      options={useWhiteHeader('Units')}
     />
     <Stack.Screen
       name={Route.LogFeeling}
       getComponent={() => require('../feelings/screens/LogFeelingContainer').LogFeelingContainer}
-      options={useHeader('How are you?')}
+      options={useWhiteHeader('How are you?')}
     />
     <Stack.Screen
       name={Route.FeelingSeverity}
       getComponent={() =>
         require('../feelings/screens/FeelingSeverityContainer').FeelingSeverityContainer
       }
-      options={useHeader('How are you?')}
+      options={useWhiteHeader('How are you?')}
     />
   </Stack.Navigator>
 )

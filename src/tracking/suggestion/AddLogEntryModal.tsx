@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import { submitFeedbackRequest } from '@/settings/feedback/requests'
 import { getSuggestLogEntry } from '@/settings/feedback/selectors'
+import { useTimeout } from '@/ui/hooks/useTimeout'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { modalContainer } from '@/ui/theme/containers'
@@ -22,11 +23,7 @@ export function AddLogEntryModal() {
   const texts =
     `app.logs.addNewLogEntryModal.${kind}.${isSent ? 'requestSubmitted' : 'content'}` as const
 
-  useEffect(() => {
-    if (!isSent) return
-    const timer = setTimeout(close, THANKS_TIME)
-    return () => clearTimeout(timer)
-  }, [close, isSent])
+  useTimeout(close, THANKS_TIME, isSent)
 
   const send = (text: string) => {
     const onEnd = (hasArrived: boolean) => setStage(hasArrived ? 'sent' : 'writing')

@@ -12,6 +12,9 @@ import { elevationShadowStyle } from '@/ui/theme/shadow'
 import { rem } from '@/ui/theme/units'
 import { meetsAllCriteria, passwordCriteria } from '../validation/passwordCriteria'
 
+/** What a page keeps free above the keyboard, so that the password's checklist shows. */
+export const CHECKLIST_ROOM = rem(200)
+
 const GROWING_TIME = 300
 const ARROW = rem(8)
 

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux'
 
 import { hostChooserHeader } from '@/core/config/hostChooserHeader'
 import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
+import { useWhiteHeader } from '@/core/navigation/header/useWhiteHeader'
 import { Route } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
@@ -14,7 +15,6 @@ const Stack = createNativeStackNavigator<ScreensOf<'UnauthenticatedStackNavigato
 
 // Whoever comes back to the sign-in has left what lies below it.
 const signInOptions = { animationTypeForReplace: 'pop', gestureEnabled: false } as const
-const whiteHeader = { headerBackgroundColor: 'background_white' } as const
 const passwordHeader = {
   headerBackgroundColor: 'background_plum_1',
   headerShadowVisible: false,
@@ -46,9 +46,7 @@ export function UnauthenticatedStackNavigator() {
         getComponent={() =>
           require('../../signUp/screens/SelectSignUpContainer').SelectSignUpContainer
         }
-        options={useStackScreenOptions({
-          ...whiteHeader,
-          title: 'app.onboarding.selectSignUp.title',
+        options={useWhiteHeader('app.onboarding.selectSignUp.title', {
           gestureEnabled: false,
           onLeftButtonPress: returnToSignIn,
         })}
@@ -56,10 +54,7 @@ export function UnauthenticatedStackNavigator() {
       <Stack.Screen
         name={Route.ProgramInviteCode}
         getComponent={() => require('../../signUp/screens/InviteCode').InviteCode}
-        options={useStackScreenOptions({
-          ...whiteHeader,
-          title: 'app.onboarding.inviteCode.title',
-        })}
+        options={useWhiteHeader('app.onboarding.inviteCode.title')}
       />
       <Stack.Screen
         name={Route.OnboardingCodeSuccess}
@@ -73,21 +68,19 @@ export function UnauthenticatedStackNavigator() {
       <Stack.Screen
         name={Route.SelectRole}
         getComponent={() => require('../../signUp/screens/SelectRoleContainer').SelectRoleContainer}
-        options={useStackScreenOptions({ ...whiteHeader, title: 'Select your role' })}
+        options={useWhiteHeader('Select your role')}
       />
       <Stack.Screen
         name={Route.SelectCountry}
         getComponent={() =>
           require('../../signUp/screens/SelectCountryContainer').SelectCountryContainer
         }
-        options={useStackScreenOptions({ ...whiteHeader, title: 'Select your country' })}
+        options={useWhiteHeader('Select your country')}
       />
       <Stack.Screen
         name={Route.SignUp}
         getComponent={() => require('../../signUp/screens/SignUpContainer').SignUpContainer}
-        options={useStackScreenOptions({
-          ...whiteHeader,
-          title: 'Create an account',
+        options={useWhiteHeader('Create an account', {
           showLeftButton: !isInvitePending,
           gestureEnabled: !isInvitePending,
         })}
@@ -134,9 +127,7 @@ export function UnauthenticatedStackNavigator() {
         getComponent={() =>
           require('../screens/OTPEnterMobileNumberContainer').OTPEnterMobileNumberContainer
         }
-        options={useStackScreenOptions({
-          ...whiteHeader,
-          title: 'app.onboarding.OTPEnterMobileNumber.title',
+        options={useWhiteHeader('app.onboarding.OTPEnterMobileNumber.title', {
           showLeftButton: false,
           gestureEnabled: false,
         })}
@@ -144,23 +135,19 @@ export function UnauthenticatedStackNavigator() {
       <Stack.Screen
         name={Route.OTPNeedHelp}
         getComponent={() => require('../screens/OTPNeedHelpContainer').OTPNeedHelpContainer}
-        options={useStackScreenOptions({ ...whiteHeader, title: 'app.onboarding.needHelp.title' })}
+        options={useWhiteHeader('app.onboarding.needHelp.title')}
       />
       <Stack.Screen
         name={Route.OTPVerifyCode}
         getComponent={() => require('../screens/OTPVerifyCodeContainer').OTPVerifyCodeContainer}
-        options={useStackScreenOptions(whiteHeader)}
+        options={useWhiteHeader()}
       />
       <Stack.Screen
         name={Route.OTPReverifyAccount}
         getComponent={() =>
           require('../screens/OTPReverifyAccountContainer').OTPReverifyAccountContainer
         }
-        options={useStackScreenOptions({
-          ...whiteHeader,
-          title: 'app.login.OTPReverifyAccount.title',
-          gestureEnabled: false,
-        })}
+        options={useWhiteHeader('app.login.OTPReverifyAccount.title', { gestureEnabled: false })}
       />
     </Stack.Navigator>
   )

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { setModal } from '@/core/modals/actions'
 import { secureStore } from '@/platform/secureStore'
+import { useTimeout } from '@/ui/hooks/useTimeout'
 import { biometricsModalShown } from '../actions'
 import { getIsBiometricsOfferDue } from '../selectors'
 
@@ -19,14 +20,11 @@ export function BiometricsAvailabilityHandler() {
     secureStore.getGenericSupportedBiometryType().then((type) => setHasSensor(type !== null))
   }, [isOfferDue])
 
-  useEffect(() => {
-    if (!isOfferDue || !hasSensor) return
-    const offering = setTimeout(() => {
-      dispatch(setModal('BIOMETRICS_AVAILABILITY_MODAL'))
-      dispatch(biometricsModalShown())
-    }, OFFER_DELAY)
-    return () => clearTimeout(offering)
-  }, [dispatch, hasSensor, isOfferDue])
+  const offer = () => {
+    dispatch(setModal('BIOMETRICS_AVAILABILITY_MODAL'))
+    dispatch(biometricsModalShown())
+  }
+  useTimeout(offer, OFFER_DELAY, isOfferDue && hasSensor)
 
   return null
 }

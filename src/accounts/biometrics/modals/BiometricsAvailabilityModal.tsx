@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { closeModal } from '@/core/modals/actions'
+import { useTimeout } from '@/ui/hooks/useTimeout'
 import { getUserEmail } from '../../user/selectors'
 import { toggleBiometricsForUser } from '../actions'
 import { getIsCurrentUserEnrolledWithBiometrics } from '../selectors'
@@ -18,15 +19,8 @@ export function BiometricsAvailabilityModal() {
   const [isTurningOn, setIsTurningOn] = useState(false)
   const [hasFailed, setHasFailed] = useState(false)
   const dispatch = useDispatch()
-  const close = useCallback(() => {
-    dispatch(closeModal('BIOMETRICS_AVAILABILITY_MODAL'))
-  }, [dispatch])
-
-  useEffect(() => {
-    if (!isEnrolled) return
-    const closing = setTimeout(close, SUCCESS_TIME)
-    return () => clearTimeout(closing)
-  }, [close, isEnrolled])
+  const close = () => dispatch(closeModal('BIOMETRICS_AVAILABILITY_MODAL'))
+  useTimeout(close, SUCCESS_TIME, isEnrolled)
 
   function turnOn() {
     setIsTurningOn(true)

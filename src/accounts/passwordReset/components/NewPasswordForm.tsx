@@ -4,13 +4,9 @@ import { useForm } from 'react-hook-form'
 import type { TranslationKey } from '@/i18n/types'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { Form } from '@/ui/form/Form'
-import { rem } from '@/ui/theme/units'
 import { Password } from '../../authentication/components/Password'
 import { newPasswordValidationSchema } from '../../authentication/validation/newPasswordValidationSchema'
 import type { NewPassword } from '../requests'
-
-/** What a page keeps free above the keyboard, so that the password's checklist shows. */
-export const CHECKLIST_ROOM = rem(200)
 
 type Props = { buttonTitle: TranslationKey; onSubmit: (values: NewPassword) => void }
 

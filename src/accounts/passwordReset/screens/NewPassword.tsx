@@ -1,5 +1,6 @@
 import type { TranslationKey } from '@/i18n/types'
-import { CHECKLIST_ROOM, NewPasswordForm } from '../components/NewPasswordForm'
+import { CHECKLIST_ROOM } from '../../authentication/components/PasswordPopup'
+import { NewPasswordForm } from '../components/NewPasswordForm'
 import type { NewPassword as Values } from '../requests'
 import { StepFrame } from './StepFrame'
 

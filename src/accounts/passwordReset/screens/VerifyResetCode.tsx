@@ -1,11 +1,5 @@
-import { yupResolver } from '@hookform/resolvers/yup'
-import { useForm } from 'react-hook-form'
-
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { TextLink } from '@/ui/buttons/TextLink'
-import { Form } from '@/ui/form/Form'
-import { FormTextInput } from '@/ui/inputs/FormTextInput'
-import { verifyCodeValidationSchema } from '../validation/verifyCodeValidationSchema'
+import { ResetCodeForm } from '../components/ResetCodeForm'
 import { StepFrame } from './StepFrame'
 
 type Props = {
@@ -16,46 +10,26 @@ type Props = {
 }
 
 /** Where the user types the code that came by e-mail. */
-export function VerifyResetCode({ email, onConfirm, onResend, onNeedHelp }: Props) {
-  const form = useForm({
-    defaultValues: { resetCode: '' },
-    mode: 'all',
-    resolver: yupResolver(verifyCodeValidationSchema),
-  })
-  const submit = form.handleSubmit(({ resetCode }) => onConfirm(resetCode))
-
-  return (
-    <StepFrame
-      title="app.login.resetPassword.title"
-      description="app.login.verifyCode.description"
-      options={{ email }}
-    >
-      <TextLink
-        onPress={onResend}
-        title="app.login.verifyCode.descriptionParagraph.second"
-        typography="hyperlinkBold"
-      />
-      <Form form={form}>
-        <FormTextInput
-          name="resetCode"
-          testID="resetCode"
-          placeholder="app.login.verifyCode.code"
-          autoComplete="one-time-code"
-          inputMode="numeric"
-          onSubmitEditing={submit}
-          textContentType="oneTimeCode"
-        />
-        <PrimaryButton
-          isActive={form.formState.isValid}
-          onPress={submit}
-          title="app.login.verifyCode.confirmCode"
-        />
-      </Form>
-      <TextLink
-        onPress={onNeedHelp}
-        title="app.login.verifyCode.needHelp"
-        typography="descriptionSemiBold"
-      />
-    </StepFrame>
-  )
-}
+export const VerifyResetCode = ({ email, onConfirm, onResend, onNeedHelp }: Props) => (
+  <StepFrame
+    title="app.login.resetPassword.title"
+    description="app.login.verifyCode.description"
+    options={{ email }}
+  >
+    <TextLink
+      onPress={onResend}
+      title="app.login.verifyCode.descriptionParagraph.second"
+      typography="hyperlinkBold"
+    />
+    <ResetCodeForm
+      placeholder="app.login.verifyCode.code"
+      buttonTitle="app.login.verifyCode.confirmCode"
+      onSubmit={onConfirm}
+    />
+    <TextLink
+      onPress={onNeedHelp}
+      title="app.login.verifyCode.needHelp"
+      typography="descriptionSemiBold"
+    />
+  </StepFrame>
+)

@@ -1,6 +1,7 @@
 import { SettingsPage } from '@/settings/components/SettingsPage'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { CHECKLIST_ROOM, NewPasswordForm } from '../components/NewPasswordForm'
+import { CHECKLIST_ROOM } from '../../authentication/components/PasswordPopup'
+import { NewPasswordForm } from '../components/NewPasswordForm'
 import type { NewPassword as Values } from '../requests'
 
 export const NewPassword = ({ onSubmit }: { onSubmit: (values: Values) => void }) => (

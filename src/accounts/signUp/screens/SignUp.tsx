@@ -15,6 +15,7 @@ import { appColors } from '@/ui/theme/colors'
 import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import { Password } from '../../authentication/components/Password'
+import { CHECKLIST_ROOM } from '../../authentication/components/PasswordPopup'
 import { Consents } from '../components/Consents'
 import { LegalTextModal } from '../components/LegalTextModal'
 import { signUpValidationSchema } from '../signUpValidationSchema'
@@ -60,7 +61,7 @@ export function SignUp({ onSubmit, onSignIn }: Props) {
       containerStyles={styles.screen}
     >
       <KeyboardAwareScrollView
-        bottomOffset={ROOM_FOR_CHECKLIST}
+        bottomOffset={CHECKLIST_ROOM}
         contentContainerStyle={styles.fields}
         keyboardShouldPersistTaps="handled"
         testID="signupScreen"
@@ -130,8 +131,6 @@ export function SignUp({ onSubmit, onSignIn }: Props) {
   )
 }
 
-// The checklist of the password hangs below its field.
-const ROOM_FOR_CHECKLIST = rem(200)
 const EDGE_HEIGHT = rem(20)
 
 const styles = StyleSheet.create({

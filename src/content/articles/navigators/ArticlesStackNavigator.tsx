@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
-import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
+import { useWhiteHeader } from '@/core/navigation/header/useWhiteHeader'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
@@ -15,12 +15,7 @@ export const ArticlesStackNavigator = () => (
     <Stack.Screen
       name={Route.Articles}
       component={ArticlesList}
-      options={useStackScreenOptions({
-        title: 'Articles',
-        headerBackgroundColor: 'background_white',
-        headerShadowVisible: false,
-        isLeftButtonMenu: true,
-      })}
+      options={useWhiteHeader('Articles', { headerShadowVisible: false, isLeftButtonMenu: true })}
     />
     <Stack.Screen
       name={Route.SingleArticle}
@@ -31,10 +26,7 @@ export const ArticlesStackNavigator = () => (
       getComponent={() =>
         require('@/programmes/navigators/ProgrammeStackNavigator').ProgrammeStackNavigator
       }
-      options={useStackScreenOptions({
-        title: 'app.programmes.articles.viewHeader',
-        headerBackgroundColor: 'background_white',
-      })}
+      options={useWhiteHeader('app.programmes.articles.viewHeader')}
     />
   </Stack.Navigator>
 )

@@ -5,7 +5,7 @@ import type { AppColor } from '@/ui/theme/colors'
 import { HeaderLeftButton } from './HeaderLeftButton'
 import { HeaderTitleContainer } from './HeaderTitleContainer'
 
-type HeaderChoices = {
+export type HeaderChoices = {
   /** A translation key, or a text that is shown as it is. */
   title?: string
   headerBackgroundColor?: AppColor

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
-import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
+import { useWhiteHeader } from '@/core/navigation/header/useWhiteHeader'
 import { Route } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
@@ -8,8 +8,6 @@ import type { ScreensOf } from '@/core/navigation/types'
 import { useCarePlanScreens } from '../../navigators/useCarePlanScreens'
 
 const Stack = createNativeStackNavigator<ScreensOf<'AddMedicationStackNavigator'>>()
-
-const white = { headerBackgroundColor: 'background_white' } as const
 
 /** From the search for a medication, or the list of as-needed ones, through the wizard. */
 export const AddMedicationStackNavigator = () => (
@@ -23,7 +21,7 @@ export const AddMedicationStackNavigator = () => (
       getComponent={() =>
         require('../search/screens/SelectMedicationContainer').SelectMedicationContainer
       }
-      options={useStackScreenOptions({ ...white, title: 'Select medication' })}
+      options={useWhiteHeader('Select medication')}
     />
     <Stack.Screen
       name={Route.ViewAsRequiredMedications}
@@ -31,21 +29,17 @@ export const AddMedicationStackNavigator = () => (
         require('../search/screens/ViewAsRequiredMedicationsContainer')
           .ViewAsRequiredMedicationsContainer
       }
-      options={useStackScreenOptions({
-        ...white,
-        title: 'Select medication',
-        headerShadowVisible: false,
-      })}
+      options={useWhiteHeader('Select medication', { headerShadowVisible: false })}
     />
     <Stack.Screen
       name={Route.AddMedication}
       getComponent={() => require('../wizard/screens/AddMedication').AddMedication}
-      options={useStackScreenOptions({ ...white, title: 'Add medication', showLeftButton: false })}
+      options={useWhiteHeader('Add medication', { showLeftButton: false })}
     />
     <Stack.Screen
       name={Route.Medication}
       getComponent={() => require('../form/screens/MedicationContainer').MedicationContainer}
-      options={useStackScreenOptions({ ...white, title: 'Edit medication' })}
+      options={useWhiteHeader('Edit medication')}
     />
     {useCarePlanScreens().map((screen) => (
       <Stack.Screen key={screen.name} {...screen} />

@@ -1,0 +1,40 @@
+import { yupResolver } from '@hookform/resolvers/yup'
+import { useForm } from 'react-hook-form'
+
+import type { TranslationKey } from '@/i18n/types'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { Form } from '@/ui/form/Form'
+import type { CustomTextInputProps } from '@/ui/inputs/CustomTextInput'
+import { FormTextInput } from '@/ui/inputs/FormTextInput'
+import { resetPasswordValidationSchema } from '../validation/resetPasswordValidationSchema'
+
+type Props = {
+  email: string
+  field: Pick<CustomTextInputProps, 'inputName' | 'placeholder' | 'testID' | 'textContentType'>
+  buttonTitle: TranslationKey
+  onSubmit: (email: string) => void
+}
+
+/** Asks where the code of a reset is to go. */
+export function EmailForm({ email, field, buttonTitle, onSubmit }: Props) {
+  const form = useForm({
+    defaultValues: { email },
+    mode: 'all',
+    resolver: yupResolver(resetPasswordValidationSchema),
+  })
+  const submit = form.handleSubmit((values) => onSubmit(values.email))
+
+  return (
+    <Form form={form}>
+      <FormTextInput
+        {...field}
+        name="email"
+        autoComplete="email"
+        autoCorrect={false}
+        inputMode="email"
+        onSubmitEditing={submit}
+      />
+      <PrimaryButton isActive={form.formState.isValid} onPress={submit} title={buttonTitle} />
+    </Form>
+  )
+}
