@@ -2,6 +2,7 @@ import { openBench } from './bench'
 import type { Bench } from './bench'
 import { measureBundles } from './bundles'
 import { measureDays } from './days'
+import { measureHeap } from './heap'
 import { measurePresses } from './presses'
 import { measureReports } from './reports'
 import { measureStart } from './start'
@@ -12,6 +13,7 @@ const measures: Record<string, (bench: Bench) => void | Promise<void>> = {
   presses: measurePresses,
   days: measureDays,
   reports: measureReports,
+  heap: measureHeap,
 }
 
 /** Takes the measures that are named on the command line, or all. */

@@ -1,9 +1,10 @@
 import type { BrowserContextOptions, Page } from 'playwright-core'
 
 import { signOut } from '@e2e/accounts/pages/SignInPage'
+import { evaluatedOn, watchModules } from '@e2e/support/evaluated'
 import { serveBuild } from '@e2e/support/staticServer'
 import { SLOWDOWN, slowDown } from './bench'
-import type { Bench } from './bench'
+import type { Bench, Patient } from './bench'
 import { median, printFigure, printHeading } from './figures'
 
 // Taken by turns, so that whatever else the machine does slows all of them alike.
@@ -17,23 +18,41 @@ type Opening = {
   stored?: BrowserContextOptions['storageState']
 }
 
-/** Milliseconds from opening an address until something can be seen there. */
-async function timeUntilVisible(bench: Bench, { address, testID, stored }: Opening) {
-  const page = await bench.newPhone(stored)
-  await slowDown(page)
+/** Milliseconds from opening an address until a finger would reach a control: no spinner covers it. */
+async function open(page: Page, { address, testID }: Opening) {
   await page.goto(address, { waitUntil: 'commit' })
   const time = await page.waitForFunction((id) => {
-    const element = document.querySelector(`[data-testid="${id}"]`)
-    const isVisible = element?.checkVisibility({ opacityProperty: true, visibilityProperty: true })
-    return isVisible && performance.now()
+    const control = document.querySelector(`[data-testid="${id}"]`)
+    if (!control) return false
+    const { x, y, width, height } = control.getBoundingClientRect()
+    const touched = document.elementFromPoint(x + width / 2, y + height / 2)
+    return control.contains(touched) && performance.now()
   }, testID)
-  const milliseconds = Number(await time.jsonValue())
-  await page.close()
-  return milliseconds
+  return Number(await time.jsonValue())
 }
 
-/** What the browser keeps once the app has written its state down. */
-async function keptBy(page: Page) {
+async function timeOpening(bench: Bench, opening: Opening) {
+  const page = await bench.newPhone(opening.stored)
+  await slowDown(page)
+  const time = await open(page, opening)
+  await page.close()
+  return time
+}
+
+async function printModules(bench: Bench, opening: Opening) {
+  const page = await bench.newPhone(opening.stored)
+  await watchModules(page)
+  await open(page, opening)
+  const { count, screens } = await evaluatedOn(page)
+  await page.close()
+  printFigure(count, `${opening.name}: ${screens.join(', ') || 'none'}`)
+}
+
+/** What the browser keeps of a visit, once the app has written its state down. */
+async function keptOf(bench: Bench, patient: Patient, leave?: (page: Page) => Promise<void>) {
+  const page = await bench.openSignedIn(patient)
+  await page.waitForLoadState('networkidle')
+  await leave?.(page)
   await page.waitForTimeout(WRITING_TIME)
   const stored = await page.context().storageState({ indexedDB: true })
   await page.close()
@@ -41,34 +60,39 @@ async function keptBy(page: Page) {
 }
 
 /** The states in which a patient finds the app again. */
-async function prepareStates(bench: Bench) {
-  const left = await bench.openSignedIn('demo')
-  await signOut(left)
-  const signedOut = await keptBy(left)
-  return { signedOut, signedIn: await keptBy(await bench.openSignedIn('demo')) }
+async function openingsOfApp(bench: Bench): Promise<Opening[]> {
+  const { address } = bench
+  return [
+    {
+      name: 'signed out',
+      address,
+      testID: 'signInButton',
+      stored: await keptOf(bench, 'demo', signOut),
+    },
+    { name: 'signed in, demo', address, testID: 'HomeTab', stored: await keptOf(bench, 'demo') },
+    { name: 'signed in, heavy', address, testID: 'HomeTab', stored: await keptOf(bench, 'heavy') },
+  ]
 }
 
-async function timeOpenings(bench: Bench, openings: Opening[]) {
+async function printTimes(bench: Bench, openings: Opening[]) {
   const timed = openings.map((opening) => ({ opening, times: [] as number[] }))
   for (let run = 0; run < RUNS; run += 1) {
-    for (const { opening, times } of timed) times.push(await timeUntilVisible(bench, opening))
+    for (const { opening, times } of timed) times.push(await timeOpening(bench, opening))
   }
-  return timed.map(({ opening, times }) => ({ name: opening.name, time: median(times) }))
+  for (const { opening, times } of timed) {
+    const ratio = median(times) / median(timed[0].times)
+    printFigure(median(times), `ms  ${ratio.toFixed(2)} x  ${opening.name}`)
+  }
 }
 
-/** How long the first usable screen takes, beside an app that has the same libraries and no features. */
+/** The way to the first usable screen, beside an app that has the same libraries and no features. */
 export async function measureStart(bench: Bench) {
-  const { address } = bench
+  const ofApp = await openingsOfApp(bench)
   const shell = await serveBuild('dist/shell')
-  const { signedIn, signedOut } = await prepareStates(bench)
-  const timed = await timeOpenings(bench, [
-    { name: 'shell app', address: shell.address, testID: 'text' },
-    { name: 'signed out', address, testID: 'signInButton', stored: signedOut },
-    { name: 'signed in', address, testID: 'HomeTab', stored: signedIn },
-  ])
-  await shell.close()
+  const openings = [{ name: 'shell app', address: shell.address, testID: 'text' }, ...ofApp]
+  printHeading('Modules evaluated at the start, and the screens among them')
+  for (const opening of openings) await printModules(bench, opening)
   printHeading(`First usable screen, median of ${RUNS} at ${SLOWDOWN}x slowdown`)
-  for (const { name, time } of timed) {
-    printFigure(time, `ms  ${(time / timed[0].time).toFixed(2)} x  ${name}`)
-  }
+  await printTimes(bench, openings)
+  await shell.close()
 }
