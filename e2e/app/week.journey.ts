@@ -2,10 +2,11 @@ import { journey } from '@e2e/support/journey'
 import { consentAndGiveDiagnosis, signUpByInvitation, takeTheTour } from './week/arriving'
 import { addAppointment, addCyclicMedicine, attendAppointment } from './week/carePlan'
 import { findDayOff, skipDose, takeDose, takeDoseWhenReminded } from './week/doses'
-import { findNothingOnTabs, findNothingStored, handPhoneOver } from './week/handingOver'
+import { findNothingOnScreens, findNothingStored, handPhoneOver } from './week/handingOver'
 import { answerCheckIn, logFever, logSymptom, putOffHealthApps } from './week/logs'
 import { answerQuestionnaire, chatAboutApp, putOffRating, readArticle } from './week/pastimes'
-import { findDaysInReports, findWeekInReports } from './week/reports'
+import { findAnswersInSettings, findDaysInReports, findWeekInReports } from './week/reports'
+import { findWeekInAnalytics } from './week/services'
 import { adjustSchedule, carryPhone, comeBackAt, HOME } from './week/travelling'
 
 journey(
@@ -49,9 +50,11 @@ journey(
     await logSymptom(week, 'Headache', 1)
     await findWeekInReports(week)
     await findDaysInReports(week)
+    await findAnswersInSettings(week)
+    await findWeekInAnalytics(week)
 
     await handPhoneOver(week)
-    await findNothingOnTabs(week)
+    await findNothingOnScreens(week)
     await findNothingStored(week)
   },
   {

@@ -3,6 +3,7 @@ import type { Answer } from '@test/fakeHttp'
 import { forgetEverything } from '@test/phoneServices'
 import { settled } from '@test/settled'
 import { createSignedOutStore } from '@test/signedOutStore'
+import { listenToEvents } from '@test/toldEvents'
 import { checkOnboardingCodeRequest } from './requests'
 import { getIsProgramInvitePending } from './selectors'
 
@@ -29,6 +30,20 @@ test.each([
     remainingAttempts: mayTryAgain,
   })
   expect(error.message).toBeUndefined()
+})
+
+test.each([
+  [400, 'codeInvalid', 'openInvalidProgramCodePopup', true],
+  [400, 'inviteInvalid', 'openInvalidProgramCodePopup', true],
+  [429, undefined, 'openInvalidProgramCodePopup', false],
+  [400, 'codeExpired', 'openExpiredProgramCodePopup', undefined],
+  [400, 'inviteExpired', 'openExpiredInvitePopup', undefined],
+])('%i %s is reported as %s', async (httpStatus, status, eventName, mayTryAgain) => {
+  const events = listenToEvents()
+  await checkCode({ status: httpStatus, body: { status } })
+  expect(events.map(([name, properties]) => [name, properties['Remaining Attempts']])).toEqual([
+    [eventName, mayTryAgain],
+  ])
 })
 
 test('a valid code settles the role and the country', async () => {

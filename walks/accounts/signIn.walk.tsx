@@ -1,6 +1,8 @@
+import { getUserProjectsRequest } from '@/accounts/user/requests'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { patients } from '@backend/accounts/patients'
 import { arriveAt, press, pressBackKey, see, type, wait } from '@walks/support/person'
+import { sensor } from '@walks/support/phoneMemory'
 import { walk } from '@walks/support/walk'
 
 const { email, password } = patients.demo
@@ -52,4 +54,25 @@ walk(
     await chooseNewPassword()
     await see('Password changed successfully!')
   },
+)
+
+walk(
+  'a finger that was refused at the renewal of the session is asked for again',
+  async ({ control, dispatch, getState }) => {
+    await wait()
+    Object.assign(sensor, { isPresent: true, isFingerGiven: false })
+    await control.changeTokens('access', 'expire')
+    await dispatch(getUserProjectsRequest())
+    await see('Session timed out')
+
+    sensor.isFingerGiven = true
+    await control.forgetRequests()
+    await press('Authenticate')
+    await wait()
+    expect(await control.requests()).toEqual(
+      expect.arrayContaining(['POST /api/v1/auth/refresh', 'GET /api/v1/current']),
+    )
+    expect(getState().modals.modalsList).toEqual([])
+  },
+  { signedInAs: 'empty', stored: { settings: { usersWithBiometrics: [patients.empty.email] } } },
 )

@@ -1,8 +1,10 @@
+import { screen, userEvent } from '@testing-library/react-native'
 import { Text } from 'react-native'
 
 import { modalsScheme } from '@/app/modalsScheme'
 import { closeModal, setModal } from '@/core/modals/actions'
-import { see } from '@walks/support/person'
+import { patients } from '@backend/accounts/patients'
+import { press, pressTestId, see, wait } from '@walks/support/person'
 import { walk } from '@walks/support/walk'
 
 function Broken(): never {
@@ -40,8 +42,6 @@ describe.each([
 })
 
 describe.each([
-  ['IN_APP_REVIEW_MODAL', /Would you like to rate/],
-  ['IN_APP_CSAT_MODAL', /How satisfied are you/],
   ['BIOMETRICS_AVAILABILITY_MODAL', 'Biometry settings'],
   ['SESSION_EXPIRATION_MODAL', 'Session has expired!'],
   ['APP_VERSION_MODAL', 'Update your app'],
@@ -55,3 +55,32 @@ describe.each([
     { signedInAs: 'empty' },
   )
 })
+
+walk(
+  'who does not want to rate the app can say why',
+  async ({ control, dispatch }) => {
+    await dispatch(setModal('IN_APP_REVIEW_MODAL'))
+    await pressTestId('ratingDeclineButton')
+    await userEvent.paste(await screen.findByTestId('reviewFeedback'), 'Larger texts')
+    await pressTestId('submitReviewFeedbackButton')
+    await wait()
+    expect(await control.send('GET', `feedback/${patients.empty.email}`)).toEqual([
+      expect.stringContaining('Larger texts'),
+    ])
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
+  'a grade of satisfaction is thanked for',
+  async ({ dispatch, getState }) => {
+    await dispatch(setModal('IN_APP_CSAT_MODAL'))
+    await pressTestId('ratingGrade_5')
+    await press('Submit')
+    await see('Thank you')
+    await pressTestId('submitCSATReviewButton')
+    await wait()
+    expect(getState().modals.modalsList).toEqual([])
+  },
+  { signedInAs: 'empty' },
+)

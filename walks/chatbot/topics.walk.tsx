@@ -88,6 +88,16 @@ walk(
 )
 
 walk(
+  'a first appointment has a tour of its own',
+  async ({ dispatch }) => {
+    await dispatch(setChatBot('appointment'))
+    await see(/^Add your appointments/)
+    await readTopics({ Reporting: /Reports make it easier/ })
+  },
+  signedIn,
+)
+
+walk(
   'the greeting names no number of people when none arrives',
   async ({ dispatch, control }) => {
     await control.fail({ path: 'user/statistics', status: 404 })

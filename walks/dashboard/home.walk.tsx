@@ -8,6 +8,7 @@ import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { breathingCards } from '@/dashboard/breathing/breathingCards'
 import { buildSettings } from '@/platform/buildSettings'
 import { crashReporting } from '@/platform/crashReporting'
+import { patients } from '@backend/accounts/patients'
 import { carePlan } from '@e2e/schedule/carePlan'
 import type { Control } from '@e2e/support/Control'
 import {
@@ -41,6 +42,46 @@ walk(
     await see('What the app is for')
   },
   { signedInAs: 'demo' },
+)
+
+describe.each([
+  ['1971-05-14', 'Good Afternoon, Tom!'],
+  ['1971-06-17', 'Happy birthday, Tom!'],
+] as const)('a newcomer born on %s', (dob, greeting) => {
+  walk(
+    'is greeted, and asked for the rest of the profile and about the weekly e-mails',
+    async () => {
+      await see(greeting)
+      await see('Get your weekly stats')
+      await press(/Add more details/)
+      await arriveAt(Route.SettingsPersonalDetailsSecurity)
+    },
+    {
+      signedInAs: 'empty',
+      startsAt: '2026-06-17T15:00-04:00',
+      async prepare(control) {
+        const { record } = await control.account(patients.empty.email)
+        const newcomer = { dob, dateCreated: '2026-06-16T12:00:00Z', weeklyEmailConsent: false }
+        await control.changeAccount(record.email, { record: { ...record, ...newcomer } })
+      },
+    },
+  )
+})
+
+walk(
+  'a page of the editors may hold a picture and a table',
+  async ({ control }) => {
+    const body = '![A cup](https://example.org/cup.png)\n\n| Drink | Cups |\n| - | - |\n| Tea | 3 |'
+    await control.fail({
+      path: 'instructions-for-use',
+      status: 200,
+      body: { contentId: '1', body },
+    })
+    await press(/^Learn about the app, its benefits/)
+    await screen.findByRole('img', { name: 'A cup' })
+    await see('Tea')
+  },
+  { signedInAs: 'empty' },
 )
 
 walk(

@@ -84,6 +84,31 @@ walk(
 )
 
 walk(
+  'a daily medicine ends after its number of days',
+  async ({ control }) => {
+    await openMenu('AddMedicationButton')
+    await find('Senna')
+    await enterDose('15')
+    await press('Next')
+
+    await press('No', 'radio')
+    await choose('Frequency', 'DAILY')
+    await choose('DailyNumberOfTimes', 1)
+    await press('Next')
+    await pickDate('ReminderTime0', '2026-06-17T21:00')
+    await press('Next')
+
+    await type('Number of days (optional)', '5')
+    await press('Done')
+    await arriveAt(Route.DailySchedule)
+    expect(await carePlan(control).medications()).toMatchObject([
+      { startDate: '2026-06-17', endDate: '2026-06-21' },
+    ])
+  },
+  empty,
+)
+
+walk(
   'an as-needed dose cannot be taken later than now, and its medicine joins the shortcut',
   async ({ control }) => {
     await openMenu('LogAsRequiredButton')
@@ -135,4 +160,17 @@ walk(
     await arriveAt(Route.DailySchedule)
   },
   { ...empty, onlyOn: 'android' },
+)
+
+walk(
+  'a tab asks before it gives the wizard up',
+  async () => {
+    await openMenu('AddMedicationButton')
+    await find('Senna')
+    await arriveAt(Route.AddMedication)
+    await pressTestId('TrackTab')
+    await pressTestId('QuitMedicationConfirm')
+    await arriveAt(Route.Track)
+  },
+  empty,
 )

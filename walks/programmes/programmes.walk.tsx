@@ -7,6 +7,7 @@ import { setSelectedLogDate } from '@/tracking/log/actions'
 import { getLogSymptomData } from '@/tracking/log/draftSelectors'
 import { getSelectedLogDate } from '@/tracking/log/selectors'
 import { patients } from '@backend/accounts/patients'
+import { inviteCodes } from '@backend/programmes/programmeRoutes'
 import { programmes } from '@backend/programmes/programmes'
 import { invitedTo } from '@e2e/programmes/invitations'
 import type { Control } from '@e2e/support/Control'
@@ -84,6 +85,17 @@ walk(
     await type('Invite Code', steadySteps.code)
     await press('Continue')
     await see(/invited to join the\s+Steady Steps/)
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
+  'an invitation that has run out says so',
+  async () => {
+    await goTo(Route.SettingsInviteCode)
+    await type('Invite Code', inviteCodes.expiredInvite)
+    await press('Continue')
+    await see('Expired invite')
   },
   { signedInAs: 'empty' },
 )

@@ -177,3 +177,20 @@ walk(
     },
   },
 )
+
+describe.each([
+  ['EQ5D', /EQ-5D questionnaire/, /^I can walk/, '2/6'],
+  ['BN20', /BN-20 questionnaire/, /A little/, '32/50'],
+])('%s', (type, card, option, secondQuestion) => {
+  walk(
+    'opens from the schedule as a screen, and posts the first answer for its event',
+    async ({ control }) => {
+      await openFromSchedule(card)
+      await begin()
+      await answer(option)
+      await see(secondQuestion)
+      expect((await postedAnswers(control)).map((posted) => posted.at(-1))).toEqual(['due'])
+    },
+    withOpen(type),
+  )
+})

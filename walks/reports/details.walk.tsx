@@ -175,6 +175,33 @@ walk(
 )
 
 walk(
+  'lists a medicine that is taken as needed apart',
+  async () => {
+    await openDetails('Logged medications')
+    await see('As needed medications')
+    const names = screen.getAllByText(/Letrozole|Morphine|As needed medications/)
+    expect(names.map(({ children }) => children[0])).toEqual([
+      'Letrozole, ',
+      'As needed medications',
+      'Morphine, ',
+    ])
+  },
+  {
+    signedInAs: 'empty',
+    prepare: async (control) => {
+      const plan = carePlan(control)
+      await plan.addMedication({ name: 'Letrozole' })
+      const asNeeded = { name: 'Morphine', frequency: 'AS_NEEDED', schedule: undefined } as const
+      const { medicationId } = await plan.addMedication(asNeeded)
+      const dose = { medicationId, scheduleEventType: 'ONE_OFF', date: '2026-06-16T09:00:00-04:00' }
+      await plan.logDose(
+        await control.sendAs(patients.empty.email, 'POST', 'api/v1/medication-events', dose),
+      )
+    },
+  },
+)
+
+walk(
   'opens a symptom from the list of all, and finds no log of it in a shorter period',
   async ({ dispatch }) => {
     await openDetails('Your worst symptoms')

@@ -162,6 +162,30 @@ walk(
 )
 
 walk(
+  'a taken dose is taken back, and skipped for a reason in the patient’s own words',
+  async () => {
+    await openSchedule()
+    await press(/Aspirin/)
+    await press('Mark as taken')
+    await see(/\(taken at/)
+    await press(/Aspirin/)
+    await press('Un-take')
+    await wait(1000)
+    isAbsent(/\(taken at/)
+
+    await press(/Aspirin/)
+    await press('Mark as skipped')
+    await press('Other', 'radio')
+    await press('Confirm')
+    await type('Reason for skipping', 'Left it at home')
+    await press('Confirm')
+    await press('Continue')
+    await see('(skipped at 08:00)')
+  },
+  taking('Aspirin'),
+)
+
+walk(
   'a dose of tomorrow cannot be logged, and leads to its own medication',
   async () => {
     await openSchedule()

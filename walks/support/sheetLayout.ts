@@ -25,7 +25,7 @@ function measure(view: ReactTestInstance, height: number) {
  */
 export function layOutSheets() {
   const layers = screen.root
-    .findAll((view) => isHost(view) && view.props['aria-modal'] && !view.props.role)
+    .findAll((view) => isHost(view) && view.props.accessibilityViewIsModal && !view.props.role)
     .filter((layer) => !measured.has(layer) && holds(layer, 'dialog'))
   for (const layer of layers) {
     measured.add(layer)

@@ -1,10 +1,12 @@
+import { Home } from '@e2e/dashboard/pages/Home'
 import { Reports } from '@e2e/reports/pages/Reports'
+import { SettingsPage } from '@e2e/settings/pages/SettingsPage'
 import type { Journey } from '@e2e/support/journey'
 
 const days: Record<number, string[]> = {
   17: ['Nausea Grade 2', 'Capecitabine 1 / 1 dose'],
   18: ['Nausea Grade 2', 'Capecitabine 0 / 1 dose'],
-  19: ['Nausea Grade 1', '15:30 38.4 °C', 'Blood test'],
+  19: ['Nausea Grade 1', '15:30 38.4 °C', 'Capecitabine 0 / 1 dose', 'Blood test'],
   22: ['Capecitabine 1 / 1 dose'],
   23: ['Headache Grade 1'],
 }
@@ -27,4 +29,13 @@ export async function findDaysInReports({ page }: Journey) {
     await reports.reads(reports.dailyReport(), ...passages)
     await reports.press('Back to Reports')
   }
+}
+
+export async function findAnswersInSettings({ page }: Journey) {
+  await new Home(page).open()
+  const settings = new SettingsPage(page)
+  await settings.open('My questionnaires')
+  await settings.button('EQ5D, 17 Jun 2026').click()
+  await page.getByText('What I usually do is fairly difficult for me').waitFor()
+  await new Home(page).open()
 }

@@ -5,6 +5,7 @@ import { forgetEverything } from '@test/phoneServices'
 import { settled } from '@test/settled'
 import { storedAccessToken } from '@test/signedInStore'
 import { createSignedOutStore } from '@test/signedOutStore'
+import { listenToEvents } from '@test/toldEvents'
 import {
   verifyOtpCodeOnSignInRequest,
   verifyOtpCodeOnSignupRequest,
@@ -127,4 +128,22 @@ test('a new account dates from its sign-up, and its phone needs no greeting any 
   store.dispatch(verifyOtpCodeOnSignupRequest(code))
   await settled()
   expect(getIsFirstRun(store.getState())).toBe(false)
+})
+
+test.each([
+  [true, 'marketingTickBoxAccepted'],
+  [false, 'marketingTickBoxDeclined'],
+])('each consent is reported as it was given (e-mails: %s)', async (isWanted, marketing) => {
+  fakeHttp(createBackend())
+  const events = listenToEvents()
+  createSignedOutStore().dispatch(
+    signupRequest({ ...account, isEmailSubscriptionConfirmed: isWanted }),
+  )
+  await settled()
+  expect(events.map(([name]) => name)).toEqual([
+    'privacyPolicyAccepted',
+    'EULAAccepted',
+    marketing,
+    'signedUpSuccessfully',
+  ])
 })

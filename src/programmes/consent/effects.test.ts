@@ -7,6 +7,7 @@ import type { Answer } from '@test/fakeHttp'
 import { forgetEverything } from '@test/phoneServices'
 import { settled } from '@test/settled'
 import { createSignedInStore } from '@test/signedInStore'
+import { listenToEvents } from '@test/toldEvents'
 import { setOnboardingCodeResponse, setProgramConsentRequired } from '../actions'
 import { checkOnboardingCodeRequest, consentToProgramRequest } from '../requests'
 import { getCheckedProgram } from '../selectors'
@@ -63,6 +64,18 @@ describe('an answer', () => {
     expect(calls[0].body).toEqual({ projectId: '12', consentGiven: true, code: 'A' })
     expect(globalNavigate).toHaveBeenCalledWith(Route.DiagnosisDetails)
     expect(getCheckedProgram(state)).toBe(false)
+  })
+
+  test.each([
+    [true, 200, 'consentedToProgram'],
+    [false, 200, 'consentedDeniedToProgram'],
+    [true, 400, 'consentedGivenToProgramFailed'],
+    [false, 400, 'consentedDeniedToProgramFailed'],
+  ])('of %s that meets a %i is reported as %s', async (consentGiven, status, eventName) => {
+    const events = listenToEvents()
+    const answer = consentToProgramRequest({ ...consent.payload, consentGiven })
+    await run([checked, answer], { 'manage-consent': { status } })
+    expect(events).toEqual([[eventName, expect.objectContaining({ 'Program ID': '12' })]])
   })
 
   test('after which the projects don’t arrive can be given again', async () => {
