@@ -1,7 +1,10 @@
 import type { Page, Request } from 'playwright-core'
 
+import type { Journey } from '@e2e/support/journey'
+
 const SPINNER = '[role=progressbar]:not([aria-valuenow], [aria-hidden=true] *)'
 const QUIET_TIME = 100
+const WRITING_TIME = 700
 
 /** Gives a wait until the app has its answers and shows no spinner. An endless one fails it. */
 export function watchSettling(page: Page) {
@@ -18,4 +21,16 @@ export function watchSettling(page: Page) {
       await page.waitForTimeout(QUIET_TIME)
     } while (unanswered.size > 0 || (await spinner.count()) > 0)
   }
+}
+
+/** Waits until the app asks for nothing more, and has written down what it got. */
+export async function untilAtRest({ page, control }: Journey, settled: () => Promise<void>) {
+  const countRequests = async () => (await control.requests()).length
+  let asked
+  do {
+    asked = await countRequests()
+    await settled()
+    // On the page's own timer, which a busy app holds up as it does its own.
+    await page.evaluate((time) => new Promise((end) => setTimeout(end, time)), WRITING_TIME)
+  } while ((await countRequests()) > asked)
 }

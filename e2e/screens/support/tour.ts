@@ -1,16 +1,16 @@
 import assert from 'node:assert/strict'
 import type { Locator } from 'playwright-core'
 
-import { journey, untilStored } from '@e2e/support/journey'
+import { journey } from '@e2e/support/journey'
 import type { Journey, JourneyOptions } from '@e2e/support/journey'
 import { findBarriers } from './barriers'
 import { CONDITIONS, DISPLAYS } from './conditions'
 import type { Condition } from './conditions'
 import { findFlaws } from './flaws'
-import { watchSettling } from './settling'
+import { photograph } from './photographs'
+import { untilAtRest, watchSettling } from './settling'
 
 const IS_GALLERY = !!process.env.GALLERY
-const ANIMATION_TIME = 600
 // In trouble they never cease, and would lie over every header.
 const NO_TOASTS = '[data-testid$=ToastView] { display: none }'
 
@@ -42,9 +42,8 @@ async function takeTour(title: string, way: Way, condition: Condition, given: Jo
       if (!firstSeenOn.has(flaw)) firstSeenOn.set(flaw, name)
     }
     if (!IS_GALLERY) return
-    await page.waitForTimeout(ANIMATION_TIME)
     const path = ['test-results/gallery', ...[title, condition.name, name].map(fileName)].join('/')
-    await page.screenshot({ path: `${path}.png` })
+    await photograph(page, path)
   }
 
   async function untroubled(steps: () => Promise<unknown>) {
@@ -57,8 +56,7 @@ async function takeTour(title: string, way: Way, condition: Condition, given: Jo
   if (trouble) {
     // The phone keeps what an earlier, untroubled use has left on it.
     await page.getByRole('button').first().waitFor()
-    await settled()
-    await untilStored(page)
+    await untilAtRest(given, settled)
     await trouble.begin(given)
     await page.reload()
     await page.addStyleTag({ content: NO_TOASTS })

@@ -8,6 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 
+import { I18n } from '@/i18n/I18n'
 import { appColors } from '../theme/colors'
 import type { AppColor } from '../theme/colors'
 import { entireScreenWidth, rem } from '../theme/units'
@@ -37,6 +38,7 @@ export function ProgressBar({ progress, backgroundColor = 'primary_purple', styl
   return (
     <View
       accessible
+      aria-label={I18n.t('app.general.progress')}
       aria-valuemax={100}
       aria-valuemin={0}
       aria-valuenow={progress}

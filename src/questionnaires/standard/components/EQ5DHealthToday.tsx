@@ -95,7 +95,7 @@ export function EQ5DHealthToday({ question, currentAnswerValue: value, ...props 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  legend: { width: '55%', alignItems: 'center', justifyContent: 'space-between' },
+  legend: { width: '55%', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.s },
   // In large text the label beside the cursor outgrows the slider, whose left side is empty.
   scale: { marginLeft: -Spacing.l, marginRight: Spacing.l },
   valueBox: {

@@ -3,11 +3,14 @@ import { FlatList, RefreshControl, StyleSheet, View } from 'react-native'
 import Animated, { FadeInLeft } from 'react-native-reanimated'
 import { useSelector } from 'react-redux'
 
+import { useHasFailed } from '@/core/requests/useHasFailed'
 import type { CalendarDate } from '@/core/time/dates'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
+import { LoadFailure } from '@/ui/screen/LoadFailure'
 import { appColors } from '@/ui/theme/colors'
 import { rem, vrem } from '@/ui/theme/units'
 import { getCurrentDate } from '../../calendar/selectors'
+import { getScheduleEventsRequest } from '../../events/requests'
 import { getActiveEventsForSchedule, getIsScheduleLoading } from '../../events/selectors'
 import { ScheduleTimezoneSwitch } from '../../timezone/components/ScheduleTimezoneSwitch'
 import { getHomeOrPhoneTimezone } from '../../timezone/selectors'
@@ -33,6 +36,7 @@ function useDayKind(selectedDate: CalendarDate) {
 export function ScheduleEventsList({ selectedDate }: { selectedDate: CalendarDate }) {
   const { scheduleData, currentQuestionnaires } = useSelector(getActiveEventsForSchedule)
   const isLoading = useSelector(getIsScheduleLoading)
+  const isUnknown = useHasFailed(getScheduleEventsRequest) && scheduleData.length === 0
   const homeZone = useSelector(getHomeOrPhoneTimezone)
   const [zoneSwitch, setZoneSwitch] = useState(ScheduleTimezoneSwitchState.HIDE_TIMEZONE)
   const fetchWindow = useScheduleWindow(selectedDate)
@@ -60,7 +64,12 @@ export function ScheduleEventsList({ selectedDate }: { selectedDate: CalendarDat
         contentContainerStyle={styles.rows}
         data={rows}
         ItemSeparatorComponent={ScheduleConnectionLine}
-        ListHeaderComponent={<DayHeading day={selectedDate} dayKind={dayKind} />}
+        ListHeaderComponent={
+          <>
+            <DayHeading day={selectedDate} dayKind={dayKind} />
+            {isUnknown && <LoadFailure onRetry={fetchWindow} style={styles.failure} />}
+          </>
+        }
         refreshControl={
           <RefreshControl
             colors={[appColors.primary_plum]}
@@ -90,6 +99,7 @@ const UNDER_STRIP = rem(15)
 
 const styles = StyleSheet.create({
   frame: { flex: 1, marginTop: -UNDER_STRIP },
+  failure: { marginBottom: rem(16) },
   rows: {
     paddingTop: rem(30),
     paddingBottom: Math.max(vrem(88), rem(80)),

@@ -9,6 +9,7 @@ import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import type { ContentType } from '../types'
 import { SectionHeader } from './SectionHeader'
+import { UnlessFailed } from './UnlessFailed'
 
 const PREVIEW = 5
 
@@ -34,6 +35,7 @@ export const Accordion = <Item,>({ contentType, items, renderItem, ...props }: P
       />
     </SectionHeader>
     {items.slice(0, PREVIEW).map(renderItem)}
+    {items.length === 0 && <UnlessFailed contentType={contentType} />}
     <PrimaryButton
       externalStyles={styles.add}
       leftTitleAccessory={<Plus color={appColors.primary_white} size={rem(20)} />}

@@ -9,6 +9,7 @@ import { rem } from '@/ui/theme/units'
 import { CareRow } from '../components/CareRow'
 import { Detail } from '../components/Detail'
 import { SectionHeader } from '../components/SectionHeader'
+import { UnlessFailed } from '../components/UnlessFailed'
 import type { ContentType } from '../types'
 
 const texts = {
@@ -52,9 +53,11 @@ export function AllTMA<Item>({ contentType, current, past, ...props }: Props<Ite
       renderSectionFooter={({ section }) => (
         <View style={styles.sectionEnd}>
           {section.data.length === 0 && (
-            <CareRow style={styles.row}>
-              <Detail verbatim={section.placeholder} />
-            </CareRow>
+            <UnlessFailed contentType={contentType} style={styles.row}>
+              <CareRow style={styles.row}>
+                <Detail verbatim={section.placeholder} />
+              </CareRow>
+            </UnlessFailed>
           )}
         </View>
       )}

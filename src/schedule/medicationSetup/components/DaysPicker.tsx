@@ -79,7 +79,7 @@ const fieldWidth = entireScreenWidth - 2 * medicationScreenSidePadding
 const overhang = Math.max(3, (SEVEN_FINGERS - fieldWidth) / 2)
 
 const styles = StyleSheet.create({
-  title: { marginTop: defaultTopMargin, opacity: 0.5 },
+  title: { marginTop: defaultTopMargin },
   circles: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -79,3 +79,10 @@ test.each([
   )
   expect(asRequiredAnswers(values)).toMatchObject({ frequency: 'AS_NEEDED', time, startDate: time })
 })
+
+test('after saves that failed, one step back leads to the step before the last', () => {
+  const wizard = backAtFrequency()
+  for (let presses = 0; presses < 4; presses += 1) wizard.next({})
+  expect(currentStep(wizard.position)).toBe('StartDateNumberOfDays')
+  expect(currentStep(wizard.back())).toBe('ReminderTime')
+})

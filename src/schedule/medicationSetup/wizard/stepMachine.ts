@@ -4,7 +4,6 @@ import type { StepAnswers, StepName } from './stepsData'
 
 export type Position = {
   steps: StepName[]
-  /** Past the end once the medication was sent. */
   index: number
   navigateBack: boolean
 }
@@ -15,7 +14,7 @@ export const firstPosition = (isAsNeeded: boolean): Position => ({
   navigateBack: false,
 })
 
-export const currentStep = ({ steps, index }: Position) => steps[Math.min(index, steps.length - 1)]
+export const currentStep = ({ steps, index }: Position) => steps[index]
 
 export const stepBack = (position: Position): Position => ({
   ...position,
@@ -43,7 +42,12 @@ export function stepForward(
   { steps, index }: Position,
   medication: MedicationToAdd,
 ): { position: Position; forgotten?: StepAnswers } {
-  const moveOn = (list: StepName[]) => ({ steps: list, index: index + 1, navigateBack: false })
+  // The last step stays while the medication is sent, and after that has failed.
+  const moveOn = (list: StepName[]) => ({
+    steps: list,
+    index: Math.min(index + 1, list.length - 1),
+    navigateBack: false,
+  })
   if (steps.includes('AsRequiredMedication')) return { position: moveOn(steps) }
 
   const newSteps = stepsFor(medication)

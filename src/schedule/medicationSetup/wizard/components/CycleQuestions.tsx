@@ -63,6 +63,7 @@ export function CycleQuestions({ cyclicSubtype, daysInACycle }: CycleValues) {
           left={
             <DayCountField
               name="daysOn"
+              inputName="app.mycare.medicationScreen.daysOn.name"
               placeholder={`${TEXTS}.daysOn.placeholder`}
               containerStyle={styles.answer}
               testID="DaysOn"
@@ -71,6 +72,7 @@ export function CycleQuestions({ cyclicSubtype, daysInACycle }: CycleValues) {
           right={
             <DayCountField
               name="daysOff"
+              inputName="app.mycare.medicationScreen.daysOff.name"
               placeholder={`${TEXTS}.daysOff.placeholder`}
               containerStyle={styles.answer}
               testID="DaysOff"
