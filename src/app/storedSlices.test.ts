@@ -2,7 +2,11 @@ import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 
 import { createPersistor } from '@/core/storedState/persistor'
+import { writeRecord } from '@/core/storedState/record'
+import { addDays } from '@/core/time/dates'
+import { aLog } from '@test/logs'
 import { storedItems } from '@test/phoneServices'
+import { stateWithReport } from '@test/reportsStore'
 import { createStore } from './createStore'
 import { storedSlices } from './storedSlices'
 
@@ -66,4 +70,17 @@ test.each(files)('%s is found again after an update', async (file) => {
   await createPersistor(store, storedSlices).restore()
   expect(sliceNow()).toEqual({ ...initial, ...JSON.parse(text).state, ...changes[file] })
   expect(Object.keys(initial)).toEqual(expect.arrayContaining(Object.keys(sliceNow())))
+})
+
+test.each([
+  [15, true],
+  [365, false],
+])('a report of %d days is written to the phone: %s', (length, isWritten) => {
+  const items = [aLog('TEMPERATURE', { value: 37, unit: 'celsius', notes: 'Shivery' })]
+  const dates = Array.from({ length }, (_, days) => addDays('2025-06-17', days))
+  const days = dates.map((date) => ({ date, count: 1, items }))
+  const { reports } = stateWithReport({ days, temperatures: [{ items, avg: 37 }] })
+  const record = writeRecord(reports, storedSlices.reports)
+  expect(record.includes('Shivery')).toBe(isWritten)
+  expect(record).toContain(reports.startDate)
 })

@@ -6,6 +6,7 @@ import type { StoredSlices } from '@/core/storedState/types'
 import { programmesStateMigration } from '@/programmes/migration'
 import { questionnaireStateMigration } from '@/questionnaires/migration'
 import { reportsStateMigration } from '@/reports/migration'
+import { withoutLongReport } from '@/reports/period/longReport'
 import { myCareStateMigration } from '@/schedule/migration'
 import { timezoneStateMigration } from '@/schedule/timezone/migration'
 import { logStateMigration } from '@/tracking/log/migration'
@@ -34,7 +35,7 @@ export const storedSlices: StoredSlices = {
   },
   myCare: { steps: myCareStateMigration, leaveOut: ['eventsBeingLogged'] },
   navigation: { keep: ['currentFlow'] },
-  reports: { steps: reportsStateMigration, leaveOut: ['requestedDay'] },
+  reports: { steps: reportsStateMigration, leaveOut: ['requestedDay'], shorten: withoutLongReport },
   pushNotifications: { leaveOut: ['latestRequest'] },
   branch: { leaveOut: ['allowedToNavigate'] },
   localisation: {},

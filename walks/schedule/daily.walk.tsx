@@ -39,7 +39,7 @@ async function openSchedule() {
 const isAbsent = (name: string | RegExp) => expect(screen.queryByText(name)).toBeNull()
 
 walk(
-  'with 60 medications, the strip and the clock redraw only the cards that change',
+  'of 60 doses the first are drawn, and the strip and the clock redraw only the cards that change',
   async () => {
     const tickAt = (time: string) =>
       act(async () => {
@@ -47,7 +47,7 @@ walk(
         await jest.advanceTimersByTimeAsync(10_000)
       })
     await openSchedule()
-    await waitFor(() => expect(screen.getAllByTestId(/^details-/)).toHaveLength(60))
+    await waitFor(() => expect(screen.getAllByTestId(/^details-/)).toHaveLength(12))
     await wait()
     mockDrawnCards.length = 0
 
@@ -64,14 +64,14 @@ walk(
     expect(mockDrawnCards).toEqual([])
 
     await tickAt('10:00')
-    expect(mockDrawnCards).toEqual(Array(15).fill(expect.stringMatching(/08:00.*status_missed/)))
+    expect(mockDrawnCards).toEqual(Array(4).fill(expect.stringMatching(/08:00.*status_missed/)))
   },
   {
     signedInAs: 'empty',
     startsAt: '2026-06-17T09:57-04:00',
     prepare: async (control) => {
       for (let index = 0; index < 60; index += 1) {
-        const time = ['06:00', '08:00', '12:00', '20:00'][index % 4]
+        const time = ['06:00', '08:00', '12:00'][Math.floor(index / 4)] ?? '20:00'
         await carePlan(control).addMedication({
           name: `${time} ${index}`,
           schedule: { times: [time] },

@@ -34,7 +34,7 @@ function parseRecord(text: string): StoredRecord {
 export function writeRecord(state: Fields, slice: StoredSlice): string {
   const record: StoredRecord = {
     version: Math.max(UNVERSIONED, ...Object.keys(slice.steps ?? {}).map(Number)),
-    state: storedFields(state, slice),
+    state: storedFields(slice.shorten?.(state) ?? state, slice),
   }
   return JSON.stringify(record)
 }

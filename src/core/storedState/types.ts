@@ -11,6 +11,8 @@ export type StoredSlice = {
   /** The fields that are stored, or those that are not; without either all are. */
   keep?: string[]
   leaveOut?: string[]
+  /** What is written in place of a state that may grow too large. */
+  shorten?(state: Record<string, unknown>): Record<string, unknown>
 }
 
 export type StoredSlices = Record<string, StoredSlice>

@@ -24,6 +24,9 @@ type Props<Row> = {
   testID?: string
 }
 
+// Each report that arrives redraws all rows that are drawn.
+const SCREENS_DRAWN = 5
+
 /** The period over a card of rows. A period can hold years of logs, so the card is a list. */
 export function DetailsPage<Row>(props: Props<Row>) {
   const { above, below, header, summary, rows, keyOf, renderRow, emptyText, testID } = props
@@ -53,6 +56,7 @@ export function DetailsPage<Row>(props: Props<Row>) {
         }
         showsVerticalScrollIndicator={false}
         testID={testID}
+        windowSize={SCREENS_DRAWN}
       />
     </ReportPage>
   )

@@ -11,6 +11,7 @@ import type {
 import type { DayKind } from './dayKind'
 
 const QUESTIONNAIRE_HOUR = 9
+const CARDS_TO_FILL_A_SCREEN = 10
 
 type Placed = { key: string; timestamp: number }
 
@@ -68,6 +69,15 @@ export function rowsOfDay(
   const position = defineCurrentTimeBlockPosition(cards, now)
   const block: Row = { kind: 'currentTimeBlock', key: 'currentTimeBlock', timestamp: now }
   return [...cards.slice(0, position), block, ...questionnaires, ...cards.slice(position)]
+}
+
+/** How many rows hold the first cards, enough to fill a screen: one row may be a dozen doses. */
+export function countFirstRows(rows: Row[]) {
+  let cards = 0
+  const last = rows.findIndex(
+    (row) => (cards += row.kind === 'doses' ? row.members.length : 1) >= CARDS_TO_FILL_A_SCREEN,
+  )
+  return last < 0 ? CARDS_TO_FILL_A_SCREEN : last + 1
 }
 
 export const hasLogFromAbroad = (items: ScheduleEvent[], homeZone: string) =>

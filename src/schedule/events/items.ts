@@ -36,9 +36,12 @@ export function formatMedicationEvent(
 ): MedicationItem {
   if (!event.displayMedication) warn('formatMedicationEvent', 'displayMedication was empty!')
   const { name, dosage, dosageUnit, howToTake } = event.displayMedication ?? {}
-  const time = event.medication.frequency === 'AS_NEEDED' && event.log ? event.log.date : event.date
+  // Each dose repeats all cycles of its treatment, which no card shows: half of what would be stored.
+  const { recurringSchedule, ...medication } = event.medication
+  const time = medication.frequency === 'AS_NEEDED' && event.log ? event.log.date : event.date
   return {
     ...event,
+    medication,
     type: 'medication',
     time,
     timestamp: millisecondsOf(time),

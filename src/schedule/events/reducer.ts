@@ -1,4 +1,4 @@
-import { createReducer } from '@reduxjs/toolkit'
+import { createReducer, original } from '@reduxjs/toolkit'
 
 import { endsLatest } from '@/core/requests/numbered'
 import { isEndOf } from '@/core/requests/runs'
@@ -11,6 +11,7 @@ import {
   getMedicationSkipReasonRequest,
   getScheduleEventsRequest,
 } from './requests'
+import { keepingUnchanged } from './unchanged'
 
 const toLabel = ({ key, value }: { key: string; value: string }) => ({ id: key, value })
 
@@ -25,10 +26,10 @@ export const eventsReducer = createReducer(initialState, (builder) =>
     })
     .addCase(getScheduleEventsRequest.succeeded, (state, { response }) => {
       const constants = { medicationHowToTakeMethods: state.medicationHowToTakeMethods }
-      state.schedule.events = formatScheduleEvents({ ...response.data, constants })
+      const fetched = formatScheduleEvents({ ...response.data, constants })
+      state.schedule.events = keepingUnchanged(original(state)!.schedule.events, fetched)
       state.searchMedication = initialState.searchMedication
     })
-
     .addCase(getMedicationHowToTakeMethodsRequest.succeeded, (state, { response }) => {
       state.medicationHowToTakeMethods = response.data.howToTake.map(toLabel)
     })

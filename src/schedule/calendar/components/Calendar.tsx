@@ -10,8 +10,9 @@ import { appColors } from '@/ui/theme/colors'
 import { Z_INDICES } from '@/ui/theme/layers'
 import { rem } from '@/ui/theme/units'
 import { updatePreviousCalendarDates } from '../actions'
-import { DAYS_AFTER_CURRENT, nearestIndex } from '../calendarWindow'
+import { nearestIndex } from '../calendarWindow'
 import {
+  AMOUNT_OF_FULL_ITEMS_PER_VIEWPORT,
   CALENDAR_ACTIVE_OVERLAY_HEIGHT,
   CALENDAR_CONTAINER_HEIGHT,
   CALENDAR_ITEM_HEIGHT,
@@ -25,6 +26,8 @@ import { TEST_ROW_HEIGHT, TodayButton } from './TodayButton'
 import { useDayStrip } from './useDayStrip'
 
 const VIEWPORTS_BEFORE_OLDER_DAYS = 30
+// Three weeks either way are ahead of any swipe.
+const VIEWPORTS_DRAWN = 9
 
 type Props = {
   selectedDate: CalendarDate
@@ -88,7 +91,7 @@ export const Calendar = memo(function Calendar({
           data={days}
           getItemLayout={getItemLayout}
           horizontal
-          initialNumToRender={DAYS_AFTER_CURRENT}
+          initialNumToRender={AMOUNT_OF_FULL_ITEMS_PER_VIEWPORT + INITIAL_INDEX_OFFSET}
           initialScrollIndex={Math.max(0, openingIndex)}
           inverted
           keyExtractor={String}
@@ -103,6 +106,7 @@ export const Calendar = memo(function Calendar({
           showsHorizontalScrollIndicator={false}
           snapToInterval={CALENDAR_ITEM_WIDTH}
           testID={`${testIDPrefix}DaysList`}
+          windowSize={VIEWPORTS_DRAWN}
         />
       </View>
       <TodayButton {...{ isTest, scrollAnim, scrollToToday }} side="left" />

@@ -9,7 +9,7 @@ import { cardFrame } from '@/ui/cards/cardFrame'
 import type { LocalisedTextProps } from '@/ui/text/LocalisedText'
 import { CardBody } from './CardBody'
 import { CardHeader } from './CardHeader'
-import { cardStateOf, cardTimes } from './cardState'
+import { cardStateOf, timesOnPhone, timesWhereLogged } from './cardState'
 import type { CardState, LoggableItem, Timing } from './cardState'
 import { AppointmentDetails, DoseDetails } from './ItemDetails'
 import { ReportLink } from './ReportLink'
@@ -66,7 +66,9 @@ export const ScheduleItem = memo(function ScheduleItem({
   const { type, title } = item
   const isDose = type === 'medication'
   const state = cardStateOf(item, timing, isBeingLogged)
-  const { due, logged } = cardTimes(item, props.showTimezones, getTimezone())
+  const { due, logged } = props.showTimezones
+    ? timesWhereLogged(item, getTimezone())
+    : timesOnPhone(item)
   const name = `${type}-${title}-status_${state}`
 
   return (

@@ -1,7 +1,7 @@
 import { aDose } from '@test/scheduleRecords'
 import { formatMedicationEvent } from '../../events/items'
 import type { MedicationEvent } from '../../events/types'
-import { cardStateOf, cardTimes, timingOf } from './cardState'
+import { cardStateOf, timesOnPhone, timesWhereLogged, timingOf } from './cardState'
 import { questionnaireStanding } from './questionnaireStanding'
 
 const anItem = (fields?: Partial<MedicationEvent>) =>
@@ -30,12 +30,12 @@ test.each([
 })
 
 test.each([
-  ['Europe/London', false, { due: '04:00', logged: '04:05' }],
-  ['Europe/London', true, { due: '09:00 BST', logged: '09:05' }],
-  [null, true, { due: '04:00 EDT', logged: '04:05' }],
-])('a dose logged in %s, seen in New York with zones shown %s', (timezone, shown, times) => {
+  ['Europe/London', { due: '09:00 BST', logged: '09:05' }],
+  [null, { due: '04:00 EDT', logged: '04:05' }],
+])('a dose logged in %s, seen in New York on either clock', (timezone, times) => {
   const item = anItem({ status: 'LOGGED', log: { date: '2026-06-17T08:05:00Z', timezone } })
-  expect(cardTimes(item, shown, 'America/New_York')).toEqual(times)
+  expect(timesOnPhone(item)).toEqual({ due: '04:00', logged: '04:05' })
+  expect(timesWhereLogged(item, 'America/New_York')).toEqual(times)
 })
 
 test.each([

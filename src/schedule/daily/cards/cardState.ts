@@ -24,14 +24,16 @@ export function cardStateOf(item: LoggableItem, timing: Timing, isBeingLogged: b
   return timing === 'missed' ? 'missed' : 'logged'
 }
 
-/** The due time and the time of the log: on the phone's clock, or on that of the log's place. */
-export function cardTimes(
-  { time, log, status }: LoggableItem,
-  showTimezones: boolean,
-  phoneZone: string,
-) {
-  if (!log || !showTimezones)
-    return { due: formatTime(time), logged: log ? formatTime(log.date) : '' }
+/** The due time and the time of the log, on the phone's clock. */
+export const timesOnPhone = ({ time, log }: LoggableItem) => ({
+  due: formatTime(time),
+  logged: log ? formatTime(log.date) : '',
+})
+
+/** The same on the clock of the place at which the log was made. */
+export function timesWhereLogged(item: LoggableItem, phoneZone: string) {
+  const { time, log, status } = item
+  if (!log) return timesOnPhone(item)
   const zone = log.timezone || phoneZone
   return {
     due: status === 'SCHEDULED' ? formatTime(time) : formatTimeWithTimezone(time, zone, true),

@@ -17,12 +17,15 @@ import { getHomeOrPhoneTimezone } from '../../timezone/selectors'
 import { ScheduleTimezoneSwitchState } from '../../timezone/switchState'
 import { ScheduleConnectionLine } from '../cards/ScheduleConnectionLine'
 import { dayKindOf } from '../dayKind'
-import { cardRows, hasLogFromAbroad, rowsOfDay } from '../rows'
+import { cardRows, countFirstRows, hasLogFromAbroad, rowsOfDay } from '../rows'
 import { DayHeading } from './DayHeading'
 import { ScheduleRow } from './ScheduleRow'
 import { useScheduleWindow } from './useScheduleWindow'
 
 const SCROLL_DELAY = 200
+// Another day replaces all that is drawn, and a day may hold sixty doses.
+const SCREENS_DRAWN = 3
+const ROWS_AT_A_TIME = 3
 const rowEntrance = FadeInLeft.duration(250)
 
 /** Midnight alone leaves the list as it is; the app's turn to a new day does not. */
@@ -63,6 +66,7 @@ export function ScheduleEventsList({ selectedDate }: { selectedDate: CalendarDat
         ref={list}
         contentContainerStyle={styles.rows}
         data={rows}
+        initialNumToRender={countFirstRows(rows)}
         ItemSeparatorComponent={ScheduleConnectionLine}
         ListHeaderComponent={
           <>
@@ -70,6 +74,7 @@ export function ScheduleEventsList({ selectedDate }: { selectedDate: CalendarDat
             {isUnknown && <LoadFailure onRetry={fetchWindow} style={styles.failure} />}
           </>
         }
+        maxToRenderPerBatch={ROWS_AT_A_TIME}
         refreshControl={
           <RefreshControl
             colors={[appColors.primary_plum]}
@@ -86,6 +91,7 @@ export function ScheduleEventsList({ selectedDate }: { selectedDate: CalendarDat
         )}
         showsVerticalScrollIndicator={false}
         testID="scheduleScrollView"
+        windowSize={SCREENS_DRAWN}
       />
       {hasLogFromAbroad(scheduleData, homeZone) && (
         <ScheduleTimezoneSwitch initialState={zoneSwitch} onToggle={setZoneSwitch} />
