@@ -11,21 +11,26 @@ const RUNS = 3
 const YEAR = 364
 const FORTNIGHT = 14
 
-async function startPeriod(page: Page, days: number) {
-  const field = page.getByRole('button', { name: /^\d\d \w+ \d{4}$/ }).first()
-  // A field that is opened asks for its report again, which must not be counted in the next one's time.
-  await settle(page, () => field.click())
+const chooseStart = (page: Page, day: string) => page.locator('input[type=date]').fill(day)
+
+function timePeriod(page: Page, days: number) {
   const day = daysAgo(days)
-  const choose = () => page.locator('input[type=date]').fill(day)
-  const time = await timeAnswer(page, choose, `reports.*startDate=${day}`)
-  await settle(page, () => new Reports(page).press('Done'))
-  return time
+  return timeAnswer(page, () => chooseStart(page, day), `reports.*startDate=${day}`)
 }
 
-const yearOf = (scene: Pick<Scene, 'name' | 'enter' | 'shows'>): Scene => ({
+/** From the usual period to a year and back, with the field of the first day left open. */
+const yearOf = ({ enter, ...scene }: Required<Pick<Scene, 'name' | 'enter' | 'shows'>>): Scene => ({
   ...scene,
-  time: (page) => startPeriod(page, YEAR),
-  undo: (page) => startPeriod(page, FORTNIGHT),
+  async enter(page) {
+    await settle(page, () => enter(page))
+    await page
+      .getByRole('button', { name: /^\d\d \w+ \d{4}$/ })
+      .first()
+      .click()
+  },
+  time: (page) => timePeriod(page, YEAR),
+  undo: (page) => timePeriod(page, FORTNIGHT),
+  leave: (page) => new Reports(page).press('Done'),
 })
 
 const goBack = (page: Page) => page.getByRole('button', { name: /back/i }).first().click()

@@ -17,11 +17,13 @@ export type Scene = {
   shows: (page: Page) => Locator
   /** After each run. */
   undo?: (page: Page) => Promise<unknown>
+  leave?: (page: Page) => Promise<unknown>
 }
 
 export const openTab = (page: Page, tab: string) => page.getByTestId(`${tab}Tab`).click()
 
-async function timeScene(page: Page, { enter, prepare, time, shows, undo }: Scene, runs: number) {
+async function timeScene(page: Page, scene: Scene, runs: number) {
+  const { enter, prepare, time, shows, undo, leave } = scene
   const times = []
   if (enter) await settle(page, () => enter(page))
   for (let run = 0; run < runs; run += 1) {
@@ -30,6 +32,7 @@ async function timeScene(page: Page, { enter, prepare, time, shows, undo }: Scen
     if (!(await shows(page).first().isVisible())) throw new Error(`There is no ${shows(page)}`)
     if (undo) await settle(page, () => undo(page))
   }
+  if (leave) await settle(page, () => leave(page))
   return median(times)
 }
 

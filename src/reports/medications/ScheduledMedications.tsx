@@ -1,3 +1,4 @@
+import { Fragment } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -18,6 +19,8 @@ type Count = (typeof COLUMNS)[number]['count']
 
 /** "100/100" no longer fits a column beside the name. */
 const MOST_DOSES_BESIDE = 99
+/** The headings come again, so that no screen of a long list is bare figures. */
+const LINES_UNDER_HEADINGS = 8
 
 /** Of each medication's doses, how many were taken, skipped and not logged. */
 export function ScheduledMedications({ medications }: { medications: ReportMedication[] }) {
@@ -34,30 +37,29 @@ export function ScheduledMedications({ medications }: { medications: ReportMedic
     </View>
   )
 
-  return (
-    <>
+  const headings = (
+    <View style={line}>
+      {columns((count) => (
+        <RowText
+          translationKey={`app.reports.medicationDetails.${count}Heading`}
+          typography="extraSmallDescription"
+          textAlign="center"
+        />
+      ))}
+    </View>
+  )
+
+  return medications.map((medication, index) => (
+    <Fragment key={index}>
+      {index % LINES_UNDER_HEADINGS === 0 && headings}
       <View style={line}>
+        <MedicationLabel medication={medication} style={isBeside && styles.labelBeside} />
         {columns((count) => (
-          <RowText
-            translationKey={`app.reports.medicationDetails.${count}Heading`}
-            typography="extraSmallDescription"
-            textAlign="center"
-          />
+          <RowValue verbatim={`${medication[count] ?? 0}/${medication.total}`} textAlign="center" />
         ))}
       </View>
-      {medications.map((medication, index) => (
-        <View key={index} style={line}>
-          <MedicationLabel medication={medication} style={isBeside && styles.labelBeside} />
-          {columns((count) => (
-            <RowValue
-              verbatim={`${medication[count] ?? 0}/${medication.total}`}
-              textAlign="center"
-            />
-          ))}
-        </View>
-      ))}
-    </>
-  )
+    </Fragment>
+  ))
 }
 
 const styles = StyleSheet.create({
