@@ -1,10 +1,16 @@
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated, { useAnimatedStyle } from 'react-native-reanimated'
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withSpring,
+} from 'react-native-reanimated'
 import Svg, { Circle, Path } from 'react-native-svg'
 
+import { buildSettings } from '@/platform/buildSettings'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
-import { useSwing } from './useSwing'
 
 export const FACE_SIZE = rem(50)
 
@@ -13,7 +19,10 @@ const gently = { mass: 1, stiffness: 30, damping: 8, overshootClamping: true }
 
 /** One dot grows while the other shrinks. */
 function PulsingDots() {
-  const scale = useSwing(PEAK, gently)
+  const scale = useSharedValue(1)
+  useEffect(() => {
+    if (!buildSettings.IS_E2E_ENV) scale.set(withRepeat(withSpring(PEAK, gently), -1, true))
+  }, [scale])
   const first = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }))
   const second = useAnimatedStyle(() => ({ transform: [{ scale: PEAK + 1 - scale.get() }] }))
   return [first, second].map((pulse, index) => (

@@ -2,9 +2,11 @@ import { Linking } from 'react-native'
 
 import { buildSettings } from '../buildSettings'
 
-/** Opens the phone's mail composer on a letter; fails on a phone without a mail app. */
+/** Opens the phone's mail composer on a letter. Without a mail app nothing happens. */
 const writeTo = (mailbox = '', subject?: string) =>
-  Linking.openURL(`mailto:${mailbox}${subject ? `?subject=${encodeURIComponent(subject)}` : ''}`)
+  Linking.openURL(
+    `mailto:${mailbox}${subject ? `?subject=${encodeURIComponent(subject)}` : ''}`,
+  ).catch(() => undefined)
 
 export const writeToSupport = (subject?: string) => writeTo(buildSettings.SUPPORT_MAILBOX, subject)
 

@@ -17,15 +17,14 @@ type Props = PropsWithChildren<{
   testID?: string
 }>
 
-// Without a mail app the address can still be read.
-const write = () => writeToSupport().catch(() => undefined)
-
 /** Says what is wrong with an invite code, and what to do about it. */
 export const ProblemMessage = ({ title, contact, button, onPress, testID, children }: Props) => (
   <View style={styles.message} testID={testID}>
     <LocalisedText translationKey={title} typography="h1" role="heading" textAlign="center" />
     {children}
-    {contact && <TextLink onPress={write} title={contact} typography="description" />}
+    {contact && (
+      <TextLink onPress={() => writeToSupport()} title={contact} typography="description" />
+    )}
     <PrimaryButton onPress={onPress} title={button} />
   </View>
 )

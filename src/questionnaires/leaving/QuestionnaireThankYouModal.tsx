@@ -1,22 +1,19 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 
 import { getUserFirstName } from '@/accounts/user/selectors'
-import { closeModal } from '@/core/modals/actions'
+import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { Gratitude } from './Gratitude'
 import { useLeaveQuestionnaire } from './useLeaveQuestionnaire'
 
 export function QuestionnaireThankYouModal() {
-  const dispatch = useDispatch()
+  const { frame, closeThen } = useQueuedModal('QUESTIONNAIRE_THANK_YOU_MODAL')
   const name = useSelector(getUserFirstName)
   const leave = useLeaveQuestionnaire()
 
-  const finish = () => {
-    dispatch(closeModal('QUESTIONNAIRE_THANK_YOU_MODAL'))
-    leave()
-  }
+  const finish = () => closeThen(leave)
   return (
-    <CustomModal isModalVisible onClosePress={finish} withCloseButton>
+    <CustomModal {...frame} onClosePress={finish} withCloseButton>
       <Gratitude
         title="app.questionnaire.general.thankYou.title"
         text="app.questionnaire.general.thankYou.description"

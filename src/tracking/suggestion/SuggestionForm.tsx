@@ -42,7 +42,7 @@ export function SuggestionForm({ kind, isSending, onSubmit, onCancel }: Props) {
       <ModalButtons
         button={{
           title: `${texts}.add`,
-          disabled: isSending,
+          isActive: !isSending,
           isLoading: isSending,
           onPress: form.handleSubmit(({ newLogEntry }) => onSubmit(newLogEntry)),
         }}

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux'
 
 import { localisationReducer } from '@/i18n/reducer'
 import { CustomTextInput } from './CustomTextInput'
-import type { CustomTextInputProps } from './CustomTextInput'
+import type { CustomTextInputProps } from './textInputProps'
 
 function drawField(props: CustomTextInputProps) {
   render(

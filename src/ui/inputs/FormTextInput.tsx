@@ -2,7 +2,7 @@ import { focusNextField } from '@/platform/focus'
 import { useFormField } from '../form/useFormField'
 import type { FormFieldFollower } from '../form/useFormField'
 import { CustomTextInput } from './CustomTextInput'
-import type { CustomTextInputProps } from './CustomTextInput'
+import type { CustomTextInputProps } from './textInputProps'
 
 type Props = Omit<CustomTextInputProps, 'value' | 'error' | 'onChangeText' | 'onBlur'> &
   FormFieldFollower<string> & {

@@ -1,5 +1,6 @@
 import { StyleSheet, TextInput, View } from 'react-native'
 
+import { FieldError } from '../inputs/FieldError'
 import { keyOrText } from '../text/keyOrText'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
@@ -79,16 +80,7 @@ export function NumberPicker({ hasSideUnit = false, errorMessage, testID, ...pro
           testID={`${name}MoreButton`}
         />
       </View>
-      {!!errorMessage && (
-        <LocalisedText
-          verbatim={errorMessage}
-          color="accent_redAlert"
-          marginTop={Spacing.s}
-          role="alert"
-          textAlign="center"
-          typography="smallDescription"
-        />
-      )}
+      <FieldError error={errorMessage} textAlign="center" />
     </View>
   )
 }

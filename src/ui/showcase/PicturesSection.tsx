@@ -22,6 +22,7 @@ import { OnboardingPagePicture2 } from '../pictures/OnboardingPagePicture2'
 import { OnboardingPagePicture3 } from '../pictures/OnboardingPagePicture3'
 import { PatientPicture } from '../pictures/PatientPicture'
 import { PatternsPicture } from '../pictures/PatternsPicture'
+import { PhoneCodePicture } from '../pictures/PhoneCodePicture'
 import { RatingStarsPicture } from '../pictures/RatingStarsPicture'
 import { ReportMailPicture } from '../pictures/ReportMailPicture'
 import { SatisfactionFace } from '../pictures/SatisfactionFace'
@@ -53,6 +54,7 @@ const spots = [
   InvitationPicture,
   StartJourneyPicture,
   MailCodePicture,
+  PhoneCodePicture,
   DiagnosisPicture,
   GlobePicture,
   BookPicture,

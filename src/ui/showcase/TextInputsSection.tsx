@@ -1,8 +1,8 @@
 import { useState } from 'react'
 
 import { CustomTextInput } from '../inputs/CustomTextInput'
-import type { CustomTextInputProps } from '../inputs/CustomTextInput'
 import { formatToAlphanumericWithSymbols } from '../inputs/formatters'
+import type { CustomTextInputProps } from '../inputs/textInputProps'
 
 const digit = /\d/
 

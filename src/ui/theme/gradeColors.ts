@@ -30,3 +30,6 @@ export const feelingSliderColorMap = [
   'rgb(184,210,105)',
   'rgb(138,218,162)',
 ] as const
+
+/** Behind the grades of a chart that are dangerous. */
+export const dangerousGradeTint = '#E049491A'

@@ -33,7 +33,7 @@ export function SessionExpirationModal() {
     resolver: yupResolver(refreshSessionValidationSchema),
   })
   const submit = form.handleSubmit(({ password }) => {
-    dispatch(signinRequest({ email, password }))
+    if (!isSigningIn) dispatch(signinRequest({ email, password }))
   })
 
   return (
@@ -68,9 +68,9 @@ export function SessionExpirationModal() {
         />
       </FormProvider>
       <PrimaryButton
-        isActive={form.formState.isValid}
+        isActive={form.formState.isValid && !isSigningIn}
         isLoading={isSigningIn}
-        onPress={isSigningIn ? undefined : submit}
+        onPress={submit}
         verbatimTitle="Refresh session"
       />
       <TextLink

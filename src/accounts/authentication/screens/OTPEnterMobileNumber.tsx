@@ -40,7 +40,7 @@ export function OTPEnterMobileNumber({ isSending, onSendCode, onNeedHelp }: Prop
         title="app.onboarding.OTPEnterMobileNumber.help"
       />
       <PrimaryButton
-        isActive={!!phoneNumber}
+        isActive={!!phoneNumber && !isSending}
         isLoading={isSending}
         onPress={sendCode}
         testID="sendCode"

@@ -1,13 +1,12 @@
-import MailCheck from 'lucide-react-native/icons/mail-check'
 import MessageCircle from 'lucide-react-native/icons/message-circle'
-import Smartphone from 'lucide-react-native/icons/smartphone'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { TextLink } from '@/ui/buttons/TextLink'
+import { MailCodePicture } from '@/ui/pictures/MailCodePicture'
+import { PhoneCodePicture } from '@/ui/pictures/PhoneCodePicture'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
-import { elevationShadowStyle } from '@/ui/theme/shadow'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import { AccountStep } from '../../components/AccountStep'
@@ -26,17 +25,16 @@ type Props = {
 /** Asks a returning user to prove the phone number or the address again. */
 export function OTPReverifyAccount(props: Props) {
   const { isVerifyViaEmail, email, phoneNumber, isSending } = props
-  const Picture = isVerifyViaEmail ? MailCheck : Smartphone
+  const Picture = isVerifyViaEmail ? MailCodePicture : PhoneCodePicture
 
   return (
     <AccountStep containerStyles={styles.content}>
-      <View style={styles.picture}>
-        <Picture color={appColors.primary_plum} size={rem(56)} strokeWidth={1.5} />
-      </View>
+      <Picture size={rem(150)} />
       <LocalisedText
         translationKey="app.login.OTPReverifyAccount.description1"
         typography="descriptionSemiBold"
         textAlign="center"
+        marginTop={VerticalSpacing.xl}
         marginBottom={VerticalSpacing.s}
       />
       {isVerifyViaEmail ? (
@@ -55,10 +53,9 @@ export function OTPReverifyAccount(props: Props) {
         />
       )}
       <PrimaryButton
+        isActive={!isSending}
         isLoading={isSending}
-        onPress={() => {
-          if (!isSending) props.onSendCode()
-        }}
+        onPress={props.onSendCode}
         testID="sendCodeButton"
         title="app.login.OTPReverifyAccount.button"
       />
@@ -80,15 +77,6 @@ export function OTPReverifyAccount(props: Props) {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingVertical: VerticalSpacing.xxxl },
-  picture: {
-    width: rem(120),
-    height: rem(120),
-    borderRadius: rem(60),
-    marginBottom: VerticalSpacing.xl,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: appColors.background_white,
-    ...elevationShadowStyle(6, appColors.primary_purple),
-  },
+
   link: { marginTop: VerticalSpacing.m },
 })

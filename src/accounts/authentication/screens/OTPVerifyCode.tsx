@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { TextLink } from '@/ui/buttons/TextLink'
+import { useTimeout } from '@/ui/hooks/useTimeout'
 import { CODE_LENGTH, OTPCodeInput } from '@/ui/inputs/OTPCodeInput'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
@@ -36,13 +37,11 @@ export function OTPVerifyCode(props: Props) {
   const [isResendLocked, setIsResendLocked] = useState(false)
 
   const canResend = !isRateLimited && !props.isSending && !isResendLocked
-  const confirm = () => {
-    if (!props.isChecking) onConfirm(code)
-  }
+  useTimeout(() => setIsResendLocked(false), RESEND_PAUSE, isResendLocked)
+
   const resend = () => {
     setIsResendLocked(true)
     onResend()
-    setTimeout(() => setIsResendLocked(false), RESEND_PAUSE)
   }
 
   return (
@@ -81,9 +80,9 @@ export function OTPVerifyCode(props: Props) {
         />
       </View>
       <PrimaryButton
-        isActive={code.length === CODE_LENGTH}
+        isActive={code.length === CODE_LENGTH && !props.isChecking}
         isLoading={props.isChecking}
-        onPress={confirm}
+        onPress={() => onConfirm(code)}
         testID="verifyCode"
         title="app.onboarding.OTPVerifyCode.button"
       />

@@ -1,8 +1,7 @@
-import { useLayoutEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
-import { HeaderTitleContainer } from '@/core/navigation/header/HeaderTitleContainer'
+import { useHeaderTitle } from '@/core/navigation/header/useHeaderTitle'
 import type { ScreenProps } from '@/core/navigation/types'
 import { writeToSupport } from '@/platform/mail'
 import { getPhoneNumberVerified, getUserEmail, getUserPhoneNumber } from '../../user/selectors'
@@ -21,12 +20,7 @@ export function OTPVerifyCodeContainer({ navigation, route }: ScreenProps<'OTPVe
   const dispatch = useDispatch()
   const variant = { isSignUpFlow, OTPViaEmail, phoneNumber, phoneNumberVerified }
 
-  useLayoutEffect(() => {
-    const title = OTPViaEmail
-      ? 'app.onboarding.OTPVerifyCode.titleEmail'
-      : 'app.onboarding.OTPVerifyCode.title'
-    navigation.setOptions({ headerTitle: () => <HeaderTitleContainer title={title} /> })
-  }, [OTPViaEmail, navigation])
+  useHeaderTitle(`app.onboarding.OTPVerifyCode.${OTPViaEmail ? 'titleEmail' : 'title'}`)
 
   return (
     <OTPVerifyCode

@@ -4,8 +4,8 @@ import { useForm } from 'react-hook-form'
 import type { TranslationKey } from '@/i18n/types'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { Form } from '@/ui/form/Form'
-import type { CustomTextInputProps } from '@/ui/inputs/CustomTextInput'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
+import type { CustomTextInputProps } from '@/ui/inputs/textInputProps'
 import { resetPasswordValidationSchema } from '../validation/resetPasswordValidationSchema'
 
 type Props = {

@@ -70,6 +70,15 @@ describe('the request for a rating', () => {
     expect(report.mock.calls[0][0]).toMatch('Error encountered while displaying the review prompt')
   })
 
+  test('takes no second answer while it fades', () => {
+    const { sent } = show(InAppReviewModal, 'IN_APP_REVIEW_MODAL')
+    fireEvent.press(screen.getByTestId('ratingAgreeButton'))
+    const answered = [...sent]
+    fireEvent.press(screen.getByTestId('ratingDeclineButton'))
+    fireEvent.press(screen.getByTestId('inAppReview_ModalCloseButton'))
+    expect(sent).toEqual(answered)
+  })
+
   test('asks who declines what could be better, and sends that as it was typed', async () => {
     const { openModals, sent } = show(InAppReviewModal, 'IN_APP_REVIEW_MODAL')
     await press('ratingDeclineButton')

@@ -8,9 +8,6 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
 
-// Without a mail app nothing opens; the address is on the screen.
-const write = () => writeToDataProtection().catch(() => undefined)
-
 export const DataUsageInfo = () => (
   <View style={cardFrame.card}>
     <View style={styles.band}>
@@ -29,7 +26,7 @@ export const DataUsageInfo = () => (
         translationKey="app.dashboard.dataUsageInfo.additionalDescription_html"
         options={{ contact: buildSettings.DATA_PROTECTION_MAILBOX }}
         typography="smallDescriptionDark"
-        {...pressableText(write)}
+        {...pressableText(() => writeToDataProtection())}
       />
     </View>
   </View>

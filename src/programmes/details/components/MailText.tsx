@@ -5,10 +5,10 @@ import { TextLink } from '@/ui/buttons/TextLink'
 
 type Props = { text: TranslationKey; options?: TextOptions; write: () => Promise<unknown> }
 
-/** A paragraph that names a mailbox and opens a letter to it. Without a mail app it is only read. */
+/** A paragraph that names a mailbox and opens a letter to it.  */
 export const MailText = ({ text, options, write }: Props) => (
   <TextLink
-    onPress={() => write().catch(() => undefined)}
+    onPress={() => write()}
     options={options}
     textStyle={styles.paragraph}
     title={text}

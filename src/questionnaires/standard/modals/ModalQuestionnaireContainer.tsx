@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { CustomModal } from '@/ui/modal/CustomModal'
+import { Spinner } from '@/ui/screen/Spinner'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
@@ -30,7 +31,7 @@ function ModalQuestionnaireContainer({ id }: { id: ModalQuestionnaireId }) {
           {areAllAccepted ? (
             <Gratitude title={`${texts}.title`} text={`${texts}.text`} onRead={finish} />
           ) : (
-            <ActivityIndicator color={appColors.primary_purple} size="large" />
+            <Spinner />
           )}
         </View>
       ) : (

@@ -4,6 +4,7 @@ import { formatDayAndMonth } from '@/core/time/formats'
 import { I18n } from '@/i18n/I18n'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
+import { dangerousGradeTint } from '@/ui/theme/gradeColors'
 import { Spacing } from '@/ui/theme/spacing'
 import { useLabelSize } from '../../charts/components/useLabelSize'
 import { labelWidth } from '../../charts/layout'
@@ -11,7 +12,7 @@ import type { SeverityChart } from '../severityChart'
 import { SeverityBlocks } from './SeverityBlocks'
 
 const BAND_HEIGHT = 32
-const DANGER_TINT = '#E049491A'
+
 const CAPTION = 'Grades'
 
 const Label = ({ text }: { text: string | number }) => (
@@ -74,7 +75,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: appColors.background_purple_3,
   },
-  danger: { backgroundColor: DANGER_TINT },
+  danger: { backgroundColor: dangerousGradeTint },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: appColors.border_gray_1 },
   days: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.xs },
   onlyDay: { justifyContent: 'center' },

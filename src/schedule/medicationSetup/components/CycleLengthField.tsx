@@ -1,7 +1,7 @@
 import { useFormContext } from 'react-hook-form'
 
-import type { CustomTextInputProps } from '@/ui/inputs/CustomTextInput'
 import { formatToDecimalsOnly } from '@/ui/inputs/formatters'
+import type { CustomTextInputProps } from '@/ui/inputs/textInputProps'
 import type { CycleValues } from '../types'
 import { DayCountField } from './DayCountField'
 

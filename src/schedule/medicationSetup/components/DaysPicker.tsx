@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { DAYS_IN_A_WEEK } from '@/core/time/days'
 import type { TranslationKey } from '@/i18n/types'
 import { TextLink } from '@/ui/buttons/TextLink'
+import { FieldError } from '@/ui/inputs/FieldError'
 import { defaultTopMargin } from '@/ui/inputs/inputSizes'
-import { keyOrText } from '@/ui/text/keyOrText'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
 import { entireScreenWidth } from '@/ui/theme/units'
@@ -52,15 +52,7 @@ export function DaysPicker({ days, chosenDays, onChange, title, weekMode, error,
           )
         })}
       </View>
-      {error && (
-        <LocalisedText
-          {...keyOrText(error)}
-          typography="smallDescription"
-          color="accent_redAlert"
-          marginTop={Spacing.xs}
-          role="alert"
-        />
-      )}
+      <FieldError error={error} />
       <TextLink
         role="button"
         title={hasChoice ? 'app.mycare.daysPicker.deselectAll' : 'app.mycare.daysPicker.selectAll'}

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native'
 
-import type { CustomTextInputProps } from '@/ui/inputs/CustomTextInput'
+import type { CustomTextInputProps } from '@/ui/inputs/textInputProps'
 import { FormPickerWheel } from '@/ui/pickers/FormPickerWheel'
 import type { PickerWheelFieldProps } from '@/ui/pickers/PickerWheelField'
 import { rem } from '@/ui/theme/units'

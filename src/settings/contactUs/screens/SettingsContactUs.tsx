@@ -6,8 +6,7 @@ import { linkKeys } from '@/platform/pressableText'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { SettingsPage } from '../../components/SettingsPage'
 
-// On a phone without a mail app, the address is there to be read.
-const write = () => writeToSupport('Ostiva-App-Support').catch(() => undefined)
+const write = () => writeToSupport('Ostiva-App-Support')
 
 export const SettingsContactUs = () => (
   <SettingsPage>

@@ -1,6 +1,6 @@
 import { buildSettings } from '@/platform/buildSettings'
 import { CustomTextInput } from '@/ui/inputs/CustomTextInput'
-import type { CustomTextInputProps } from '@/ui/inputs/CustomTextInput'
+import type { CustomTextInputProps } from '@/ui/inputs/textInputProps'
 
 const LONGEST_NOTE = 500
 const LARGEST_HEIGHT = 150
