@@ -12,16 +12,25 @@ export type Condition = {
   display?: Pick<JourneyOptions, 'viewport' | 'settings'>
 }
 
+const UNPLUGGED = `Object.defineProperty(navigator, 'onLine', {
+  get: () => !sessionStorage.isOffline,
+  configurable: true,
+})`
+
+// The browser's own offline mode would keep the app from loading, which a phone has on board, and
+// does not let go of a page that was loaded under it.
 const noNetwork: Trouble = {
   async begin({ context, page }) {
-    // A phone has its app, with or without a network.
-    await context.route(`${new URL(page.url()).origin}/**`, async (route) =>
-      route.fulfill({ response: await route.fetch() }),
+    const app = new URL(page.url()).origin
+    await context.route(
+      ({ origin }) => origin !== app,
+      (route) => route.abort('internetdisconnected'),
     )
-    await context.setOffline(true)
+    await page.addInitScript(UNPLUGGED)
+    await page.evaluate(`${UNPLUGGED}; sessionStorage.isOffline = true`)
   },
-  async end({ context }) {
-    await context.setOffline(false)
+  async end({ context, page }) {
+    await page.evaluate('delete sessionStorage.isOffline')
     await context.unrouteAll({ behavior: 'wait' })
   },
 }
