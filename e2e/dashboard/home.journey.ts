@@ -147,7 +147,7 @@ journey(
     const settings = new SettingsPage(page)
     await home.card('Add more details').click()
     await settings.passCheck()
-    await settings.pick(/^Ethnicity/, 'White Irish')
+    await settings.choose(/^Ethnicity/, 'White Irish')
     await settings.button('Save').click()
     await settings.isAtList()
 

@@ -34,7 +34,7 @@ journey(
     await pages.participate()
 
     await pages.text('Add your cancer type(s)').waitFor()
-    await new SettingsPage(page).pick(/^(Gender|Sex)/, 'Female')
+    await new SettingsPage(page).choose(/^(Gender|Sex)/, 'Female')
     await new NewcomerPages(page).giveDiagnosis()
     await new Tour(page).press('Close')
     await page.getByTestId('HomeTab').click()

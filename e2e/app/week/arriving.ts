@@ -21,7 +21,7 @@ export async function consentAndGiveDiagnosis({ page }: Journey) {
   const programmes = new Programmes(page)
   await programmes.participate()
   await programmes.text('Add your cancer type(s)').waitFor()
-  await new SettingsPage(page).pick(/^(Gender|Sex)/, 'Female')
+  await new SettingsPage(page).choose(/^(Gender|Sex)/, 'Female')
   await new NewcomerPages(page).giveDiagnosis()
 }
 

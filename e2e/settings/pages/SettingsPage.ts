@@ -1,15 +1,8 @@
-import type { Page } from 'playwright-core'
-
 import { patients } from '@backend/accounts/patients'
+import { Controls } from '@e2e/support/Controls'
 
 /** The side menu's ways into the settings, and the screens behind them. */
-export class SettingsPage {
-  constructor(private readonly page: Page) {}
-
-  button = (name: string | RegExp) =>
-    this.page
-      .getByRole('button', { name, exact: typeof name === 'string' })
-      .filter({ visible: true })
+export class SettingsPage extends Controls {
   field = (name: string) => this.page.getByLabel(name, { exact: true }).filter({ visible: true })
   heading = (name: string) => this.page.getByRole('heading', { name, exact: true })
   switch = (name: string, checked?: boolean) => this.page.getByRole('switch', { name, checked })
@@ -33,7 +26,7 @@ export class SettingsPage {
 
   sheetCloses = () => this.page.getByRole('dialog').waitFor({ state: 'detached' })
 
-  async pick(field: string | RegExp, choice: string) {
+  async choose(field: string | RegExp, choice: string) {
     await this.button(field).click()
     // Scrolling to a row of a sheet that is still below the screen would shift the whole page.
     await this.page.waitForFunction(() => {
