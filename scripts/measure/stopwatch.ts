@@ -18,6 +18,7 @@ function watchScreen() {
     requestAnimationFrame(() => port1.postMessage(null))
     port2.onmessage = () => {
       const painted = performance.now()
+      port2.close()
       const isInView = elements.some((element) => {
         const box = element?.getBoundingClientRect()
         if (!box) return false

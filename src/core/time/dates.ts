@@ -28,7 +28,19 @@ export function formatDate(date: DateLike, pattern: string) {
   return read.isValid() ? read.format(pattern) : ''
 }
 
-export const formatCalendarDate = (date: DateLike) => formatDate(date, 'YYYY-MM-DD') as CalendarDate
+const digits = (value: number, count: number) => String(value).padStart(count, '0')
+
+/** Days are named and compared by the thousand, for which reading a pattern is too slow. */
+export function formatCalendarDate(date: DateLike) {
+  const read = toDate(date)
+  const parts = [
+    digits(read.getFullYear(), 4),
+    digits(read.getMonth() + 1, 2),
+    digits(read.getDate(), 2),
+  ]
+  return (Number.isNaN(read.getTime()) ? '' : parts.join('-')) as CalendarDate
+}
+
 /** The day that is written in a text, whatever time and zone follow it. */
 export const dayWrittenIn = (text: string) => String(text).slice(0, 10) as CalendarDate
 /** "Tue" */

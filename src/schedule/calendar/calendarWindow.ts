@@ -1,3 +1,5 @@
+import { lruMemoize } from '@reduxjs/toolkit'
+
 import { addDays } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 
@@ -11,8 +13,9 @@ const daysBackFrom = (newest: CalendarDate, length: number) =>
   Array.from({ length }, (_, index) => addDays(newest, -index))
 
 /** Newest first: older days are appended, so that no day ever changes its place. */
-export const windowAround = (day: CalendarDate) =>
-  daysBackFrom(addDays(day, DAYS_AFTER_CURRENT), TOTAL_DAYS_COUNT)
+export const windowAround = lruMemoize((day: CalendarDate) =>
+  daysBackFrom(addDays(day, DAYS_AFTER_CURRENT), TOTAL_DAYS_COUNT),
+)
 
 export const daysOlderThan = (oldest: CalendarDate) =>
   daysBackFrom(addDays(oldest, -1), DAYS_TO_LOAD_IN_PAST).filter(

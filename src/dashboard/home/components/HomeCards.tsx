@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 
@@ -20,6 +21,21 @@ import { CardColumn } from './CardColumn'
 const SuggestedArticles = () =>
   useSelector(getSelectedTerritory) !== 'US' && <TopArticlesContainer />
 
+/** They lie below the edge of the screen, and are drawn once the day's own blocks stand. */
+const LowerBlocks = () =>
+  useDeferredValue(true, false) && (
+    <>
+      <BreathingCardsContainer />
+      <RecommendedCoursesContainer />
+      <SuggestedArticles />
+      <CardColumn>
+        <LearnAboutTheAppCardContainer />
+        <WeeklyEmailsCardContainer />
+        <DataUsageInfo />
+      </CardColumn>
+    </>
+  )
+
 /** The blocks of the home screen in their order. One that has nothing to say draws nothing. */
 export const HomeCards = () => (
   <View style={styles.blocks} testID="homeScreenContainer">
@@ -29,14 +45,7 @@ export const HomeCards = () => (
     <PendingProgram />
     <CompleteProfileCardContainer />
     <ProjectsCards />
-    <BreathingCardsContainer />
-    <RecommendedCoursesContainer />
-    <SuggestedArticles />
-    <CardColumn>
-      <LearnAboutTheAppCardContainer />
-      <WeeklyEmailsCardContainer />
-      <DataUsageInfo />
-    </CardColumn>
+    <LowerBlocks />
   </View>
 )
 
