@@ -113,6 +113,14 @@ journey(
     await leaveAndReturn(page)
     await home.card('Track your well-being (0/4)').waitFor()
     await home.card('Log your mood').waitFor()
+
+    // What could not be fetched does not pass for nothing.
+    await home.card('Retry').waitFor()
+    await control.heal()
+    await seedLogs(control, ['FEELING', '2026-06-18T06:00', { value: '0.50' }])
+    await home.card('Retry').click()
+    await home.card('Track your well-being (1/4)').waitFor()
+    await home.card('Retry').waitFor({ state: 'detached' })
   },
   {
     signedInAs: 'empty',

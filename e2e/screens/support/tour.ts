@@ -19,6 +19,8 @@ export type Tour = Journey & {
   look: (name: string, sign: Locator) => Promise<void>
   /** Lifts the trouble for the way to a screen that only an answer leads to. */
   untroubled: (steps: () => Promise<unknown>) => Promise<void>
+  /** Takes such a way as far as the screen's sign, and inspects the screen. */
+  reach: (name: string, sign: Locator, steps: () => Promise<unknown>) => Promise<void>
   isTroubled: boolean
   isEmpty: boolean
 }
@@ -53,6 +55,11 @@ async function takeTour(title: string, way: Way, condition: Condition, given: Jo
     await trouble?.begin(given)
   }
 
+  async function reach(name: string, sign: Locator, steps: () => Promise<unknown>) {
+    await untroubled(() => steps().then(() => sign.filter({ visible: true }).first().waitFor()))
+    await look(name, sign)
+  }
+
   if (trouble) {
     // The phone keeps what an earlier, untroubled use has left on it.
     await page.getByRole('button').first().waitFor()
@@ -65,6 +72,7 @@ async function takeTour(title: string, way: Way, condition: Condition, given: Jo
     ...given,
     look,
     untroubled,
+    reach,
     isTroubled: !!trouble,
     isEmpty: condition.patient === 'empty',
   })

@@ -7,7 +7,7 @@ import { rem } from '../theme/units'
 export const buttonFrame: ViewStyle = {
   minHeight: Math.max(rem(44), 44),
   minWidth: device.isTablet ? '35%' : '60%',
-  borderRadius: rem(23),
+  borderRadius: rem(30),
   marginTop: rem(30),
   paddingVertical: rem(12),
   paddingHorizontal: rem(15),

@@ -22,6 +22,7 @@ import { applyMask, unmask } from './mask'
 import { PasswordToggle } from './PasswordToggle'
 import type { CustomTextInputProps } from './textInputProps'
 import { LABEL_ROOM, textInputStyles as styles } from './textInputStyles'
+import { useFittingLine } from './useFittingLine'
 
 const takeTouch = () => true
 
@@ -71,6 +72,9 @@ function TextField({
   const name = inputName && I18n.t(inputName, inputNameOptions)
   const hint = placeholder && I18n.t(placeholder, placeholderOptions)
 
+  // What is typed scrolls sideways, and keeps its size.
+  const fixedText = value ? (editable ? '' : value) : hint
+  const fittingLine = useFittingLine(multiline ? '' : fixedText)
   const submit = useThrottle(onSubmitEditing, PRESS_WINDOW)
 
   const errorLevel = useDerivedValue(() => withTiming(error ? 1 : 0))
@@ -124,11 +128,18 @@ function TextField({
           multiline={multiline}
           onChangeText={type}
           onContentSizeChange={growWithText}
+          onLayout={fittingLine.onLayout}
           onSubmitEditing={onSubmitEditing && submit}
           placeholder={hint}
           placeholderTextColor={appColors[placeholderTextColor]}
           secureTextEntry={isTextHidden}
-          style={[styles.text, multiline && styles.multilineText, disabled && styles.dimmed, style]}
+          style={[
+            styles.text,
+            fittingLine.style,
+            multiline && styles.multilineText,
+            disabled && styles.dimmed,
+            style,
+          ]}
           testID={testID}
           value={mask && value ? applyMask(value, mask) : value}
         />

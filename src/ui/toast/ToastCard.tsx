@@ -8,7 +8,7 @@ import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import type { AppColor } from '../theme/colors'
 import { elevationShadowStyle } from '../theme/shadow'
-import { rem } from '../theme/units'
+import { rem, vrem } from '../theme/units'
 import { hideToast } from './toastOverlay'
 import type { Toast } from './toastOverlay'
 
@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
     borderRadius: rem(15),
     ...elevationShadowStyle(10, appColors.primary_black),
   },
-  text: { flex: 1, paddingVertical: rem(20), paddingLeft: rem(20), textAlign: 'left' },
+  text: { flex: 1, paddingVertical: vrem(16), paddingLeft: rem(16), textAlign: 'left' },
   close: { marginRight: rem(5) },
 })

@@ -2,18 +2,20 @@ import Circle from 'lucide-react-native/icons/circle'
 import CircleCheck from 'lucide-react-native/icons/circle-check'
 import CircleX from 'lucide-react-native/icons/circle-x'
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { PixelRatio, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
 import { bringIntoView } from '@/platform/focus'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
+import { MAX_FONT_SIZE_MULTIPLIER } from '@/ui/theme/fonts'
 import { elevationShadowStyle } from '@/ui/theme/shadow'
 import { rem } from '@/ui/theme/units'
 import { meetsAllCriteria, passwordCriteria } from '../validation/passwordCriteria'
 
 /** What a page keeps free above the keyboard, so that the password's checklist shows. */
-export const CHECKLIST_ROOM = rem(200)
+export const CHECKLIST_ROOM =
+  rem(200) * Math.min(PixelRatio.getFontScale(), MAX_FONT_SIZE_MULTIPLIER)
 
 const GROWING_TIME = 300
 const ARROW = rem(8)
@@ -43,41 +45,47 @@ export function PasswordPopup({ password, isUntouched }: Props) {
 
   if (isComplete) return null
   return (
-    <Animated.View pointerEvents="none" ref={bringIntoView} style={[styles.popup, growing]}>
-      <View style={styles.arrow} />
-      <LocalisedText
-        translationKey="app.login.signUp.fields.password.criteria.title"
-        typography="smallDescriptionSemiBold"
-        color={isUntouched ? 'primary_blue' : 'accent_redAlert'}
-      />
-      {Object.values(passwordCriteria).map(({ title, isMet }) => {
-        const { Icon, color } = isUntouched ? neutral : isMet(password) ? met : unmet
-        return (
-          <View key={title} style={styles.row}>
-            <Icon color={appColors[color]} size={rem(16)} />
-            <LocalisedText
-              translationKey={title}
-              typography="extraSmallDescription"
-              style={styles.text}
-            />
-          </View>
-        )
-      })}
+    <Animated.View pointerEvents="none" ref={bringIntoView} style={[styles.place, growing]}>
+      <View style={styles.popup}>
+        <View style={styles.arrow} />
+        <LocalisedText
+          translationKey="app.login.signUp.fields.password.criteria.title"
+          typography="smallDescriptionSemiBold"
+          color={isUntouched ? 'primary_blue' : 'accent_redAlert'}
+        />
+        {Object.values(passwordCriteria).map(({ title, isMet }) => {
+          const { Icon, color } = isUntouched ? neutral : isMet(password) ? met : unmet
+          return (
+            <View key={title} style={styles.row}>
+              <Icon color={appColors[color]} size={rem(16)} />
+              <LocalisedText
+                translationKey={title}
+                typography="extraSmallDescription"
+                style={styles.text}
+              />
+            </View>
+          )
+        })}
+      </View>
     </Animated.View>
   )
 }
 
 const styles = StyleSheet.create({
-  popup: {
+  place: {
     position: 'absolute',
     top: '100%',
     width: '100%',
-    marginTop: ARROW,
+    paddingTop: ARROW,
+    // Brought into view, it keeps clear of a footer's soft edge.
+    paddingBottom: rem(24),
+    transformOrigin: 'top',
+  },
+  popup: {
     padding: rem(15),
     gap: rem(6),
     backgroundColor: appColors.background_white,
     borderRadius: rem(10),
-    transformOrigin: 'top',
     ...elevationShadowStyle(8, appColors.primary_blue),
   },
   arrow: {

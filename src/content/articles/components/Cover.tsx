@@ -1,8 +1,10 @@
+import { useState } from 'react'
 import type { PropsWithChildren } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 import { LinearGradient } from '@/platform/gradient'
+import { HillsPicture } from '@/ui/pictures/HillsPicture'
 import { appColors } from '@/ui/theme/colors'
 
 type Props = PropsWithChildren<{
@@ -13,17 +15,24 @@ type Props = PropsWithChildren<{
 
 const shade = [`${appColors.primary_blue}1A`, `${appColors.primary_blue}D9`] as const
 
+function Picture({ address }: Pick<Props, 'address'>) {
+  const [hasFailed, setHasFailed] = useState(false)
+  if (!address || hasFailed) return <HillsPicture />
+  return (
+    <Image
+      aria-hidden
+      onError={() => setHasFailed(true)}
+      resizeMode="cover"
+      source={{ uri: address }}
+      style={StyleSheet.absoluteFill}
+    />
+  )
+}
+
 /** A picture that fills its frame. It darkens towards its foot, where white words can stand. */
 export const Cover = ({ address, style, testID, children }: Props) => (
   <View style={[styles.frame, style]} testID={testID}>
-    {!!address && (
-      <Image
-        aria-hidden
-        resizeMode="cover"
-        source={{ uri: address }}
-        style={StyleSheet.absoluteFill}
-      />
-    )}
+    <Picture key={address} address={address} />
     {children ? (
       <LinearGradient colors={shade} locations={[0.2, 1]} style={StyleSheet.absoluteFill} />
     ) : (

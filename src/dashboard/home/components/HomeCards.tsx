@@ -17,6 +17,7 @@ import { LearnAboutTheAppCardContainer } from '../../information/components/Lear
 import { TodaySchedule } from '../../todaySchedule/TodaySchedule'
 import { WeeklyEmailsCardContainer } from '../../weeklyEmails/WeeklyEmailsCardContainer'
 import { CardColumn } from './CardColumn'
+import { TodayFailure } from './TodayFailure'
 
 const SuggestedArticles = () =>
   useSelector(getSelectedTerritory) !== 'US' && <TopArticlesContainer />
@@ -39,6 +40,7 @@ const LowerBlocks = () =>
 /** The blocks of the home screen in their order. One that has nothing to say draws nothing. */
 export const HomeCards = () => (
   <View style={styles.blocks} testID="homeScreenContainer">
+    <TodayFailure />
     <CompleteLog />
     <TodaySchedule />
     <RequestedSymptomsContainer />

@@ -1,0 +1,25 @@
+import { useDispatch } from 'react-redux'
+
+import { useHasFailed } from '@/core/requests/useHasFailed'
+import { getScheduleEventsRequest, reloadTodaySchedule } from '@/schedule/events/requests'
+import { LoadFailure } from '@/ui/screen/LoadFailure'
+import { getCurrentLogsRequest } from '../../dailyLog/requests'
+import { CardColumn } from './CardColumn'
+
+/** Without it, a day that could not be fetched would look like one without doses or logs. */
+export function TodayFailure() {
+  const hasFailed = useHasFailed(getScheduleEventsRequest, getCurrentLogsRequest)
+  const dispatch = useDispatch()
+  const retry = () => {
+    dispatch(reloadTodaySchedule())
+    dispatch(getCurrentLogsRequest({ isBackgroundAction: true }))
+  }
+
+  return (
+    hasFailed && (
+      <CardColumn>
+        <LoadFailure onRetry={retry} text="app.dashboard.todayNotLoaded" />
+      </CardColumn>
+    )
+  )
+}
