@@ -33,7 +33,7 @@ export const storedSlices: StoredSlices = {
       'isAuthenticatingFitBit',
     ],
   },
-  myCare: { steps: myCareStateMigration, leaveOut: ['eventsBeingLogged'] },
+  myCare: { steps: myCareStateMigration, leaveOut: ['eventsBeingLogged', 'listFetches'] },
   navigation: { keep: ['currentFlow'] },
   reports: { steps: reportsStateMigration, leaveOut: ['requestedDay'], shorten: withoutLongReport },
   pushNotifications: { leaveOut: ['latestRequest'] },

@@ -9,6 +9,7 @@ export const initialState: MyCareState = {
   eventsBeingLogged: [],
   medications: [],
   appointments: [],
+  listFetches: { medications: {}, appointments: {} },
   medicationHowToTakeMethods: [],
   medicationSkipReason: [],
   tzChangeMissedMedications: [],

@@ -5,7 +5,11 @@ import { toInstant } from '@/core/time/instants'
 import { responseWith } from '@test/fakeHttp'
 import { aDose } from '@test/scheduleRecords'
 import { setSearchMedicationQuery } from './carePlan/actions'
-import { searchMedicationRequest } from './carePlan/requests'
+import {
+  getAllAppointmentsRequest,
+  getAllMedicationsRequest,
+  searchMedicationRequest,
+} from './carePlan/requests'
 import { setLogMedication } from './events/actions'
 import { formatMedicationEvent } from './events/items'
 import {
@@ -41,6 +45,21 @@ test('only the answer to the newest schedule request counts, also for the same d
     schedule: { events: [{ title: 'new' }], loading: false },
     eventsBeingLogged: ['9'],
   })
+})
+
+test.each([
+  ['medications', getAllMedicationsRequest],
+  ['appointments', getAllAppointmentsRequest],
+] as const)('%s that were read before a change do not replace those read after it', (list, get) => {
+  const days = { startDate: toInstant(0), endDate: toInstant(1) }
+  const [before, since] = [get(days), get(days)]
+  const answer = ({ payload }: typeof before, name: string) => ({
+    type: get.succeeded.type,
+    payload,
+    response: responseWith([{ name }]),
+  })
+  const state = after(before, since, answer(since, 'changed'), answer(before, 'unchanged'))
+  expect(state[list]).toEqual([{ name: 'changed' }])
 })
 
 test.each(['failure', 'silence'] as const)(

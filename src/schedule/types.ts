@@ -27,6 +27,7 @@ export type MyCareState = {
   eventsBeingLogged: string[]
   medications: MedicationRecord[]
   appointments: Appointment[]
+  listFetches: { medications: Awaiting; appointments: Awaiting }
   medicationHowToTakeMethods: Label[]
   medicationSkipReason: Label[]
   /** The doses that were passed over when the schedule moved to another zone. */

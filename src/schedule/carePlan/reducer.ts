@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit'
 
+import { isLatest } from '@/core/requests/numbered'
 import { initialState } from '../initialState'
 import {
   resetCurrentCarePlan,
@@ -18,11 +19,17 @@ import { getAllAppointmentsRequest, getAllMedicationsRequest } from './requests'
 
 export const carePlanReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(getAllMedicationsRequest.succeeded, (state, { response }) => {
-      state.medications = response.data
+    .addCase(getAllMedicationsRequest, ({ listFetches }, { payload }) => {
+      listFetches.medications.latestRequest = payload.requestNumber
     })
-    .addCase(getAllAppointmentsRequest.succeeded, (state, { response }) => {
-      state.appointments = response.data
+    .addCase(getAllMedicationsRequest.succeeded, (state, { payload, response }) => {
+      if (isLatest(payload, state.listFetches.medications)) state.medications = response.data
+    })
+    .addCase(getAllAppointmentsRequest, ({ listFetches }, { payload }) => {
+      listFetches.appointments.latestRequest = payload.requestNumber
+    })
+    .addCase(getAllAppointmentsRequest.succeeded, (state, { payload, response }) => {
+      if (isLatest(payload, state.listFetches.appointments)) state.appointments = response.data
     })
     .addCase(setEditMedication, (state, { payload }) => {
       state.currentCarePlan = { careplanId: payload.careplan.careplanId }
