@@ -57,7 +57,10 @@ export const rootReducer = combineReducers({
   articles: restorable('articles', articlesReducer, { articleOpenedExternallyTimestamp: '' }),
   courses: restorable('courses', coursesReducer),
   content: restorable('content', contentReducer),
-  reports: restorable('reports', reportsReducer, { isReportsSummaryNotificationVisible: false }),
+  reports: restorable('reports', reportsReducer, {
+    isReportsSummaryNotificationVisible: false,
+    reportedPeriod: { startDate: '', endDate: '' },
+  }),
   settings: restorable('settings', settingsReducer),
   permissions: restorable('permissions', permissionsReducer),
   pushNotifications: restorable('pushNotifications', pushNotificationsReducer),

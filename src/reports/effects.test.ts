@@ -53,7 +53,7 @@ test.each([
   const { send } = start({ body })
   const before = await send()
   const after = await send(getReportsRequest(getReportPeriod(before)))
-  expect(after.reports).toEqual(before.reports)
+  expect(after.reports).toEqual({ ...before.reports, reportedPeriod: getReportPeriod(before) })
   expect(after.reports.temperature).not.toBe(before.reports.temperature)
 })
 

@@ -19,6 +19,7 @@ import type { ReportsState } from './types'
 const initialState: ReportsState = {
   ...reportPeriod(Date.now(), USUAL_PERIOD_DAYS),
   ...periodReportOf(emptyPeriodAnswer),
+  reportedPeriod: null,
   selectedSymptom: {
     log: { identifier: '', logClass: 'SYMPTOMS', logTypeId: null, name: '' },
     items: [],
@@ -47,7 +48,9 @@ export const reportsReducer = createReducer(initialState, (builder) =>
       state.requestedDay = null
     })
     .addCase(getReportsRequest.succeeded, (state, { payload, response }) => {
-      if (hasSameDays(payload, state)) Object.assign(state, periodReportOf(response.data))
+      if (!hasSameDays(payload, state)) return
+      Object.assign(state, periodReportOf(response.data))
+      state.reportedPeriod = { startDate: payload.startDate, endDate: payload.endDate }
     })
     .addCase(setSelectedReportSymptom, (state, { payload }) => {
       state.selectedSymptom = payload

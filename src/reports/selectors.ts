@@ -16,6 +16,9 @@ export const getReportPeriod = createSelector(
   [getReportsStartDate, getReportsEndDate],
   (startDate, endDate): ReportPeriod => ({ startDate, endDate }),
 )
+export const getHasReport = ({ reports }: WithReports) => !!reports.reportedPeriod
+export const getReportedPeriod = (state: WithReports) =>
+  state.reports.reportedPeriod ?? getReportPeriod(state)
 
 const gradeOf = ({ data }: LogEntry) => Number(data?.grade ?? 0)
 

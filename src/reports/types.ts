@@ -13,6 +13,8 @@ export type MarkedSymptom = ReportSymptom & { isDanger: boolean }
 
 export type ReportsState = ReportPeriod &
   PeriodReport & {
+    /** The period that the figures are of: not the chosen one until its report has come. */
+    reportedPeriod: ReportPeriod | null
     selectedSymptom: ReportSymptom
     selectedDay: SelectedDay
     /** The day pressed last: the only one whose report is wanted. */

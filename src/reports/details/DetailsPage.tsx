@@ -6,9 +6,8 @@ import { CARD_RADIUS } from '@/ui/cards/cardFrame'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
-import { ReportPage } from '../components/ReportPage'
 import { EmptyText } from '../components/ReportRow'
-import { ReportsDatePicker } from '../period/ReportsDatePicker'
+import { PeriodPage } from '../period/PeriodPage'
 
 type Props<Row> = {
   /** What stands above the card, and below it. */
@@ -31,8 +30,7 @@ const SCREENS_DRAWN = 5
 export function DetailsPage<Row>(props: Props<Row>) {
   const { above, below, header, summary, rows, keyOf, renderRow, emptyText, testID } = props
   return (
-    <ReportPage>
-      <ReportsDatePicker />
+    <PeriodPage>
       <FlatList
         data={rows}
         keyExtractor={(row) => String(keyOf(row))}
@@ -58,7 +56,7 @@ export function DetailsPage<Row>(props: Props<Row>) {
         testID={testID}
         windowSize={SCREENS_DRAWN}
       />
-    </ReportPage>
+    </PeriodPage>
   )
 }
 

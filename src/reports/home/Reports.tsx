@@ -1,8 +1,8 @@
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { Route } from '@/core/navigation/routes'
 import { CalendarContainer } from '../calendar/CalendarContainer'
-import { CardColumn, ReportPage } from '../components/ReportPage'
-import { ReportsDatePicker } from '../period/ReportsDatePicker'
+import { CardColumn } from '../components/ReportPage'
+import { PeriodPage } from '../period/PeriodPage'
 import { useFreshPeriod } from '../period/usePeriodReset'
 import { BloodPressure } from '../vitalSigns/bloodPressure/BloodPressure'
 import { Temperature } from '../vitalSigns/temperature/Temperature'
@@ -19,8 +19,7 @@ export function Reports() {
   useFreshPeriod()
 
   return (
-    <ReportPage>
-      <ReportsDatePicker />
+    <PeriodPage>
       <CardColumn testID="reportsScrollView">
         <WorstSymptomsContainer />
         <CalendarContainer />
@@ -32,6 +31,6 @@ export function Reports() {
         <BloodPressure />
         <Medications />
       </CardColumn>
-    </ReportPage>
+    </PeriodPage>
   )
 }

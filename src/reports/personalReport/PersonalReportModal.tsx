@@ -44,6 +44,7 @@ function PeriodForm({ email, stage, onSend, onCancel }: FormProps) {
         {...text}
         translationKey={`${texts}.description_html`}
         options={{ email: email ?? '' }}
+        marginBottom={Spacing.s}
       />
       <FormDropdown
         name="summaryPeriod"

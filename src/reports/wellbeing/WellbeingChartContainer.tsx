@@ -3,12 +3,12 @@ import { useSelector } from 'react-redux'
 
 import { ChartFrame } from '../charts/components/ChartFrame'
 import { EmptyText } from '../components/ReportRow'
-import { getFeelingLogs, getReportPeriod } from '../selectors'
+import { getFeelingLogs, getReportedPeriod } from '../selectors'
 import { wellbeingChart } from './chart'
 
 export function WellbeingChartContainer() {
   const days = useSelector(getFeelingLogs)
-  const { startDate, endDate } = useSelector(getReportPeriod)
+  const { startDate, endDate } = useSelector(getReportedPeriod)
   const chart = useMemo(() => wellbeingChart(days, startDate, endDate), [days, startDate, endDate])
   return chart ? (
     <ChartFrame chart={chart} name="app.reports.feelingSeverity.title" />

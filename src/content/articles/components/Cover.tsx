@@ -5,6 +5,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 
 import { LinearGradient } from '@/platform/gradient'
 import { HillsPicture } from '@/ui/pictures/HillsPicture'
+import { useIsLargeText } from '@/ui/text/useIsLargeText'
 import { appColors } from '@/ui/theme/colors'
 
 type Props = PropsWithChildren<{
@@ -28,6 +29,14 @@ function Picture({ address }: Pick<Props, 'address'>) {
     />
   )
 }
+/** Large words reach higher up, and the darkness with them. */
+const Shade = () => (
+  <LinearGradient
+    colors={shade}
+    locations={useIsLargeText() ? [0, 0.7] : [0.2, 1]}
+    style={StyleSheet.absoluteFill}
+  />
+)
 
 /** A picture that fills its frame. It darkens towards its foot, where white words can stand. */
 export const Cover = ({ address, style, testID, children }: Props) => (
@@ -38,6 +47,15 @@ export const Cover = ({ address, style, testID, children }: Props) => (
     ) : (
       <View style={styles.tint} />
     )}
+    {!!address && (
+      <Image
+        aria-hidden
+        resizeMode="cover"
+        source={{ uri: address }}
+        style={StyleSheet.absoluteFill}
+      />
+    )}
+    {children ? <Shade /> : <View style={styles.tint} />}
     {children}
   </View>
 )

@@ -29,6 +29,7 @@ export function useSearchView() {
     onChangeQuery,
     onSearchDonePress,
     onResetQuery: () => onChangeQuery(''),
+    onSearchAgain: () => onChangeQuery(searchQuery),
     onSearchBarFocus: () => setIsVisible(true),
     onSearchBarBlur() {
       if (searchQuery === '') onSearchDonePress()

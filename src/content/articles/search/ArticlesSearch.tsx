@@ -25,6 +25,7 @@ type Props = {
   articleList: Article[]
   searchQuery: string
   selectedTags: SelectedTags
+  hasFailed: boolean
   isLastPage: boolean
   onArticlePress: (articleId: ArticleId) => void
   onAuthorPress: (author: string) => void
@@ -73,7 +74,7 @@ export function ArticlesSearch({ articleList, searchQuery, ...props }: Props) {
             />
           ))}
         </View>
-        {articleList.length === 0 && tags.length === 0 && (
+        {articleList.length === 0 && tags.length === 0 && !props.hasFailed && (
           <LocalisedText
             translationKey="app.articles.search.empty"
             options={{ query: highlightedText }}

@@ -3,6 +3,8 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { setModal } from '@/core/modals/actions'
+import { useHasFailed } from '@/core/requests/useHasFailed'
+import { getContentRequest } from '../../pages/requests'
 import { getAllCourses, openCourse, setCourseToDismiss } from '../actions'
 import { getAllCoursesPreviews } from '../selectors'
 import { AllCourses } from './AllCourses'
@@ -21,6 +23,8 @@ export function AllCoursesContainer() {
   return (
     <AllCourses
       allCourses={useSelector(getAllCoursesPreviews)}
+      hasFailed={useHasFailed(getContentRequest)}
+      onRetry={() => dispatch(getAllCourses())}
       onItemPress={(course) => dispatch(openCourse(course))}
       onStopCoursePress={askToStop}
     />

@@ -1,6 +1,7 @@
 import CirclePlay from 'lucide-react-native/icons/circle-play'
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
 
+import { LoadFailure } from '@/ui/screen/LoadFailure'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { VerticalSpacing } from '@/ui/theme/spacing'
@@ -9,10 +10,12 @@ import type { ContentPage } from '../../pages/types'
 
 type Props = {
   allSteps: ContentPage[]
+  hasFailed: boolean
+  onRetry: () => void
   onItemPress: (row: { item: ContentPage; index: number }) => void
 }
 
-export const CourseAllSteps = ({ allSteps, onItemPress }: Props) => (
+export const CourseAllSteps = ({ allSteps, hasFailed, onRetry, onItemPress }: Props) => (
   <ScrollView
     contentContainerStyle={styles.list}
     nestedScrollEnabled
@@ -20,6 +23,7 @@ export const CourseAllSteps = ({ allSteps, onItemPress }: Props) => (
     style={styles.screen}
     testID="courseStepsList"
   >
+    {hasFailed && <LoadFailure onRetry={onRetry} />}
     {allSteps.map((item, index) => (
       <TouchableOpacity
         key={item.slug ?? index}

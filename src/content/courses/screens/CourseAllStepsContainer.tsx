@@ -3,14 +3,17 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useHeaderTitle } from '@/core/navigation/header/useHeaderTitle'
+import { useHasFailed } from '@/core/requests/useHasFailed'
 import { clearSelectedCourseStep, getAllCourses, openCourseStep } from '../actions'
 import { nameOf } from '../names'
+import { getCourseStepsRequest } from '../requests'
 import { getAllCourseSteps, getSelectedCourseStep } from '../selectors'
 import { CourseAllSteps } from './CourseAllSteps'
 
 export function CourseAllStepsContainer() {
   useScreenTracking('CourseAllSteps')
-  useHeaderTitle(nameOf(useSelector(getSelectedCourseStep)))
+  const course = useSelector(getSelectedCourseStep)
+  useHeaderTitle(nameOf(course))
   const dispatch = useDispatch()
 
   useEffect(() => {
@@ -21,6 +24,8 @@ export function CourseAllStepsContainer() {
   return (
     <CourseAllSteps
       allSteps={useSelector(getAllCourseSteps)}
+      hasFailed={useHasFailed(getCourseStepsRequest)}
+      onRetry={() => course && dispatch(getCourseStepsRequest({ contentLink: course.content }))}
       onItemPress={(row) => dispatch(openCourseStep(row))}
     />
   )

@@ -1,3 +1,5 @@
+import { View } from 'react-native'
+
 import type { CalendarDate } from '@/core/time/dates'
 import { DayPage } from '../../log/components/DayPage'
 import type { LogEntry } from '../../log/types'
@@ -17,8 +19,10 @@ export const LogFeeling = ({ day, feelings, onDelete, onLog }: Props) => (
     day={day}
     texts="app.logs.logFeeling"
   >
-    {feelings.map((log, index) => (
-      <FeelingItem key={log.logId} index={index} log={log} onDelete={onDelete} />
-    ))}
+    <View role="list">
+      {feelings.map((log, index) => (
+        <FeelingItem key={log.logId} index={index} log={log} onDelete={onDelete} />
+      ))}
+    </View>
   </DayPage>
 )

@@ -29,27 +29,29 @@ export const CustomiseLog = ({ selectedLogTypes, onSwitch, onLeave }: Props) => 
       />
     }
   >
-    {customiseLogList.map(({ id, title, showSwitch }) => {
-      const name = <LocalisedText translationKey={title} typography="description" />
-      return (
-        <ListBand key={id}>
-          <LogClassIcon logClass={id} size={rem(22)} />
-          <View style={styles.name}>
-            {showSwitch ? (
-              <Switch
-                isOn={!!selectedLogTypes[id]}
-                onToggle={(isOn) => onSwitch(id, isOn)}
-                testID={`switch-${id}`}
-              >
-                {name}
-              </Switch>
-            ) : (
-              name
-            )}
-          </View>
-        </ListBand>
-      )
-    })}
+    <View role="list">
+      {customiseLogList.map(({ id, title, showSwitch }) => {
+        const name = <LocalisedText translationKey={title} typography="description" />
+        return (
+          <ListBand key={id}>
+            <LogClassIcon logClass={id} size={rem(22)} />
+            <View style={styles.name}>
+              {showSwitch ? (
+                <Switch
+                  isOn={!!selectedLogTypes[id]}
+                  onToggle={(isOn) => onSwitch(id, isOn)}
+                  testID={`switch-${id}`}
+                >
+                  {name}
+                </Switch>
+              ) : (
+                name
+              )}
+            </View>
+          </ListBand>
+        )
+      })}
+    </View>
   </ListPage>
 )
 

@@ -11,6 +11,7 @@ import { TextLink } from '@/ui/buttons/TextLink'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
 import type { DayListTexts } from '../types'
+import { DayFailure } from './DayFailure'
 import { ListPage } from './ListPage'
 
 type Props = PropsWithChildren<{
@@ -37,6 +38,7 @@ export const DayPage = ({ texts, day, hasHeading = true, addButton, children }: 
       </>
     }
   >
+    <DayFailure day={day} />
     {children}
   </ListPage>
 )

@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: rem(60),
     paddingTop: Spacing.s,
+    paddingBottom: Spacing.xs,
     paddingHorizontal: Spacing.xl,
   },
   withButton: { paddingRight: Spacing.xs },

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     gap: Spacing.m,
     minHeight: rem(58),
     paddingHorizontal: Spacing.xl,
-    paddingVertical: Spacing.xs,
+    paddingVertical: rem(8),
   },
   footer: { gap: Spacing.xs, paddingBottom: Spacing.m },
 })

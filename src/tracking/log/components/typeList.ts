@@ -31,5 +31,6 @@ export const listStyles = StyleSheet.create({
     paddingLeft: Spacing.s,
     paddingVertical: Spacing.s,
   },
+  failure: { margin: Spacing.m },
   words: { flex: 1 },
 })

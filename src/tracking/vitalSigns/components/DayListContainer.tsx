@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { View } from 'react-native'
 import { useSelector } from 'react-redux'
 
 import { globalNavigate } from '@/core/navigation/globalNavigation'
@@ -32,9 +33,11 @@ export function DayListContainer({ texts, deleteDescription, logs, Row, formRout
         day={useSelector(getSelectedLogDate)}
         texts={texts}
       >
-        {logs.map((log) => (
-          <Row key={log.logId} log={log} onDelete={() => askToDelete(log)} />
-        ))}
+        <View role="list">
+          {logs.map((log) => (
+            <Row key={log.logId} log={log} onDelete={() => askToDelete(log)} />
+          ))}
+        </View>
       </DayPage>
       <ConfirmModal {...question} />
     </>

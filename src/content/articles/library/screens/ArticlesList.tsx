@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
+import { useHasFailed } from '@/core/requests/useHasFailed'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
 import { incrementCurrentPage, resetCurrentPage, setSelectedTags } from '../../actions'
 import { getArticlesRequest } from '../../requests'
@@ -46,6 +47,7 @@ export function ArticlesList() {
     <ArticlesListContent
       articleList={useSelector(getArticleList)}
       articlesUnavailable={useSelector(getSelectedTerritory) !== 'UK_IRE'}
+      hasFailed={useHasFailed(getArticlesRequest)}
       incrementCurrentPage={() => hasFurtherPage && askForNextPage()}
       isLastPage={useSelector(getIsLastPage)}
       onTagPress={onTagPress}

@@ -6,6 +6,7 @@ import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated'
 import { SearchBar } from '@/ui/inputs/SearchBar'
 import { BookPicture } from '@/ui/pictures/BookPicture'
 import { EmptyNotice } from '@/ui/screen/EmptyNotice'
+import { LoadFailure } from '@/ui/screen/LoadFailure'
 import { articlesListStyles } from '../../components/articlesListStyles'
 import { RecentArticlesList } from '../../recent/RecentArticlesList'
 import { ArticlesSearch } from '../../search/ArticlesSearch'
@@ -17,6 +18,7 @@ import type { SearchView } from '../useSearchView'
 
 type Props = {
   articleList: Article[]
+  hasFailed: boolean
   isLastPage: boolean
   selectedTags: SelectedTags
   articlesUnavailable: boolean
@@ -49,6 +51,7 @@ function Body({ search, presses, ...props }: Props) {
       <Fading key="search">
         <ArticlesSearch
           articleList={props.articleList}
+          hasFailed={props.hasFailed}
           isLastPage={props.isLastPage}
           onArticlePress={presses.onItemPress}
           onAuthorPress={search.onAuthorPress}
@@ -69,6 +72,10 @@ function Body({ search, presses, ...props }: Props) {
   )
 }
 
+/** A further page that fails is asked for again by scrolling, and needs no notice. */
+const isListMissing = ({ hasFailed, articlesUnavailable, articleList, search }: Props) =>
+  hasFailed && !articlesUnavailable && (articleList.length === 0 || search.isBigSearchViewVisible)
+
 export function ArticlesListContent(props: Props) {
   const { search, selectedTags, onTagPress } = props
   return (
@@ -85,6 +92,9 @@ export function ArticlesListContent(props: Props) {
       />
       {!search.isBigSearchViewVisible && (
         <TagRow onTagPress={onTagPress} selectedTags={selectedTags} />
+      )}
+      {isListMissing(props) && (
+        <LoadFailure onRetry={search.onSearchAgain} style={articlesListStyles.failure} />
       )}
       <Body {...props} />
     </View>

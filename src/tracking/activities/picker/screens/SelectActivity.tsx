@@ -4,6 +4,7 @@ import { SearchBar } from '@/ui/inputs/SearchBar'
 import { ListHeader } from '../../../log/components/ListHeader'
 import { listStyles, typeList } from '../../../log/components/typeList'
 import { TypeRow } from '../../../log/components/TypeRow'
+import { UnlessTypesFailed } from '../../../log/components/UnlessTypesFailed'
 import type { LogType } from '../../../log/types'
 import type { ActivitySection } from '../selectors'
 
@@ -27,13 +28,15 @@ export const SelectActivity = ({ sections, query, onChoose, ...search }: Props) 
       testID="searchActivityInput"
       value={query}
     />
-    <SectionList
-      {...typeList}
-      renderItem={({ item }) => <TypeRow type={item} onPress={onChoose} />}
-      renderSectionHeader={({ section: { title } }) => <ListHeader title={title} />}
-      sections={sections}
-      stickySectionHeadersEnabled={false}
-      testID="listOfActivities"
-    />
+    <UnlessTypesFailed>
+      <SectionList
+        {...typeList}
+        renderItem={({ item }) => <TypeRow type={item} onPress={onChoose} />}
+        renderSectionHeader={({ section: { title } }) => <ListHeader title={title} />}
+        sections={sections}
+        stickySectionHeadersEnabled={false}
+        testID="listOfActivities"
+      />
+    </UnlessTypesFailed>
   </View>
 )

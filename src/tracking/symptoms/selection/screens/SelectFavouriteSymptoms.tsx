@@ -7,6 +7,7 @@ import { elevationShadowStyle } from '@/ui/theme/shadow'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import { listStyles, typeList } from '../../../log/components/typeList'
+import { UnlessTypesFailed } from '../../../log/components/UnlessTypesFailed'
 import type { LogType } from '../../../log/types'
 import { FavouriteChoice } from '../components/FavouriteChoice'
 import { SymptomSearch } from '../components/SymptomSearch'
@@ -32,20 +33,22 @@ const Heading = ({ withHint }: { withHint: boolean }) => (
 export const SelectFavouriteSymptoms = ({ favouriteSymptomsIds, ...props }: Props) => (
   <View style={listStyles.page}>
     <SymptomSearch />
-    <FlatList
-      {...typeList}
-      contentContainerStyle={styles.roomForSave}
-      data={props.symptoms}
-      ListHeaderComponent={<Heading withHint={favouriteSymptomsIds.length === 0} />}
-      renderItem={({ item }) => (
-        <FavouriteChoice
-          isLocked={props.programPriorityIds.includes(item.identifier)}
-          isTicked={favouriteSymptomsIds.includes(item.identifier)}
-          onToggle={props.updateFavouriteSymptom}
-          symptom={item}
-        />
-      )}
-    />
+    <UnlessTypesFailed>
+      <FlatList
+        {...typeList}
+        contentContainerStyle={styles.roomForSave}
+        data={props.symptoms}
+        ListHeaderComponent={<Heading withHint={favouriteSymptomsIds.length === 0} />}
+        renderItem={({ item }) => (
+          <FavouriteChoice
+            isLocked={props.programPriorityIds.includes(item.identifier)}
+            isTicked={favouriteSymptomsIds.includes(item.identifier)}
+            onToggle={props.updateFavouriteSymptom}
+            symptom={item}
+          />
+        )}
+      />
+    </UnlessTypesFailed>
     <PrimaryButton externalStyles={styles.save} onPress={props.onSave} title="app.general.save" />
   </View>
 )

@@ -2,6 +2,7 @@ import { SectionList, View } from 'react-native'
 
 import { ListHeader } from '../../../log/components/ListHeader'
 import { listStyles, typeList } from '../../../log/components/typeList'
+import { UnlessTypesFailed } from '../../../log/components/UnlessTypesFailed'
 import { FavouriteType } from '../../../log/types'
 import type { LogType } from '../../../log/types'
 import { SymptomItem } from '../components/SymptomItem'
@@ -24,21 +25,23 @@ export function SelectSymptom({ sections, programPriorityIds, ...props }: Props)
   return (
     <View style={listStyles.page}>
       <SymptomSearch onSuggest={props.onSuggest} />
-      <SectionList
-        {...typeList}
-        renderItem={({ item, section }) => (
-          <SymptomItem
-            favouriteType={section.key === 'favourites' ? favouriteTypeOf(item) : undefined}
-            onPress={props.onSymptomClick}
-            symptom={item}
-          />
-        )}
-        renderSectionHeader={({ section: { title, showButton } }) => (
-          <ListHeader onEdit={props.onEditFavourites} showButton={showButton} title={title} />
-        )}
-        sections={sections}
-        stickySectionHeadersEnabled={false}
-      />
+      <UnlessTypesFailed>
+        <SectionList
+          {...typeList}
+          renderItem={({ item, section }) => (
+            <SymptomItem
+              favouriteType={section.key === 'favourites' ? favouriteTypeOf(item) : undefined}
+              onPress={props.onSymptomClick}
+              symptom={item}
+            />
+          )}
+          renderSectionHeader={({ section: { title, showButton } }) => (
+            <ListHeader onEdit={props.onEditFavourites} showButton={showButton} title={title} />
+          )}
+          sections={sections}
+          stickySectionHeadersEnabled={false}
+        />
+      </UnlessTypesFailed>
     </View>
   )
 }

@@ -1,0 +1,16 @@
+import { useSelector } from 'react-redux'
+
+import { getSelectedTerritory } from '@/accounts/profile/selectors'
+import { formatShortDate } from '@/core/time/formats'
+import { onOneLine } from '../formatters'
+import { getReportedPeriod } from '../selectors'
+
+/** The first and the last day of the report on show, for a sentence. */
+export function useReportedDays(format = formatShortDate) {
+  const { startDate, endDate } = useSelector(getReportedPeriod)
+  const territory = useSelector(getSelectedTerritory)
+  return {
+    startDate: onOneLine(format(startDate, territory)),
+    endDate: onOneLine(format(endDate, territory)),
+  }
+}

@@ -1,0 +1,20 @@
+import { useDispatch } from 'react-redux'
+
+import { useHasFailed } from '@/core/requests/useHasFailed'
+import type { CalendarDate } from '@/core/time/dates'
+import { LoadFailure } from '@/ui/screen/LoadFailure'
+import { getLogsRequest } from '../requests'
+import { listStyles } from './typeList'
+
+/** A list emptied by a failed fetch would pass for a lost log, which is then entered twice. */
+export function DayFailure({ day }: { day: CalendarDate }) {
+  const dispatch = useDispatch()
+  if (!useHasFailed(getLogsRequest)) return null
+  return (
+    <LoadFailure
+      onRetry={() => dispatch(getLogsRequest({ startDate: day, endDate: day }))}
+      style={listStyles.failure}
+      text="app.logs.log.notLoaded"
+    />
+  )
+}
