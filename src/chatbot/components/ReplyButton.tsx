@@ -18,7 +18,8 @@ type Props = {
 export const ReplyButton = ({ label, options, isChosen = false, disabled, onPress }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
-    aria-selected={isChosen}
+    // Phones tell that a button is selected; a browser allows no such mark on one.
+    accessibilityState={{ selected: isChosen }}
     disabled={disabled}
     onPress={onPress}
     style={[styles.pill, isChosen && styles.chosen, disabled && styles.disabled]}
