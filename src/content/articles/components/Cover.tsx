@@ -29,6 +29,7 @@ function Picture({ address }: Pick<Props, 'address'>) {
     />
   )
 }
+
 /** Large words reach higher up, and the darkness with them. */
 const Shade = () => (
   <LinearGradient
@@ -42,19 +43,6 @@ const Shade = () => (
 export const Cover = ({ address, style, testID, children }: Props) => (
   <View style={[styles.frame, style]} testID={testID}>
     <Picture key={address} address={address} />
-    {children ? (
-      <LinearGradient colors={shade} locations={[0.2, 1]} style={StyleSheet.absoluteFill} />
-    ) : (
-      <View style={styles.tint} />
-    )}
-    {!!address && (
-      <Image
-        aria-hidden
-        resizeMode="cover"
-        source={{ uri: address }}
-        style={StyleSheet.absoluteFill}
-      />
-    )}
     {children ? <Shade /> : <View style={styles.tint} />}
     {children}
   </View>
