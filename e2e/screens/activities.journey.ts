@@ -1,6 +1,6 @@
 import { Activities } from '@e2e/tracking/pages/Activities'
 import { ConnectedDevices } from '@e2e/tracking/pages/ConnectedDevices'
-import { retry } from './support/retry'
+import { failureOn, retry } from './support/retry'
 import { tour } from './support/tour'
 
 tour('activities and steps', async (given) => {
@@ -11,7 +11,7 @@ tour('activities and steps', async (given) => {
   await page.getByRole('dialog').waitFor({ state: 'detached' })
   await look('day', activities.stepsCard())
   await activities.add()
-  await look('choice', isTroubled ? page.getByTestId('loadFailure') : activities.offered())
+  await look('choice', isTroubled ? failureOn(page) : activities.offered())
   await retry(given)
 
   await activities.search().fill('steps')

@@ -2,7 +2,7 @@ import { patients } from '@backend/accounts/patients'
 import { Library } from '@e2e/articles/pages/Library'
 import { CoursesPage } from '@e2e/courses/pages/CoursesPage'
 import { seedProgress } from '@e2e/courses/storedProgress'
-import { retry } from './support/retry'
+import { failureOn, retry } from './support/retry'
 import { tour } from './support/tour'
 
 const CALM = 'Finding calm in one breath'
@@ -10,7 +10,7 @@ const CALM = 'Finding calm in one breath'
 tour('articles', async (given) => {
   const { page, look, untroubled, isTroubled } = given
   const library = new Library(page)
-  const failure = page.getByTestId('loadFailure')
+  const failure = failureOn(page)
   await library.open()
   await look('library', isTroubled ? failure : library.card(CALM))
   await retry(given)
@@ -39,7 +39,7 @@ tour(
   'courses',
   async (given) => {
     const { page, look, untroubled, isTroubled } = given
-    const failure = page.getByTestId('loadFailure')
+    const failure = failureOn(page)
     const courses = new CoursesPage(page)
     const dialog = page.getByRole('dialog')
     const answer = async (name: string, button: string) => {

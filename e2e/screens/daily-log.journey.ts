@@ -2,7 +2,7 @@ import { patients } from '@backend/accounts/patients'
 import { leaveAndReturn } from '@e2e/support/journey'
 import { DailyLog } from '@e2e/tracking/pages/DailyLog'
 import { Symptoms } from '@e2e/tracking/pages/Symptoms'
-import { retry } from './support/retry'
+import { failureOn, retry } from './support/retry'
 import { tour } from './support/tour'
 
 tour('the daily log and feelings', async ({ page, look, untroubled }) => {
@@ -42,7 +42,7 @@ tour(
   async (given) => {
     const { page, look, untroubled, isTroubled } = given
     const dialog = page.getByRole('dialog')
-    const failure = page.getByTestId('loadFailure')
+    const failure = failureOn(page)
     const symptoms = await new Symptoms(page).open()
     const visit = async (name: string, opener: string, closer: string) => {
       await symptoms.press(opener)

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 
 import { Reports } from '@e2e/reports/pages/Reports'
 import { carePlan } from '@e2e/schedule/carePlan'
-import { retry } from './support/retry'
+import { failureOn, retry } from './support/retry'
 import { tour } from './support/tour'
 
 const DETAILS = ['Temperature', 'Weight', 'Sleep', 'Blood Pressure', 'Logged medications']
@@ -10,7 +10,7 @@ const DETAILS = ['Temperature', 'Weight', 'Sleep', 'Blood Pressure', 'Logged med
 tour('reports', async (given) => {
   const { page, look, untroubled, isEmpty, isTroubled } = given
   const reports = new Reports(page)
-  const failure = page.getByTestId('loadFailure')
+  const failure = failureOn(page)
   const period = reports.field('17 Jun 2026')
   const back = () => reports.press('Back')
 
