@@ -10,7 +10,7 @@ const RUNS = 5
 /** The nearer days have come with the day before, and would wait for no answer. */
 const DAYS_OF_A_SWIPE = 4
 
-export const days: Scene[] = [
+const days: Scene[] = [
   {
     name: 'Schedule',
     enter: (page) => DailySchedule.open(page),

@@ -17,7 +17,7 @@ const openDose = (page: Page) =>
     .click()
 const chooseDay = (page: Page, days: number) => new DailySchedule(page).day(daysAgo(days)).click()
 
-export const presses: Scene[] = [
+const presses: Scene[] = [
   {
     name: 'the Schedule tab, after a first visit',
     enter: (page) => DailySchedule.open(page),

@@ -35,7 +35,7 @@ const yearOf = ({ enter, ...scene }: Required<Pick<Scene, 'name' | 'enter' | 'sh
 
 const goBack = (page: Page) => page.getByRole('button', { name: /back/i }).first().click()
 
-export const reports = [
+const reports = [
   yearOf({
     name: 'the home of the reports',
     enter: (page) => new Reports(page).open(),

@@ -51,7 +51,9 @@ async function record(page: Page, act: () => Promise<unknown>, address = '') {
         .getEntriesByType('resource')
         .filter(({ name }) => wanted && new RegExp(wanted).test(decodeURIComponent(name)))
         .map(({ startTime, duration }) => startTime + duration)
-      if (wanted && answers.length === 0) return false
+      const isAnswerShown = seen.frames.some((frame) => frame > answers[0])
+      const isSpinning = !!document.querySelector('[role=progressbar]')?.checkVisibility()
+      if (wanted && (!isAnswerShown || isSpinning)) return false
       if ((seen.quietLooks += 1) <= looks) return false
       observer.disconnect()
       return { ...seen, answers }

@@ -49,7 +49,10 @@ export const reportsReducer = createReducer(initialState, (builder) =>
     })
     .addCase(getReportsRequest.succeeded, (state, { payload, response }) => {
       if (!hasSameDays(payload, state)) return
-      Object.assign(state, periodReportOf(response.data))
+      const report = periodReportOf(response.data)
+      // The store would walk through a year's logs to freeze each one, and stops at what is frozen.
+      Object.values(report).forEach(Object.freeze)
+      Object.assign(state, report)
       state.reportedPeriod = { startDate: payload.startDate, endDate: payload.endDate }
     })
     .addCase(setSelectedReportSymptom, (state, { payload }) => {
