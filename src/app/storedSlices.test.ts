@@ -82,5 +82,6 @@ test.each([
   const { reports } = stateWithReport({ days, temperatures: [{ items, avg: 37 }] })
   const record = writeRecord(reports, storedSlices.reports)
   expect(record.includes('Shivery')).toBe(isWritten)
+  expect(record.includes('"reportedPeriod":null')).toBe(!isWritten)
   expect(record).toContain(reports.startDate)
 })

@@ -10,5 +10,5 @@ const MOST_DAYS_STORED = 31
  */
 export const withoutLongReport = (state: ReportsState): ReportsState =>
   state.calendar.length > MOST_DAYS_STORED
-    ? { ...state, ...periodReportOf(emptyPeriodAnswer) }
+    ? { ...state, ...periodReportOf(emptyPeriodAnswer), reportedPeriod: null }
     : state
