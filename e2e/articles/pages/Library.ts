@@ -20,7 +20,13 @@ export class Library {
   heart = (header: string, checked: boolean) =>
     this.screen.getByRole('checkbox', { name: `Favourite: ${header}`, checked })
   button = (name: string) => this.screen.getByRole('button', { name, exact: true })
-  pressTag = (name: string) => this.screen.getByRole('checkbox', { name, exact: true }).click()
+
+  async pressTag(name: string) {
+    const tag = this.screen.getByRole('checkbox', { name, exact: true })
+    // A search that has just been closed still shows its own tags while it fades.
+    await tag.nth(1).waitFor({ state: 'detached' })
+    await tag.click()
+  }
 
   private headers = () =>
     this.screen
