@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core'
 import { patients } from '@backend/accounts/patients'
 import { carePlan } from '@e2e/schedule/carePlan'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
+import { watchSettling } from '@e2e/screens/support/settling'
 import { SettingsPage } from '@e2e/settings/pages/SettingsPage'
 import { journey, leaveAndReturn } from '@e2e/support/journey'
 import { eventsOf, waitForTold } from '@e2e/support/told'
@@ -108,6 +109,7 @@ journey(
     await home.open()
     await home.card('Track your well-being (1/4)').waitFor()
 
+    const settled = watchSettling(page)
     await control.fail({ path: 'current/logs', status: 500 })
     await clock.advanceTo('2026-06-18T07:00+01:00')
     await leaveAndReturn(page)
@@ -116,6 +118,7 @@ journey(
 
     // What could not be fetched does not pass for nothing.
     await home.card('Retry').waitFor()
+    await settled()
     await control.heal()
     await seedLogs(control, ['FEELING', '2026-06-18T06:00', { value: '0.50' }])
     await home.card('Retry').click()

@@ -27,7 +27,7 @@ export const UnitMenu = <Id extends string>({
       return (
         <TouchableOpacity
           key={id}
-          aria-selected={isSelected}
+          accessibilityState={{ selected: isSelected }}
           onPress={() => onSelectUnit(id)}
           accessibilityRole="menuitem"
           style={styles.option}

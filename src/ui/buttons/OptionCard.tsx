@@ -6,6 +6,8 @@ import { CardChevron } from '../cards/CardChevron'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import { optionFrame } from './optionFrame'
+import { PRESS_WINDOW } from './PrimaryButton'
+import { useThrottle } from './useThrottle'
 
 type Props = {
   picture: ReactNode
@@ -17,20 +19,24 @@ type Props = {
 }
 
 /** One of the few ways on that a whole screen is about. */
-export const OptionCard = ({ picture, title, subtext, isLoading = false, ...touchable }: Props) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    disabled={isLoading}
-    style={optionFrame}
-    {...touchable}
-  >
-    {picture}
-    <View style={styles.texts}>
-      <LocalisedText translationKey={title} typography="descriptionSemiBold" />
-      {subtext && <LocalisedText translationKey={subtext} typography="description" />}
-    </View>
-    {isLoading ? <ActivityIndicator color={appColors.primary_purple} /> : <CardChevron />}
-  </TouchableOpacity>
-)
+export function OptionCard({ picture, title, subtext, onPress, isLoading = false, testID }: Props) {
+  const press = useThrottle(onPress, PRESS_WINDOW)
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      disabled={isLoading}
+      onPress={press}
+      style={optionFrame}
+      testID={testID}
+    >
+      {picture}
+      <View style={styles.texts}>
+        <LocalisedText translationKey={title} typography="descriptionSemiBold" />
+        {subtext && <LocalisedText translationKey={subtext} typography="description" />}
+      </View>
+      {isLoading ? <ActivityIndicator color={appColors.primary_purple} /> : <CardChevron />}
+    </TouchableOpacity>
+  )
+}
 
 const styles = StyleSheet.create({ texts: { flex: 1 } })

@@ -7,7 +7,7 @@ import { MAX_FONT_SIZE_MULTIPLIER } from '../theme/fonts'
 import { typographyFontSizes } from '../theme/typography'
 
 // Of the font's size, on average.
-const LETTER_WIDTH = 0.5
+const LETTER_WIDTH = 0.52
 
 /** A field's line neither wraps nor shrinks by itself: in large text it would be cut. */
 export function useFittingLine(text = '') {
