@@ -23,7 +23,7 @@ export class Library {
 
   async pressTag(name: string) {
     const tag = this.screen.getByRole('checkbox', { name, exact: true })
-    // A search that has just been closed still shows its own tags while it fades.
+    // The tag row and the search each have the tags, and one fades as the other comes.
     await tag.nth(1).waitFor({ state: 'detached' })
     await tag.click()
   }
