@@ -1,9 +1,7 @@
 import type { Journey, JourneyOptions } from '@e2e/support/journey'
 
-type Trouble = {
-  begin: (journey: Journey) => Promise<unknown>
-  end: (journey: Journey) => Promise<unknown>
-}
+/** Prepares a trouble, and gives its switch. */
+type Trouble = (journey: Journey) => Promise<(isOn: boolean) => Promise<unknown>>
 
 export type Condition = {
   name: string
@@ -12,34 +10,33 @@ export type Condition = {
   display?: Pick<JourneyOptions, 'viewport' | 'settings'>
 }
 
-const UNPLUGGED = `Object.defineProperty(navigator, 'onLine', {
-  get: () => !sessionStorage.isOffline,
-  configurable: true,
+const UNPLUGGABLE = `Object.defineProperty(navigator, 'onLine', {
+  get: () => sessionStorage.isOffline !== 'true',
 })`
 
 // The browser's own offline mode would keep the app from loading, which a phone has on board, and
 // does not let go of a page that was loaded under it.
-const noNetwork: Trouble = {
-  async begin({ context, page }) {
-    const app = new URL(page.url()).origin
-    await context.route(
-      ({ origin }) => origin !== app,
-      (route) => route.abort('internetdisconnected'),
-    )
-    await page.addInitScript(UNPLUGGED)
-    await page.evaluate(`${UNPLUGGED}; sessionStorage.isOffline = true`)
-  },
-  async end({ context, page }) {
-    await page.evaluate('delete sessionStorage.isOffline')
-    await context.unrouteAll({ behavior: 'wait' })
-  },
+const noNetwork: Trouble = async ({ context, page }) => {
+  const app = new URL(page.url()).origin
+  let isOffline = false
+  await page.addInitScript(UNPLUGGABLE)
+  await context.route(
+    ({ origin, pathname }) => origin !== app && !pathname.startsWith('/services/sentry'),
+    (route) => (isOffline ? route.abort('internetdisconnected') : route.continue()),
+  )
+  return (isOn) => {
+    isOffline = isOn
+    return page.evaluate(`sessionStorage.isOffline = ${isOn}`)
+  }
 }
 
-const failingBackend: Trouble = {
-  // A failing health check would put one screen in the place of all.
-  begin: ({ control }) => control.fail({ path: '_health' }, { path: '', status: 500 }),
-  end: ({ control }) => control.heal(),
-}
+// A failing health check would put one screen in the place of all.
+const ALL_BUT_HEALTH = [{ path: '_health' }, { path: '', status: 500 }]
+
+const failingBackend: Trouble =
+  async ({ control }) =>
+  (isOn) =>
+    isOn ? control.fail(...ALL_BUT_HEALTH) : control.heal()
 
 export const CONDITIONS: Condition[] = [
   { name: 'as usual', patient: 'demo' },

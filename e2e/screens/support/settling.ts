@@ -1,5 +1,7 @@
+import assert from 'node:assert/strict'
 import type { Page, Request } from 'playwright-core'
 
+import { eventually } from '@e2e/support/eventually'
 import type { Journey } from '@e2e/support/journey'
 
 const SPINNER = '[role=progressbar]:not([aria-valuenow], [aria-hidden=true] *)'
@@ -15,12 +17,16 @@ export function watchSettling(page: Page) {
   page.on('framenavigated', (frame) => frame === page.mainFrame() && unanswered.clear())
   const spinner = page.locator(SPINNER).filter({ visible: true }).first()
 
-  return async function settled() {
-    do {
+  return () =>
+    eventually(async () => {
       await spinner.waitFor({ state: 'detached' })
       await page.waitForTimeout(QUIET_TIME)
-    } while (unanswered.size > 0 || (await spinner.count()) > 0)
-  }
+      assert.deepEqual(
+        [...unanswered].map((request) => request.url()),
+        [],
+      )
+      assert.equal(await spinner.count(), 0, 'no spinner is left')
+    })
 }
 
 /** Waits until the app asks for nothing more, and has written down what it got. */

@@ -34,6 +34,7 @@ async function takeTour(title: string, way: Way, condition: Condition, given: Jo
   const { page } = given
   const { trouble, display } = condition
   const settled = watchSettling(page)
+  const switchTrouble = await trouble?.(given)
   const firstSeenOn = new Map<string, string>()
 
   async function look(name: string, sign: Locator) {
@@ -49,10 +50,10 @@ async function takeTour(title: string, way: Way, condition: Condition, given: Jo
   }
 
   async function untroubled(steps: () => Promise<unknown>) {
-    await trouble?.end(given)
+    await switchTrouble?.(false)
     await steps()
     await settled()
-    await trouble?.begin(given)
+    await switchTrouble?.(true)
   }
 
   async function reach(name: string, sign: Locator, steps: () => Promise<unknown>) {
@@ -60,11 +61,11 @@ async function takeTour(title: string, way: Way, condition: Condition, given: Jo
     await look(name, sign)
   }
 
-  if (trouble) {
+  if (switchTrouble) {
     // The phone keeps what an earlier, untroubled use has left on it.
     await page.getByRole('button').first().waitFor()
     await untilAtRest(given, settled)
-    await trouble.begin(given)
+    await switchTrouble(true)
     await page.reload()
     await page.addStyleTag({ content: NO_TOASTS })
   }
