@@ -71,6 +71,8 @@ journey(
     await pages.button(/Received an invite code/).click()
 
     const tryCode = async (code: string) => {
+      // A modal that is still fading would keep the keyboard.
+      await pages.field('Invite Code').click()
       await pages.field('Invite Code').fill(code.toLowerCase())
       await page.waitForTimeout(HASTY_PRESS_TIME)
       await pages.button('Continue').click()
@@ -133,7 +135,8 @@ journey(
     await control.forgetRequests()
     await pages.button('Send code').click()
     await page.waitForTimeout(HASTY_PRESS_TIME)
-    await pages.button('Send code').click()
+    // Unless a slow machine has seen the answer by now.
+    await pages.button('Send code').evaluateAll(([busy]) => (busy as HTMLElement)?.click())
     await page.getByText('Enter the 4-digit code').waitFor()
     const sent = (await control.requests()).filter((request) => request.endsWith('send_otp'))
     assert.equal(sent.length, 1)

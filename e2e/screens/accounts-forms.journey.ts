@@ -42,6 +42,23 @@ saveSafely({
       return { save: pages.button('Create account'), kept: pages.field('Confirm password') }
     },
   },
+  'a sign-in': {
+    request: ['POST', '/auth/login'],
+    options: signedOut,
+    async fill(journey) {
+      await new SignInPage(journey.page).email().fill(email)
+      return typed(journey, 'Password', demo.password, 'Continue')
+    },
+  },
+  'the address of a forgotten password': {
+    request: ['POST', '/reset_password/email/send_otp'],
+    options: signedOut,
+    async fill(journey) {
+      await journey.page.getByRole('link', { name: 'Forgot your password?' }).click()
+      await new SettingsPage(journey.page).button('Confirm').waitFor()
+      return typed(journey, 'Email', email, 'Confirm')
+    },
+  },
   'a one-time code': {
     request: ['POST', '/verify_otp'],
     options: signedOut,

@@ -28,6 +28,17 @@ saveSafely({
       return { save: symptoms.button('Save'), kept: symptoms.notes() }
     },
   },
+  'a suggested symptom': {
+    request: ['POST', '/user/feedback'],
+    async fill({ page }) {
+      const symptoms = await new Symptoms(page).open()
+      await symptoms.press('Add symptom')
+      await symptoms.press('Add')
+      const form = page.getByRole('dialog')
+      await form.getByRole('textbox').fill('Hiccups')
+      return { save: symptoms.button('Add symptom request'), kept: form.getByRole('textbox') }
+    },
+  },
   'a feeling': {
     request: NEW_LOG,
     fill: async ({ page }) => ({
@@ -40,6 +51,15 @@ saveSafely({
       const vitals = await openForm(page, 'TEMPERATURE')
       await vitals.temperature().fill('36.6')
       return { save: vitals.button('Save'), kept: vitals.temperature() }
+    },
+  },
+  'a weight': {
+    request: NEW_LOG,
+    options: tracking('WEIGHT'),
+    async fill({ page }) {
+      const vitals = await openForm(page, 'WEIGHT')
+      await vitals.type('Weight', '72.5')
+      return { save: vitals.button('Save'), kept: page.getByRole('textbox', { name: 'Weight' }) }
     },
   },
   'a night': {

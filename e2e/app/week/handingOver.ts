@@ -58,7 +58,7 @@ async function openBehindCheck(page: Page, row: string) {
   await new Home(page).open()
   await settings.open(row)
   await settings.passCheck(patients.empty.password)
-  await settings.button(/^Save/).waitFor()
+  await settings.button(/^Save\b/).waitFor()
 }
 
 /** What a screen shows, with what stands in its fields. */

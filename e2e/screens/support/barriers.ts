@@ -10,8 +10,6 @@ const OPTIONS: axe.RunOptions = {
     'scrollable-region-focusable': { enabled: false },
     // Phones have no name for a modal: they read it from its first text on.
     'aria-dialog-name': { enabled: false },
-    // Nor for the view that holds a video.
-    'frame-title': { enabled: false },
   },
   resultTypes: ['violations'],
 }

@@ -3,7 +3,14 @@ import { WebView } from 'react-native-webview'
 
 import type { PageFrameProps } from './types'
 
-export function PageFrame({ ref, html, onMessage, onError, androidLayerType }: PageFrameProps) {
+export function PageFrame({
+  ref,
+  name,
+  html,
+  onMessage,
+  onError,
+  androidLayerType,
+}: PageFrameProps) {
   const view = useRef<WebView>(null)
   useImperativeHandle(ref, () => ({
     send: (text) => view.current?.injectJavaScript(`receive(${JSON.stringify(text)}); true`),
@@ -12,6 +19,7 @@ export function PageFrame({ ref, html, onMessage, onError, androidLayerType }: P
   return (
     <WebView
       ref={view}
+      accessibilityLabel={name}
       allowsFullscreenVideo
       allowsInlineMediaPlayback
       androidLayerType={androidLayerType}

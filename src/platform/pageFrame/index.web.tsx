@@ -7,7 +7,7 @@ const BRIDGE = `<script>
   addEventListener('message', (event) => event.source === parent && receive(event.data))
 </script>`
 
-export function PageFrame({ ref, html, onMessage }: PageFrameProps) {
+export function PageFrame({ ref, name, html, onMessage }: PageFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   useImperativeHandle(ref, () => ({
     send: (text) => frame.current?.contentWindow?.postMessage(text, '*'),
@@ -29,6 +29,7 @@ export function PageFrame({ ref, html, onMessage }: PageFrameProps) {
       sandbox="allow-scripts"
       srcDoc={`${BRIDGE}${html}`}
       style={{ border: 0, width: '100%', height: '100%' }}
+      title={name}
     />
   )
 }

@@ -8,6 +8,8 @@ export type PageHandle = {
 /** A page of the app's own making, drawn inside a screen. */
 export type PageFrameProps = {
   ref?: Ref<PageHandle>
+  /** What a screen reader calls it. */
+  name: string
   html: string
   /** The page speaks by `ReactNativeWebView.postMessage`. */
   onMessage: (text: string) => void

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 
+import { I18n } from '@/i18n/I18n'
 import { crashReporting } from '@/platform/crashReporting'
 import { PageFrame } from '@/platform/pageFrame'
 import type { PageFrameProps, PageHandle } from '@/platform/pageFrame/types'
@@ -82,6 +83,7 @@ export function VideoPlayer({
             ref={page}
             androidLayerType={androidLayerType}
             html={makeVideoPage(videoUrl)}
+            name={I18n.t('app.common.videoPlayer.name')}
             onError={report}
             onMessage={hear}
           />
