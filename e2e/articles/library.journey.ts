@@ -20,6 +20,7 @@ journey(
     await library.lists(tagged('NAUSEA', 'PAIN'))
 
     await library.searchField.click()
+    await library.button('Done').waitFor()
     await library.pressTag('ALL')
     await library.button('Done').waitFor()
     await library.searchField.fill('porridge')

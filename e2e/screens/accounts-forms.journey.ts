@@ -55,8 +55,7 @@ saveSafely({
     options: signedOut,
     async fill(journey) {
       await journey.page.getByRole('link', { name: 'Forgot your password?' }).click()
-      await new SettingsPage(journey.page).button('Confirm').waitFor()
-      return typed(journey, 'Email', email, 'Confirm')
+      return typed(journey, 'Enter your email', email, 'Confirm')
     },
   },
   'a one-time code': {

@@ -11,6 +11,8 @@ import { photograph } from './photographs'
 import { untilAtRest, watchSettling } from './settling'
 
 const IS_GALLERY = !!process.env.GALLERY
+const LOOKS = 5
+const ANIMATION_TIME = 500
 // In trouble they never cease, and would lie over every header.
 const NO_TOASTS = '[data-testid$=ToastView] { display: none }'
 
@@ -37,11 +39,19 @@ async function takeTour(title: string, way: Way, condition: Condition, given: Jo
   const switchTrouble = await trouble?.(given)
   const firstSeenOn = new Map<string, string>()
 
+  /** Looks again at what it finds: halfway through an animation a screen is blank, or says all twice. */
+  async function findLasting(looks = LOOKS): Promise<string[]> {
+    const barriers = trouble || display ? [] : await findBarriers(page)
+    const found = [...(await findFlaws(page)), ...barriers]
+    if (looks === 1 || found.every((flaw) => firstSeenOn.has(flaw))) return found
+    await page.waitForTimeout(ANIMATION_TIME)
+    return findLasting(looks - 1)
+  }
+
   async function look(name: string, sign: Locator) {
     await sign.filter({ visible: true }).first().waitFor()
     await settled()
-    const barriers = trouble || display ? [] : await findBarriers(page)
-    for (const flaw of [...(await findFlaws(page)), ...barriers]) {
+    for (const flaw of await findLasting()) {
       if (!firstSeenOn.has(flaw)) firstSeenOn.set(flaw, name)
     }
     if (!IS_GALLERY) return
