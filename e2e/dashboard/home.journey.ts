@@ -33,7 +33,9 @@ journey(
     await clock.advanceTo('2026-05-14T00:05-07:00')
     await home.greets('Happy birthday, Maya!')
 
-    await home.scrollTo(300)
+    // Well past the fold: the new day's answers still change the height of the blocks.
+    await page.getByText('Breathing guides').waitFor()
+    await home.scrollTo(600)
     await reachesOpacity(page, 'homeScreenHeaderCoverContainer', 0)
     await reachesOpacity(page, 'homeScreenNavigationHeaderGround', 1)
     await home.scrollTo(0)

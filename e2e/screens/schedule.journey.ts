@@ -137,6 +137,7 @@ tour('managing the schedule', async (stops) => {
     await manage.press('Back to Manage schedule')
   }
   if (isTroubled) {
+    await look('overview, on returning', manage.button('Retry'))
     const retry = () => manage.press('Retry')
     await reach('overview, fetched after all', manage.button('Nurse Appointment'), retry)
   }

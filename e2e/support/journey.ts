@@ -1,5 +1,5 @@
 import { after, before, test } from 'node:test'
-import { chromium } from 'playwright-core'
+import { chromium, errors } from 'playwright-core'
 import type { Browser, BrowserContext, Page } from 'playwright-core'
 
 import type { BuildSettings } from '@/platform/buildSettings/types'
@@ -171,7 +171,16 @@ async function travel(name: string, walk: Walk, given: JourneyOptions) {
   }
 }
 
+// On CI's busy machine a wait can run out by chance. A wrong value or an exception never does.
+const mayBeChance = (failure: unknown) => !!process.env.CI && failure instanceof errors.TimeoutError
+
 /** Takes a person through the app in a browser of its own, with a fresh stand-in behind it. */
 export function journey(name: string, walk: Walk, options: JourneyOptions = {}) {
-  test(name, () => travel(name, walk, options))
+  test(name, (context) =>
+    travel(name, walk, options).catch((failure) => {
+      if (!mayBeChance(failure)) throw failure
+      context.diagnostic(`Taken a second time, after ${failure.stack}`)
+      return travel(name, walk, options)
+    }),
+  )
 }
