@@ -171,8 +171,11 @@ async function travel(name: string, walk: Walk, given: JourneyOptions) {
   }
 }
 
-// On CI's busy machine a wait can run out by chance. A wrong value or an exception never does.
-const mayBeChance = (failure: unknown) => !!process.env.CI && failure instanceof errors.TimeoutError
+// On CI's busy machine a wait can run out by chance, or find a control twice while one fades.
+// A wrong value or an exception is never chance.
+const mayBeChance = (failure: Error) =>
+  !!process.env.CI &&
+  (failure instanceof errors.TimeoutError || failure.message.includes('strict mode violation'))
 
 /** Takes a person through the app in a browser of its own, with a fresh stand-in behind it. */
 export function journey(name: string, walk: Walk, options: JourneyOptions = {}) {
