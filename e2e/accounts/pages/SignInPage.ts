@@ -13,8 +13,6 @@ export class SignInPage {
   continue = () => this.page.getByRole('button', { name: 'Continue' })
 
   async submit(email: string, password: string) {
-    // The modal through which the last user left keeps the keyboard until it has faded.
-    await this.email().click()
     await this.email().fill(email)
     await this.password().fill(password)
     await this.continue().click()

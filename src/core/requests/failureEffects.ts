@@ -90,6 +90,8 @@ function* processTokenFailure(run: FailedRun, failure: FailedAction): Steps<Afte
     case 'refresh': {
       // Another request may have had the token renewed while this one was on its way.
       const wasRenewed = (yield* getTokenForAction(request)) !== token
+      // Or have ended the session while the key store was read: the next one is not this request's.
+      if (!(yield* select(getIsAuthenticated))) return 'endedWithoutAnswer'
       if (wasRenewed) return 'sendAgain'
       yield* put(getUserAccessToken({ carriedAction: request }))
       return yield* waitForNewTokens(failure)

@@ -1,6 +1,7 @@
 import { logUserOut } from '@/accounts/authentication/actions'
 import { signinRequest } from '@/accounts/authentication/requests'
 import { getUserAccessTokenRequest, getUserProjectsRequest } from '@/accounts/user/requests'
+import { secureStore } from '@/platform/secureStore'
 import { submitFeedbackRequest } from '@/settings/feedback/requests'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
@@ -54,6 +55,22 @@ test.each([getUserAccessTokenRequest(), getLatestVersionRequest()])(
     expect((await answerFirst(revoked)).user.isAuthenticated).toBe(true)
   },
 )
+
+test('a sign-out while a refused token is looked up renews nothing for the next user', async () => {
+  const refusal = { status: 401, body: { ...revoked.body, expiredTokenType: 'access' } }
+  const onEnd = jest.fn()
+  const request = submitFeedbackRequest({ feedbackValue: 'Thank you', onEnd })
+  const { store, answerFirst } = await overtake([request], {})
+  const { getKey } = secureStore
+  jest.spyOn(secureStore, 'getKey').mockImplementationOnce(async (...name) => {
+    const token = await getKey(...name)
+    store.dispatch(logUserOut())
+    return token
+  })
+  const { modals } = await answerFirst(refusal)
+  expect(modals.modalsList).toEqual([])
+  expect(onEnd).toHaveBeenCalledWith(false)
+})
 
 test.each([
   [checkHealthRequest(), { ok: false }, { downTime: { isDown: true } }],
