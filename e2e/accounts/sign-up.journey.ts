@@ -71,9 +71,7 @@ journey(
     await pages.button(/Received an invite code/).click()
 
     const tryCode = async (code: string) => {
-      // A modal that is still fading would keep the keyboard.
-      await pages.field('Invite Code').click()
-      await pages.field('Invite Code').fill(code.toLowerCase())
+      await pages.type('Invite Code', code.toLowerCase())
       await page.waitForTimeout(HASTY_PRESS_TIME)
       await pages.button('Continue').click()
     }

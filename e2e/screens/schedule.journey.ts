@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
 import { ManageSchedule } from '@e2e/schedule/pages/ManageSchedule'
+import { retry } from './support/retry'
 import { tour } from './support/tour'
 import type { Tour } from './support/tour'
 
@@ -60,17 +61,15 @@ async function seeLoggedItems(stops: Tour, schedule: DailySchedule) {
 }
 
 tour('the days of the schedule', async (stops) => {
-  const { page, look, reach, isEmpty, isTroubled } = stops
+  const { page, look, isEmpty, isTroubled } = stops
   const schedule = await DailySchedule.open(page)
   await look('today', schedule.list())
   await schedule.day('2026-06-16').click()
   await look('yesterday', page.getByText('Recorded on Tue'))
   const failure = schedule.list().getByTestId('loadFailure')
   assert.equal(await failure.isVisible(), isTroubled, 'an unknown day is not an empty one')
-  if (isTroubled) {
-    const retry = () => failure.getByRole('button', { name: 'Retry' }).click()
-    await reach('yesterday, fetched after all', schedule.card('Omeprazole'), retry)
-  }
+  await retry(stops)
+  if (isTroubled) await look('yesterday, fetched after all', schedule.card('Omeprazole'))
   await schedule.day('2026-06-18').click()
   await look('tomorrow', page.getByText('Upcoming schedule for Thu'))
   await schedule.day('2026-06-17').click()
@@ -127,7 +126,7 @@ async function seeAppointments({ page, look, isEmpty }: Tour, manage: ManageSche
 }
 
 tour('managing the schedule', async (stops) => {
-  const { page, look, reach, isEmpty, isTroubled } = stops
+  const { page, look, isEmpty, isTroubled } = stops
   const manage = await ManageSchedule.open(page)
   await look('overview', manage.button('Add medication'))
   for (const list of ['medications', 'appointments'] as const) {
@@ -138,8 +137,8 @@ tour('managing the schedule', async (stops) => {
   }
   if (isTroubled) {
     await look('overview, on returning', manage.button('Retry'))
-    const retry = () => manage.press('Retry')
-    await reach('overview, fetched after all', manage.button('Nurse Appointment'), retry)
+    await retry(stops)
+    await look('overview, fetched after all', manage.button('Nurse Appointment'))
   }
   await seeAppointments(stops, manage)
   if (isEmpty) return

@@ -8,8 +8,13 @@ export class Controls {
     this.page.getByRole('button', { name, exact: true }).filter({ visible: true })
   press = (name: string | RegExp) => this.button(name).click()
   shows = (text: string | RegExp) => this.page.getByText(text, { exact: true }).first().waitFor()
-  type = (label: string | RegExp, text: string) =>
-    this.page.getByRole('textbox', { name: label, exact: true }).fill(text)
+
+  async type(label: string | RegExp, text: string) {
+    const field = this.page.getByRole('textbox', { name: label, exact: true })
+    // A modal that is still fading would keep the keyboard.
+    await field.click()
+    await field.fill(text)
+  }
 
   /** A field that opens a picker is named by its label and what it shows. */
   protected pickerField = (label: string) => this.page.getByRole('button', { name: `${label}, ` })

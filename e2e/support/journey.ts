@@ -56,9 +56,6 @@ export type Journey = {
 /** Reads what the app said. A button takes a second press only after a moment. */
 export const readMessage = (page: Page) => page.waitForTimeout(READING_TIME)
 
-/** The app writes its state down once changes have paused. */
-export const untilStored = (page: Page) => page.waitForTimeout(WRITING_TIME)
-
 /** Looks at another app and comes back, as a busy app hears of it: the one right after the other. */
 export const leaveAndReturn = (page: Page) =>
   page.evaluate(async () => {
@@ -130,7 +127,8 @@ async function openWindow(context: BrowserContext, { isNewcomer, signedInAs }: J
 }
 
 async function reopenApp(context: BrowserContext, options: JourneyOptions, path = '') {
-  await untilStored(context.pages()[0])
+  // The app writes its state down once changes have paused.
+  await context.pages()[0].waitForTimeout(WRITING_TIME)
   await Promise.all(context.pages().map((old) => old.close()))
   const page = await openWindow(context, options)
   await page.goto(build.address + path)

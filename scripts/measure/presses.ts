@@ -4,7 +4,7 @@ import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
 import { Symptoms } from '@e2e/tracking/pages/Symptoms'
 import { daysAgo } from './bench'
 import type { Bench } from './bench'
-import { measureScenes, openTab } from './scenes'
+import { goBack, measureScenes, openTab } from './scenes'
 import type { Scene } from './scenes'
 import { timePress } from './stopwatch'
 
@@ -41,7 +41,7 @@ const presses: Scene[] = [
     enter: async (page) => (await new Symptoms(page).open()).press('Add symptom'),
     time: (page) => timePress(page, () => new Symptoms(page).button('Nausea').first().click()),
     shows: (page) => new Symptoms(page).grade(1),
-    undo: (page) => page.getByRole('button', { name: /back/i }).first().click(),
+    undo: goBack,
   },
 ]
 

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core'
 import { Reports } from '@e2e/reports/pages/Reports'
 import { daysAgo } from './bench'
 import type { Bench } from './bench'
-import { measureScenes } from './scenes'
+import { goBack, measureScenes } from './scenes'
 import type { Scene } from './scenes'
 import { settle, timeAnswer } from './stopwatch'
 
@@ -32,8 +32,6 @@ const yearOf = ({ enter, ...scene }: Required<Pick<Scene, 'name' | 'enter' | 'sh
   undo: (page) => timePeriod(page, FORTNIGHT),
   leave: (page) => new Reports(page).press('Done'),
 })
-
-const goBack = (page: Page) => page.getByRole('button', { name: /back/i }).first().click()
 
 const reports = [
   yearOf({

@@ -11,7 +11,7 @@ export class Programmes extends Controls {
   putOffInvitation = () => this.page.getByTestId('SuccessInviteCodeModal_ModalCloseButton').click()
 
   async enterCode(code: string) {
-    await this.page.getByLabel('Invite Code', { exact: true }).fill(code)
+    await this.type('Invite Code', code)
     await this.button('Continue').click()
   }
 

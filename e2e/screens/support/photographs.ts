@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core'
 
-const ANIMATION_TIME = 600
+/** What an animation takes, and a little more. */
+export const ANIMATION_TIME = 600
 const DRAWING_TIME = 150
 
 /** The page or card in the middle of the screen, if more of it lies below. */

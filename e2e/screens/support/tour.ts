@@ -7,12 +7,11 @@ import { findBarriers } from './barriers'
 import { CONDITIONS, DISPLAYS } from './conditions'
 import type { Condition } from './conditions'
 import { findFlaws } from './flaws'
-import { photograph } from './photographs'
+import { ANIMATION_TIME, photograph } from './photographs'
 import { untilAtRest, watchSettling } from './settling'
 
 const IS_GALLERY = !!process.env.GALLERY
 const LOOKS = 5
-const ANIMATION_TIME = 500
 // In trouble they never cease, and would lie over every header.
 const NO_TOASTS = '[data-testid$=ToastView] { display: none }'
 

@@ -1,17 +1,7 @@
+import isAlike from 'fast-deep-equal'
+
 import { isMedicationItem } from './kinds'
 import type { MedicationItem, ScheduleEvent } from './types'
-
-function isAlike(one: unknown, other: unknown): boolean {
-  if (Object.is(one, other)) return true
-  if (!one || !other || typeof one !== 'object' || typeof other !== 'object') return false
-  const names = Object.keys(one)
-  return (
-    names.length === Object.keys(other).length &&
-    names.every(
-      (name) => name in other && isAlike(Reflect.get(one, name), Reflect.get(other, name)),
-    )
-  )
-}
 
 /**
  * The days are fetched again at each turn. A dose that comes back as it was stays the same object,
