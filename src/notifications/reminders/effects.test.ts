@@ -3,6 +3,7 @@ import {
   logUserOut,
   userAskedToSignOut,
 } from '@/accounts/authentication/actions'
+import { appBecameActive } from '@/core/activity/actions'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { getPushNotificationsPermissionState } from '@/core/permissions/selectors'
 import { HOUR } from '@/core/time/durations'
@@ -119,6 +120,13 @@ test('a reminder that the phone holds already gets its new text, also at the sec
     .mockRejectedValueOnce(new Error('Busy'))
   await fetchSchedule({ body: [{ ...reminder('medication/old0', 1), message: 'Take 40 mg' }] })
   expect(schedule.mock.calls.map(([{ body }]) => body)).toEqual(['Take 40 mg', 'Take 40 mg'])
+})
+
+test('a return to the app plans the reminders that have come within reach', async () => {
+  answer = { body: doses('next', 3) }
+  store.dispatch(appBecameActive())
+  await pass(WHOLE_RUN)
+  expect(await pendingItems()).toEqual(['next0', 'next1', 'next2'])
 })
 
 test('an answer that was overtaken is not planned', async () => {

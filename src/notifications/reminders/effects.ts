@@ -1,5 +1,6 @@
 import { anotherUserSignedIn, userAskedToSignOut } from '@/accounts/authentication/actions'
 import { getIsAuthenticated } from '@/accounts/user/selectors'
+import { appBecameActive } from '@/core/activity/actions'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
@@ -42,7 +43,8 @@ function* onLocalPushNotificationsScheduleSuccess({ payload }: ScheduleArrived):
 
 export function* remindersSaga(): Steps {
   yield* onEvery(setPushNotificationsPermission, onNotificationsPermissionUpdate)
-  yield* onEvery(getPushNotificationsSchedule, onGetPushNotificationsSchedule)
+  // The phone holds only the next ones: who never looks at the schedule would run out of them.
+  yield* onEvery([getPushNotificationsSchedule, appBecameActive], onGetPushNotificationsSchedule)
   yield* onEvery(
     getPushNotificationsScheduleRequest.succeeded,
     onLocalPushNotificationsScheduleSuccess,
