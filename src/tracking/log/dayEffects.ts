@@ -62,7 +62,8 @@ function* onLogsLoaded({ payload, response }: ActionOf<typeof getLogsRequest.suc
   }
 }
 
-const selectToday = () => put(setSelectedLogDate({ selectedDate: formatCalendarDate(Date.now()) }))
+export const selectToday = () =>
+  put(setSelectedLogDate({ selectedDate: formatCalendarDate(Date.now()) }))
 
 export function* logDaySaga(): Steps {
   yield* onEvery(getUserDetailsRequest.succeeded, () => put(getLogTypesRequest()))

@@ -6,6 +6,7 @@ import { closeModal } from '@/core/modals/actions'
 import { globalGoBack, globalNavigate } from '@/core/navigation/globalNavigation'
 import { trackAppLaunch } from '@/core/reviewPrompt/actions'
 import { stateRestored } from '@/core/storedState/actions'
+import { navigateToBranchLink } from '@/notifications/links/actions'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer, Call } from '@test/fakeHttp'
@@ -237,6 +238,20 @@ describe('the selected day', () => {
     late.give(outdated)
     expect(getLoggedWeight(await send({ type: 'MOMENT' }))).toHaveLength(1)
   })
+
+  test.each([
+    { route: 'TrackStackNavigator', itemId: 'symptoms' },
+    { route: 'SelectSymptom' },
+  ] as const)(
+    'is today again once %j was followed: what is logged then is of now',
+    async (target) => {
+      const { log } = await start().send(
+        actions.setSelectedLogDate({ selectedDate: '2026-06-16' }),
+        navigateToBranchLink(target),
+      )
+      expect(log.selectedDate).toBe('2026-06-17')
+    },
+  )
 
   test('is left alone by the steps sync’s look at the last month', async () => {
     const { paths, send } = start(() => weighed)
