@@ -5,10 +5,10 @@ import { Symptoms } from '@e2e/tracking/pages/Symptoms'
 import { failureOn, retry } from './support/retry'
 import { tour } from './support/tour'
 
-tour('the daily log and feelings', async ({ page, look, untroubled }) => {
+tour('the daily log and feelings', async ({ page, look, untroubled, isTroubled }) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
   const log = await new DailyLog(page).open()
-  await look('daily log', log.row('SYMPTOMS'))
+  await look('daily log', isTroubled ? failureOn(page) : log.row('SYMPTOMS'))
   await log.customise()
   await look('what to track', page.getByRole('switch'))
   await press('Save')

@@ -9,6 +9,7 @@ import { TextLink } from '@/ui/buttons/TextLink'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
+import { DayFailure } from '../../log/components/DayFailure'
 import { ListItem } from '../components/ListItem'
 import type { LogRow } from '../logRows'
 
@@ -31,6 +32,7 @@ export const Log = ({ rows, selectedDate, onDateChange, onRowPress, onCustomise 
       testIDPrefix="track"
     />
     <ScrollView contentContainerStyle={styles.rows}>
+      <DayFailure day={selectedDate} />
       {rows.map((row) => (
         <ListItem
           key={row.id}

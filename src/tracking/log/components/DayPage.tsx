@@ -13,6 +13,7 @@ import { rem } from '@/ui/theme/units'
 import type { DayListTexts } from '../types'
 import { DayFailure } from './DayFailure'
 import { ListPage } from './ListPage'
+import { listStyles } from './typeList'
 
 type Props = PropsWithChildren<{
   texts: DayListTexts
@@ -38,7 +39,7 @@ export const DayPage = ({ texts, day, hasHeading = true, addButton, children }: 
       </>
     }
   >
-    <DayFailure day={day} />
+    <DayFailure day={day} style={listStyles.failure} />
     {children}
   </ListPage>
 )
