@@ -253,6 +253,17 @@ describe('the selected day', () => {
     },
   )
 
+  test.each([
+    ['the form, which leads to its list', {}, '2026-06-15'],
+    ['the check-in, which leads nowhere', { shouldNavigate: false }, '2026-06-17'],
+  ])('after a symptom of an earlier day was saved by %s, is %j', async (_, manner, day) => {
+    const symptom = { ...nausea, date: logTime('2026-06-15T08:00'), ...manner }
+    const { paths, send } = start()
+    const { log } = await send(submit.submitLogSymptomRequest(symptom))
+    expect(log.selectedDate).toBe(day)
+    expect(paths().at(1)).toContain(`startDate=${day}`)
+  })
+
   test('is left alone by the steps sync’s look at the last month', async () => {
     const { paths, send } = start(() => weighed)
     const state = await send(actions.requestDatesToLogSteps())
