@@ -4,6 +4,7 @@ import { Wizard } from '@e2e/medicationSetup/pages/Wizard'
 import { carePlan } from '@e2e/schedule/carePlan'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
 import { ManageSchedule } from '@e2e/schedule/pages/ManageSchedule'
+import { failureOn } from './support/retry'
 import { tour } from './support/tour'
 import type { Tour } from './support/tour'
 
@@ -28,14 +29,14 @@ async function seeKindsOfSchedule({ page, look }: Tour, wizard: Wizard) {
 }
 
 tour('adding a medicine', async (stops) => {
-  const { page, look, untroubled, isEmpty } = stops
+  const { page, look, untroubled, isTroubled, isEmpty } = stops
   const wizard = new Wizard(page)
   const search = page.getByRole('searchbox')
   await DailySchedule.open(page)
   await wizard.openMenu('AddMedicationButton')
   await look('search', search)
   await search.fill('c')
-  await look('results', page.getByTestId(/^medicationItem-|^noMedicationsFound/))
+  await look('results', isTroubled ? failureOn(page) : page.getByTestId(/^medicationItem-/))
   await untroubled(() => wizard.find('Dexamethasone'))
 
   await look('dose', page.getByTestId('DosageForm'))

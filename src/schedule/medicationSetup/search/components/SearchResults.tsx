@@ -7,6 +7,7 @@ import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import type { MedicationSearchResult } from '../../../carePlan/types'
 import { listSidePadding, MedicationRow } from './MedicationRow'
+import { NothingFound } from './NothingFound'
 
 type Props = {
   results: MedicationSearchResult[]
@@ -25,13 +26,7 @@ const SearchHeader = () => (
 
 export const SearchResults = ({ results, onPick }: Props) =>
   results.length === 0 ? (
-    <LocalisedText
-      translationKey="app.mycare.selectMedicationModal.noMedications"
-      typography="description"
-      textAlign="center"
-      style={styles.nothing}
-      testID="noMedicationsFound"
-    />
+    <NothingFound />
   ) : (
     <FlatList
       data={results}
@@ -60,5 +55,4 @@ const styles = StyleSheet.create({
     borderBottomColor: appColors.border_gray_2,
   },
   list: { paddingBottom: rem(115) },
-  nothing: { marginVertical: 'auto', paddingHorizontal: listSidePadding },
 })
