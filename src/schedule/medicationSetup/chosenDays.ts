@@ -1,3 +1,4 @@
+import { DAYS_IN_A_WEEK } from '@/core/time/days'
 import { toggled } from '@/ui/form/toggled'
 import type { ChosenDays } from '../carePlan/types'
 
@@ -18,3 +19,7 @@ export const withDayToggled = (days: ChosenDays, index: number) =>
 
 export const daysBelow = (length: number, days: ChosenDays) =>
   chosen(indexesOf(days).filter((index) => index < length))
+
+/** The weekdays that come so many days after the chosen ones, or before them. */
+export const weekdaysLater = (days: ChosenDays, by: number) =>
+  chosen(indexesOf(days).map((weekday) => (weekday + by + DAYS_IN_A_WEEK) % DAYS_IN_A_WEEK))

@@ -1,11 +1,12 @@
 import { defaultCompare } from '@/core/sorting/sorts'
-import { addDays, formatTime } from '@/core/time/dates'
+import { addDays, formatTime, shifted } from '@/core/time/dates'
 import { daysBetween } from '@/core/time/days'
 import { setTimeToDate, toInstant } from '@/core/time/instants'
 import type { Instant } from '@/core/time/instants'
 import { offsetIn } from '@/core/time/zones'
 import { dailyTimesPerDay } from '../../carePlan/frequencies'
 import type { MedicationFormValues } from '../../carePlan/types'
+import { weekdaysLater } from '../chosenDays'
 import { asTyped } from '../typedNumbers'
 import type { EditedValues } from '../types'
 
@@ -18,14 +19,21 @@ function movedBetween(from: string | undefined, to: string, time: Instant): Inst
   return toInstant(moved)
 }
 
-/** The reminders as the user's zone shows them, and the day on which the first one then falls. */
-function timesAndStart(medication: MedicationFormValues, zone: string, now: Date) {
+/** The reminders as the user's zone shows them, on the days on which the first one then falls. */
+function scheduleIn(zone: string, medication: MedicationFormValues, now: Date) {
+  const { frequency, startDate, endDate, chosenDays } = medication
   const saved = [...medication.times].sort((a, b) => defaultCompare(formatTime(a), formatTime(b)))
   const moved = saved.map((time) => movedBetween(medication.timezone, zone, time))
-  const hasSchedule = saved.length > 0 && medication.frequency !== 'AS_NEEDED'
-  const startDay = addDays(medication.startDate, hasSchedule ? daysBetween(saved[0], moved[0]) : 0)
+  const hasSchedule = saved.length > 0 && frequency !== 'AS_NEEDED'
+  const daysLater = hasSchedule ? daysBetween(saved[0], moved[0]) : 0
   const times = saved.length > 0 ? moved : [toInstant(now)]
-  return { times, startDate: toInstant(setTimeToDate(startDay, times[0], 'second')) }
+  const startDay = addDays(startDate, daysLater)
+  return {
+    times,
+    startDate: toInstant(setTimeToDate(startDay, times[0], 'second')),
+    endDate: endDate ? toInstant(shifted(endDate, daysLater, 'day')) : null,
+    chosenDays: frequency === 'SPECIFIC_DAYS' ? weekdaysLater(chosenDays, daysLater) : chosenDays,
+  }
 }
 
 /** Dates are texts such as the pickers give, so that a look into a picker is no change. */
@@ -37,8 +45,7 @@ export function initialValuesOf(
   const { startDate, endDate } = medication
   const count = medication.times.length || 1
   return {
-    ...timesAndStart(medication, zone, now),
-    endDate: endDate ? toInstant(endDate) : null,
+    ...scheduleIn(zone, medication, now),
     numberOfDays: endDate ? String(daysBetween(startDate, endDate) + 1) : '',
     dosage: asTyped(medication.dosage),
     dosageUnit: medication.dosageUnit,
@@ -47,7 +54,6 @@ export function initialValuesOf(
     frequency: medication.frequency || null,
     howOften: medication.howOften || null,
     unlistedInterval: medication.unlistedInterval ?? null,
-    chosenDays: medication.chosenDays,
     cyclicSubtype: medication.cyclicSubtype ?? null,
     daysInACycle: asTyped(medication.daysInACycle),
     daysOn: asTyped(medication.daysOn),

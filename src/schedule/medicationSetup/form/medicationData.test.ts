@@ -134,6 +134,23 @@ test.each([
 })
 
 test.each([
+  ['America/Chicago', '23:30', { 0: true, 5: true }, '2026-06-28'],
+  ['Europe/London', '01:00', { 3: true, 5: true }, '2026-06-26'],
+  [HOME, '23:30', { 4: true, 6: true }, '2026-06-27'],
+])(
+  'Friday and Sunday at a time set in %s show as the weekdays on which it falls here',
+  (timezone, time, chosenDays, lastDay) => {
+    const added = addByWizard(
+      { ...regular, frequency: 'SPECIFIC_DAYS', chosenDays: { 4: true, 6: true } },
+      { startDate: '2026-06-05', numberOfDays: '23', times: [time] },
+    )
+    const { medication, values } = openForm(added, { timezone })
+    expect(values.chosenDays).toEqual(chosenDays)
+    expect(send(editedData(values, medication)).endDate).toBe(lastDay)
+  },
+)
+
+test.each([
   ['2026-03-12', '10', '2026-03-12'],
   ['2026-03-01', '10', START],
   ['2026-04-01', '10', '2026-03-17'],
