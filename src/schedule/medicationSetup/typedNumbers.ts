@@ -15,10 +15,11 @@ export function readCount(typed: Typed) {
 
 /**
  * The dose that a text begins with, as the shortest plain decimal: "1,50 mg" gives "1.5". It is
- * cut from the digits, since a number would write a tiny dose as "1e-7". Without one it is "0".
+ * cut from the digits, since a number would write a tiny dose as "1e-7". Without one it is "0", and
+ * so it is when more digits follow: "1/2" is no 1, and "1.000,5" neither.
  */
 export function readDose(typed: string) {
-  const [, whole = '', fraction = ''] = /^\s*\+?(\d*)(?:[.,](\d*))?/.exec(typed) ?? []
+  const [, whole = '', fraction = ''] = /^\s*\+?(\d*)(?:[.,](\d*))?(?!.*\d)/.exec(typed) ?? []
   const parts = [whole.replace(/^0+/, '') || '0', fraction.replace(/0+$/, '')]
   return parts.filter(Boolean).join('.')
 }

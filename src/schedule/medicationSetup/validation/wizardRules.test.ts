@@ -24,7 +24,6 @@ test.each([
   ['10.0', '10'],
   [',5', '0.5'],
   ['12abc', '12'],
-  ['1e3', '1'],
   ['0.0000001', '0.0000001'],
 ])('the dose "%s" passes and is handed on as "%s"', (dosage, plain) => {
   expect(validateDosage({ ...dose, dosage })).toEqual({})
@@ -39,6 +38,10 @@ test.each([
   ['0,0', 'positive'],
   ['-5', 'positive'],
   ['Infinity', 'positive'],
+  ['1/2', 'positive'],
+  ['1.000,5', 'positive'],
+  ['10-20', 'positive'],
+  ['1e3', 'positive'],
   ['1234567890123', 'limit'],
   ['0000000000000', 'positive'],
 ])('the dose "%s" is refused as "%s"', (dosage, error) => {
