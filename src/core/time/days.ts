@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 
-import { formatCalendarDate } from './dates'
+import { addDays, formatCalendarDate } from './dates'
 import type { DateLike, TimeUnit } from './dates'
 import { DAY } from './durations'
 
@@ -8,7 +8,8 @@ import { DAY } from './durations'
 
 export const startOf = (unit: TimeUnit, date: DateLike) => dayjs(date).startOf(unit).toDate()
 export const startOfDay = (date: DateLike) => startOf('day', date)
-export const endOfDay = (date: DateLike) => dayjs(date).endOf('day').toDate()
+/** Where clocks go back at midnight, a day has two moments that read 23:59, and ends with the later. */
+export const endOfDay = (date: DateLike) => new Date(startOfDay(addDays(date, 1)).getTime() - 1)
 
 export const DAYS_IN_A_WEEK = 7
 
