@@ -1,8 +1,20 @@
 import { strict as assert } from 'node:assert'
 
+import { MedicationForm } from '@e2e/medicationSetup/pages/MedicationForm'
+import type { Control } from '@e2e/support/Control'
 import { journey } from '@e2e/support/journey'
 import { carePlan } from './carePlan'
+import { DailySchedule } from './pages/DailySchedule'
 import { ManageSchedule } from './pages/ManageSchedule'
+
+const addTreatment = (control: Control) =>
+  carePlan(control).addMedication({
+    name: 'Capecitabine',
+    frequency: 'CYCLIC',
+    startDate: '2026-05-21',
+    schedule: { days: [0, 1], times: ['08:00'] },
+    recurringSchedule: { lengthDays: 14, numberOfCycles: 4 },
+  })
 
 journey(
   'a delayed cycle takes its doses and the later cycles with it',
@@ -39,13 +51,23 @@ journey(
     signedInAs: 'empty',
     // East of UTC, the midnight of the picked day lies on the day before.
     zone: 'Europe/Berlin',
-    prepare: (control) =>
-      carePlan(control).addMedication({
-        name: 'Capecitabine',
-        frequency: 'CYCLIC',
-        startDate: '2026-05-21',
-        schedule: { days: [0, 1], times: ['08:00'] },
-        recurringSchedule: { lengthDays: 14, numberOfCycles: 4 },
-      }),
+    prepare: addTreatment,
   },
+)
+
+journey(
+  'a treatment that is changed from one of its doses keeps its cycles',
+  async ({ page, control }) => {
+    const plan = carePlan(control)
+    const [before] = await plan.medications()
+    const schedule = await DailySchedule.open(page)
+    await schedule.day('2026-06-18').click()
+    const form = new MedicationForm(page)
+    await form.open('Capecitabine')
+    await form.type('Dosage (mg)', '20')
+    await form.save()
+    await form.hasClosed()
+    assert.deepEqual(await plan.medications(), [{ ...before, dosage: '20' }])
+  },
+  { signedInAs: 'empty', prepare: addTreatment },
 )

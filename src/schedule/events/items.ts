@@ -3,7 +3,7 @@ import { startOfDay } from '@/core/time/days'
 import { crashReporting } from '@/platform/crashReporting'
 import { questionnaireStepIndexToLogTypeIdScheme } from '@/questionnaires/standard/registry'
 import { getAppointmentTitle } from '../carePlan/appointmentTypes'
-import type { Appointment } from '../carePlan/types'
+import type { Appointment, MedicationRecord } from '../carePlan/types'
 import { sortScheduleItemsByTime } from './order'
 import type {
   AppointmentItem,
@@ -30,18 +30,23 @@ function howToTakeWords(howToTake: string, { medicationHowToTakeMethods }: Const
   return words === 'N/A' ? '' : words
 }
 
+/** Each dose repeats all cycles of its treatment, which would be half of what is stored. */
+const withoutListOfCycles = ({ recurringSchedule, ...medication }: MedicationRecord) => ({
+  ...medication,
+  ...(recurringSchedule && { recurringSchedule: { ...recurringSchedule, cycles: [] } }),
+})
+
 export function formatMedicationEvent(
   event: MedicationEvent,
   constants: Constants,
 ): MedicationItem {
   if (!event.displayMedication) warn('formatMedicationEvent', 'displayMedication was empty!')
   const { name, dosage, dosageUnit, howToTake } = event.displayMedication ?? {}
-  // Each dose repeats all cycles of its treatment, which no card shows: half of what would be stored.
-  const { recurringSchedule, ...medication } = event.medication
+  const { medication } = event
   const time = medication.frequency === 'AS_NEEDED' && event.log ? event.log.date : event.date
   return {
     ...event,
-    medication,
+    medication: withoutListOfCycles(medication),
     type: 'medication',
     time,
     timestamp: millisecondsOf(time),
