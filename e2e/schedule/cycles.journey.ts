@@ -1,6 +1,7 @@
 import { strict as assert } from 'node:assert'
 
 import { MedicationForm } from '@e2e/medicationSetup/pages/MedicationForm'
+import { Phone } from '@e2e/notifications/pages/Phone'
 import type { Control } from '@e2e/support/Control'
 import { journey } from '@e2e/support/journey'
 import { carePlan } from './carePlan'
@@ -70,4 +71,38 @@ journey(
     assert.deepEqual(await plan.medications(), [{ ...before, dosage: '20' }])
   },
   { signedInAs: 'empty', prepare: addTreatment },
+)
+
+journey(
+  'a reminder that is answered while a cycle is being moved moves no other medicine',
+  async ({ page, control, clock }) => {
+    const manage = await ManageSchedule.open(page)
+    await manage.press('Taken 2 days on, 12 days off')
+    await manage.press('Cycle 3 Starts on 18 Jun 2026')
+    await manage.pick('StartDate', '2026-06-21')
+    await clock.advanceTo('2026-06-17T11:00+01:00')
+    await new Phone(page).pressBanner('Time to take Letrozole')
+    await manage.press('Mark as taken')
+
+    await manage.press(/^Save$/)
+    await manage.press('Confirm')
+    await manage.button('Add medication').waitFor()
+    const doses = await carePlan(control).doses('2026-06-17', '2026-07-01')
+    assert.deepEqual(
+      doses.map(({ medication, date }) => `${medication.name} ${date.slice(5, 10)}`),
+      ['Letrozole 06-17', 'Capecitabine 06-21', 'Capecitabine 06-22'],
+    )
+  },
+  {
+    signedInAs: 'empty',
+    settings: { HIDE_BANNERS: undefined },
+    async prepare(control) {
+      await addTreatment(control)
+      await carePlan(control).addMedication({
+        name: 'Letrozole',
+        endDate: '2026-06-17',
+        schedule: { times: ['11:00'] },
+      })
+    },
+  },
 )

@@ -36,13 +36,9 @@ function DoseModal({ dose }: { dose: Dose }) {
   const takenTime = takenTimeOfDose(dose, selectedDate, new Date())
 
   useEffect(() => {
-    const { careplan } = medication
     trackEvent('openedLogMedication')
     dispatch(resetCurrentCarePlan())
-    dispatch(
-      careplan ? setEditMedication({ medication, careplan }) : setSelectedMedication(medication),
-    )
-  }, [dispatch, trackEvent, medication])
+  }, [dispatch, trackEvent])
   useLogTimeOfToday(setLogMedicationTime)
 
   const leave = () => dispatch(closeModal(MODAL))
@@ -58,8 +54,13 @@ function DoseModal({ dose }: { dose: Dose }) {
     trackEvent('editlogMedication', { medicationEventId })
   }
   const editMedication = () => {
+    const { careplan } = medication
     leave()
     trackEvent('clickedOnEditMedication')
+    // Not before: a reminder opens the modal over screens that show another medication.
+    dispatch(
+      careplan ? setEditMedication({ medication, careplan }) : setSelectedMedication(medication),
+    )
     globalNavigateIn(StackNavigatorRoute.Schedule, Route.Medication)
   }
 
