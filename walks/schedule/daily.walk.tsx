@@ -186,6 +186,25 @@ walk(
 )
 
 walk(
+  'reasons for skipping that could not be fetched are asked for again',
+  async () => {
+    await openSchedule()
+    await press(/Aspirin/)
+    await press('Mark as skipped')
+    isAbsent('Reason for skipping')
+    await press('Retry')
+    await press('Side effects', 'radio')
+  },
+  {
+    signedInAs: 'empty',
+    async prepare(control) {
+      await carePlan(control).addMedication({ name: 'Aspirin' })
+      await control.fail({ path: 'skip-reasons', status: 500, times: 1 })
+    },
+  },
+)
+
+walk(
   'a dose of tomorrow cannot be logged, and leads to its own medication',
   async () => {
     await openSchedule()

@@ -1,9 +1,14 @@
 import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
+import { useHasFailed } from '@/core/requests/useHasFailed'
 import { formatTime } from '@/core/time/dates'
 import { CancelButton } from '@/ui/buttons/CancelButton'
+import { LoadFailure } from '@/ui/screen/LoadFailure'
+import { Spacing } from '@/ui/theme/spacing'
 import { setSkipMedicationLogNote, setSkipMedicationLogReason } from '../../events/actions'
+import { getMedicationSkipReasonRequest } from '../../events/requests'
 import { getMedicationSkipReasons } from '../../events/selectors'
 import { LogButton } from '../components/LogButton'
 import { LogHeading } from '../components/LogHeading'
@@ -41,6 +46,7 @@ function SkippedDose({ dose, onSubmit }: Props) {
 function SkipSteps({ dose: { skipReasonType }, onSubmit, onModalClose }: Props) {
   const dispatch = useDispatch()
   const reasons = useSelector(getMedicationSkipReasons)
+  const areUnknown = useHasFailed(getMedicationSkipReasonRequest) && reasons.length === 0
   const [isNoteStep, setIsNoteStep] = useState(false)
 
   const confirmReason = () => {
@@ -52,17 +58,26 @@ function SkipSteps({ dose: { skipReasonType }, onSubmit, onModalClose }: Props) 
     onSubmit({ isSkipMedicationMode: true, skipReasonNotes })
   }
 
+  const step = isNoteStep ? (
+    <SkipNoteStep onConfirm={confirmNote} />
+  ) : (
+    <SkipReasonStep
+      chosenId={skipReasonType}
+      onChoose={(id) => dispatch(setSkipMedicationLogReason({ skipReasonType: id }))}
+      onConfirm={confirmReason}
+      reasons={reasons}
+    />
+  )
+
   return (
     <>
-      {isNoteStep ? (
-        <SkipNoteStep onConfirm={confirmNote} />
-      ) : (
-        <SkipReasonStep
-          chosenId={skipReasonType}
-          onChoose={(id) => dispatch(setSkipMedicationLogReason({ skipReasonType: id }))}
-          onConfirm={confirmReason}
-          reasons={reasons}
+      {areUnknown ? (
+        <LoadFailure
+          onRetry={() => dispatch(getMedicationSkipReasonRequest())}
+          style={styles.failure}
         />
+      ) : (
+        step
       )}
       <CancelButton
         label="app.mycare.logMedicationModal.skipMedication.cancel"
@@ -79,3 +94,5 @@ export const SkipMedication = (props: Props) => (
     {props.dose.isSkipped ? <SkippedDose {...props} /> : <SkipSteps {...props} />}
   </>
 )
+
+const styles = StyleSheet.create({ failure: { marginTop: Spacing.m } })
