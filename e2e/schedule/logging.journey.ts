@@ -16,6 +16,13 @@ const taking = (...names: string[]) => ({
   },
 })
 
+const addOndansetron = (control: Control) =>
+  carePlan(control).addMedication({
+    name: 'Ondansetron',
+    frequency: 'AS_NEEDED',
+    schedule: undefined,
+  })
+
 /** The minute of each log of a day, in UTC, by the medication's name. */
 async function logsOf(control: Control, day: string) {
   const doses = await carePlan(control).doses(day)
@@ -116,13 +123,24 @@ journey(
     signedInAs: 'empty',
     zone: 'America/Los_Angeles',
     startsAt: `${TODAY}T00:10-07:00`,
-    prepare: (control) =>
-      carePlan(control).addMedication({
-        name: 'Ondansetron',
-        frequency: 'AS_NEEDED',
-        schedule: undefined,
-      }),
+    prepare: addOndansetron,
   },
+)
+
+journey(
+  'an as-needed dose that is logged just after midnight is not put on the day before',
+  async ({ page, control, clock }) => {
+    const schedule = await DailySchedule.open(page)
+    await clock.advanceTo(`${TODAY}T00:04+01:00`)
+    await schedule.shows("It's 00:04 now")
+    await schedule.press('Add to your schedule')
+    await schedule.press('Ondansetron, 10 mg')
+    await schedule.press('Take medication')
+    await schedule.shows('(taken at 00:04)')
+    await schedule.restsOn('Today17Jun')
+    assert.deepEqual(await logsOf(control, TODAY), { Ondansetron: `${YESTERDAY}T23:04` })
+  },
+  { signedInAs: 'empty', startsAt: `${YESTERDAY}T23:58+01:00`, prepare: addOndansetron },
 )
 
 journey(

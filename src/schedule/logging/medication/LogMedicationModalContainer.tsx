@@ -6,6 +6,8 @@ import { closeModal } from '@/core/modals/actions'
 import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
 import { globalNavigateIn } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { formatCalendarDate } from '@/core/time/dates'
+import { getCurrentDate } from '../../calendar/selectors'
 import {
   resetCurrentCarePlan,
   setEditMedication,
@@ -27,13 +29,21 @@ import type { Dose, Submission } from './types'
 
 const MODAL = 'LOG_MEDICATION_MODAL'
 
+/** The day that the schedule shows. Left open past midnight, it still shows the old day as today. */
+function useShownDay(now: Date) {
+  const selectedDate = useSelector(getSelectedScheduleDate)
+  const isShownAsToday = selectedDate === useSelector(getCurrentDate)
+  return isShownAsToday ? formatCalendarDate(now) : selectedDate
+}
+
 function DoseModal({ dose }: { dose: Dose }) {
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
-  const selectedDate = useSelector(getSelectedScheduleDate)
+  const now = new Date()
+  const shownDay = useShownDay(now)
   const [isSkipping, setIsSkipping] = useState(false)
   const { medication, medicationEventId } = dose
-  const takenTime = takenTimeOfDose(dose, selectedDate, new Date())
+  const takenTime = takenTimeOfDose(dose, shownDay, now)
 
   useEffect(() => {
     trackEvent('openedLogMedication')
