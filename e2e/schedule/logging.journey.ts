@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 
 import { signIn, signOut } from '@e2e/accounts/pages/SignInPage'
 import type { Control } from '@e2e/support/Control'
-import { journey } from '@e2e/support/journey'
+import { journey, readMessage } from '@e2e/support/journey'
 import { carePlan } from './carePlan'
 import { DailySchedule } from './pages/DailySchedule'
 
@@ -152,6 +152,10 @@ journey(
     await schedule.shows('Scheduled for 14:00 on 16 Jun')
     await schedule.press('Edit a note')
     await page.getByTestId('editNote').fill('Results on Friday')
+    await control.fail({ method: 'PATCH', path: '', status: 500, times: 1 })
+    await schedule.press('Save')
+    await schedule.shows(/something went wrong on our side/)
+    await readMessage(page)
     await schedule.press('Save')
     await schedule.card('Results on Friday').waitFor()
     await schedule.press('Mark as attended')

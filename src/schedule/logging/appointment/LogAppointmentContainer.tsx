@@ -54,8 +54,9 @@ function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
     dispatch(attendanceRequest(appointment))
   }
   const saveNote = () => {
-    dispatch(editAppointmentRequest({ appointmentId, notes: notes ?? '' }))
-    setEditMode(false)
+    // A note that could not be saved stays in the editor.
+    const onEnd = (hasSucceeded: boolean) => setEditMode(!hasSucceeded)
+    dispatch(editAppointmentRequest({ appointmentId, notes: notes ?? '', onEnd }))
   }
   const edit = () => {
     leave()
