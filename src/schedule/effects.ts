@@ -37,7 +37,6 @@ function* onProfileSaved({
   payload: { nextScreen },
 }: ActionOf<typeof submitUserProfileRequest.succeeded>): Steps {
   yield* fetchComingWeek()
-
   if (entersApp(nextScreen)) yield* put(setShowHint())
 }
 

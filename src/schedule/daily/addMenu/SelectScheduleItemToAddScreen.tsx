@@ -66,7 +66,6 @@ export function SelectScheduleItemToAddScreen() {
         isRaised
         label="app.general.close"
         onPress={menu.close}
-
         style={styles.close}
         testID="CancelAddScheduleItem"
       />

@@ -29,7 +29,6 @@ export const Accordion = <Item,>({ contentType, items, renderItem, ...props }: P
       <ChevronLink
         direction="forward"
         onPress={() => props.onSeeAll(contentType)}
-
         testID={`${contentType}SeeAll`}
         title="app.mycare.manageCare.seeAll"
       />
@@ -47,6 +46,5 @@ export const Accordion = <Item,>({ contentType, items, renderItem, ...props }: P
 
 const styles = StyleSheet.create({
   section: { gap: Spacing.s },
-
   add: { marginTop: Spacing.s },
 })

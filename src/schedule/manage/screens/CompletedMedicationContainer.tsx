@@ -16,7 +16,6 @@ export function CompletedMedicationContainer({ navigation }: ScreenProps<'Comple
 
   const deleteMedication = () => {
     const { medicationId } = medication
-
     if (medicationId) dispatch(deleteMedicationRequest({ medicationId }))
   }
 
