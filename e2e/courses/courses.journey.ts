@@ -74,3 +74,17 @@ journey(
   },
   { signedInAs: 'empty', prepare: seedProgress({ 'CALM-COURSE': 11 }) },
 )
+
+journey(
+  'who would rather leave no feedback comes back to the course',
+  async ({ page }) => {
+    const courses = new CoursesPage(page)
+    await courses.card('Twelve days of calm').click()
+    await courses.finish('Taking it with you')
+    await courses.button('Leave feedback').click()
+    await courses.heading('Leave your feedback').waitFor()
+    await courses.button('Back').click()
+    await courses.heading('Taking it with you').waitFor()
+  },
+  { signedInAs: 'empty', prepare: seedProgress({ 'CALM-COURSE': 11 }) },
+)

@@ -31,7 +31,7 @@ const onboardingStep = {
 /** The signed-in app: the side menu over the tabs and the screens above them. */
 export function DrawerStackNavigator() {
   const profileStep = useStackScreenOptions({ ...onboardingStep, title: 'Complete your profile' })
-  const feedback = useWhiteHeader('Leave your feedback', { isLeftButtonMenu: true })
+  const feedback = useWhiteHeader('Leave your feedback')
   return (
     <DrawerStack.Navigator
       drawerContent={(props) => <DeferredDrawer {...props} />}
