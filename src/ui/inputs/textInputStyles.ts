@@ -44,6 +44,5 @@ export const textInputStyles = StyleSheet.create({
   // As high as its text, which is how browsers tell that height.
   multilineText: { alignSelf: 'flex-start', maxHeight: '100%' },
   infoLabel: { position: 'absolute', right: 15, bottom: 15 },
-
   dimmed: { opacity: 0.5 },
 })

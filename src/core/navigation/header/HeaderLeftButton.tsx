@@ -22,7 +22,6 @@ export function HeaderLeftButton({ isButtonMenu = false, onPress }: Props) {
     <IconButton
       Icon={isButtonMenu ? Menu : ChevronLeft}
       label={I18n.t(isButtonMenu ? 'app.common.accessibility.menu' : 'app.general.back')}
-
       hitSlop={rem(20)}
       onPress={isButtonMenu ? openMenu : (onPress ?? navigation.goBack)}
       size={rem(26)}

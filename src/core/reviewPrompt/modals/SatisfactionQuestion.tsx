@@ -75,6 +75,5 @@ export function SatisfactionQuestion({ onSubmit, onDismiss }: Props) {
 
 const styles = StyleSheet.create({
   faces: { flexDirection: 'row', justifyContent: 'space-between', marginTop: vrem(20) },
-
   ends: { flexDirection: 'row', justifyContent: 'space-between', gap: rem(20) },
 })
