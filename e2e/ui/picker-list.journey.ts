@@ -60,6 +60,8 @@ journey(
     await search.fill('(c40.')
     assert.equal(await page.getByRole('checkbox').count(), 1)
     await row('Bone (C40.1)').click()
+    await search.fill('bome')
+    await page.getByText('No items found for “bome”').waitFor()
     await page.getByRole('button', { name: 'Clear search' }).click()
     await row('<b>Brain</b> & {{spine}}').click()
     await page.getByRole('button', { name: 'Select', exact: true }).click()

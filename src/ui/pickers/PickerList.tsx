@@ -1,12 +1,15 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
 import { View } from 'react-native'
 
-import { identityOf, isSelected } from './options'
+import { LocalisedText } from '../text/LocalisedText'
+import { Spacing, VerticalSpacing } from '../theme/spacing'
+import { identityOf, isSelected, searchOptions } from './options'
 import type { Identity, PickerOption } from './options'
 import { PickerListItem } from './PickerListItem'
 
 type Props = {
   data: readonly PickerOption[]
+  searchText: string
   selectedItemsIds: readonly Identity[]
   onSelectItem: (identity: Identity) => void
   multiselect: boolean
@@ -23,13 +26,26 @@ const FIRST_ROWS = 24
 // With the usual 21 a long list is still being drawn when the sheet is first dragged.
 const SCREENS_KEPT = 5
 
+const NothingFound = ({ query }: { query: string }) => (
+  <LocalisedText
+    translationKey="app.common.searchBar.empty"
+    options={{ query }}
+    typography="description"
+    role="status"
+    textAlign="center"
+    marginTop={VerticalSpacing.xl}
+    style={{ paddingHorizontal: Spacing.screenX }}
+  />
+)
+
 export function PickerList(props: Props) {
-  const { data, selectedItemsIds, onSelectItem, multiselect, onClose, testID } = props
+  const { data, searchText, selectedItemsIds, onSelectItem, multiselect, onClose, testID } = props
   return (
     <BottomSheetFlatList
+      ListEmptyComponent={searchText ? <NothingFound query={searchText} /> : null}
       ListFooterComponent={<View style={{ height: props.coveredBottom }} />}
       ListHeaderComponent={<View style={{ height: props.coveredTop }} />}
-      data={data}
+      data={searchOptions(data, searchText)}
       extraData={selectedItemsIds}
       initialNumToRender={FIRST_ROWS}
       keyExtractor={(item, index) => String(identityOf(item) ?? index)}

@@ -15,7 +15,6 @@ import { appColors } from '../theme/colors'
 import { bottomGradientColors, topGradientColors } from '../theme/gradientColors'
 import { Spacing } from '../theme/spacing'
 import { DoneButton } from './DoneButton'
-import { searchOptions } from './options'
 import type { Identity, PickerOption } from './options'
 import { PickerList } from './PickerList'
 import { SearchRow } from './SearchRow'
@@ -72,10 +71,11 @@ export function PickerListSheetContent({
       <PickerList
         coveredBottom={footerHeight}
         coveredTop={headerHeight}
-        data={searchOptions(data, searchText)}
+        data={data}
         multiselect={multiselect}
         onClose={multiselect || isE2E ? undefined : close}
         onSelectItem={onSelectItem}
+        searchText={searchText}
         selectedItemsIds={selectedItemsIds}
         testID={testID}
       />
