@@ -4,6 +4,7 @@ import { journey } from '@e2e/support/journey'
 
 const settings = { SHOWCASE: 'pickerWheel' }
 const LONGER_THAN_ANY_DELAY = 1000
+const A_LITTLE_LATER = '2026-06-17T10:05+01:00'
 
 journey(
   'a row tapped right after a drag is what is chosen, and no row that only passed by ever is',
@@ -23,6 +24,26 @@ journey(
     await page.waitForTimeout(LONGER_THAN_ANY_DELAY)
     await page.getByText('"unit":"patch"').waitFor()
     assert.match(await page.getByText('Changes:').innerText(), /^Changes: \w+, patch$/)
+  },
+  { settings },
+)
+
+journey(
+  'a row pressed slowly while the wheel rolls is the one chosen, though the wheel rolls on under the finger',
+  async ({ page }) => {
+    await page.getByRole('button', { name: 'Unit, mg' }).click()
+    await page.getByText('Unit is open').waitFor()
+    await page.clock.pauseAt(A_LITTLE_LATER)
+    await page.getByRole('slider').press('Home')
+    await page.clock.runFor(100)
+
+    const passing = (await page.getByTestId('unitItem_drop').boundingBox())!
+    await page.mouse.move(passing.x + passing.width / 2, passing.y + passing.height / 2)
+    await page.mouse.down()
+    await page.clock.runFor(700)
+    await page.mouse.up()
+    await page.clock.resume()
+    await page.getByText('"unit":"drop"').waitFor()
   },
   { settings },
 )

@@ -42,7 +42,7 @@ export function PickerWheel(props: PickerWheelProps) {
     data.findIndex(({ id }) => id === selectedItemId),
     0,
   )
-  const { scrollY, gesture, turnBy } = useWheel({
+  const { scrollY, drag, tap, turnBy } = useWheel({
     dragRef,
     onArrive: (row) => onSelectItem(data[row].id),
     rows: data.length,
@@ -78,7 +78,7 @@ export function PickerWheel(props: PickerWheelProps) {
   }
 
   return (
-    <GestureDetector gesture={gesture}>
+    <GestureDetector gesture={drag}>
       <View
         accessibilityActions={actions}
         accessible
@@ -97,17 +97,19 @@ export function PickerWheel(props: PickerWheelProps) {
         {...inBrowser}
       >
         <View style={styles.middle} />
-        <Animated.View style={[styles.rows, rolled]}>
-          {data.map((item, index) => (
-            <PickerWheelItem
-              key={item.id}
-              index={index}
-              item={item}
-              scrollY={scrollY}
-              testID={testID && `${testID}Item_${item.id}`}
-            />
-          ))}
-        </Animated.View>
+        <GestureDetector gesture={tap}>
+          <Animated.View style={[styles.rows, rolled]}>
+            {data.map((item, index) => (
+              <PickerWheelItem
+                key={item.id}
+                index={index}
+                item={item}
+                scrollY={scrollY}
+                testID={testID && `${testID}Item_${item.id}`}
+              />
+            ))}
+          </Animated.View>
+        </GestureDetector>
         <LinearGradient colors={topGradientColors} style={[styles.fade, styles.top]} />
         <LinearGradient colors={bottomGradientColors} style={[styles.fade, styles.bottom]} />
       </View>
@@ -130,7 +132,7 @@ const styles = StyleSheet.create({
     borderRadius: ITEM_HEIGHT / 2,
     backgroundColor: appColors.background_purple_3,
   },
-  rows: { paddingTop: HEADER_AND_FOOTER_PADDING },
+  rows: { marginTop: HEADER_AND_FOOTER_PADDING },
   fade: { position: 'absolute', left: 0, right: 0, height: 80 / 3, pointerEvents: 'none' },
   top: { top: 0 },
   bottom: { bottom: 0 },

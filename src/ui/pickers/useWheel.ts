@@ -6,13 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 
 import { tick } from '@/platform/haptics'
 import { useThrottle } from '../buttons/useThrottle'
-import {
-  HEADER_AND_FOOTER_PADDING,
-  heldOffset,
-  ITEM_HEIGHT,
-  landingRow,
-  nearestRow,
-} from './wheelGeometry'
+import { heldOffset, ITEM_HEIGHT, landingRow, nearestRow } from './wheelGeometry'
 
 type Wheel = {
   rows: number
@@ -25,6 +19,8 @@ type Wheel = {
 const TICK_WINDOW = 100
 /** A finger that rested for so long before it let go does not throw the wheel. */
 const STILL_TIME = 60
+/** A slow finger chooses a row as well as a quick one. */
+const LONGEST_TAP = 10_000
 
 function now() {
   'worklet'
@@ -41,6 +37,7 @@ export function useWheel({ rows, startRow, onArrive, dragRef }: Wheel) {
   const target = useSharedValue(startRow)
   const grabbedAt = useSharedValue(0)
   const lastMoveTime = useSharedValue(0)
+  const touchedRow = useSharedValue(startRow)
   const tickSometimes = useThrottle(tick, TICK_WINDOW)
 
   const rollTo = (row: number, velocity = 0) => {
@@ -66,12 +63,18 @@ export function useWheel({ rows, startRow, onArrive, dragRef }: Wheel) {
       rollTo(row, speed)
       scheduleOnRN(onArrive, row)
     })
-  const tap = Gesture.Tap().onEnd(({ y }) => {
-    const row = Math.floor((scrollY.get() + y - HEADER_AND_FOOTER_PADDING) / ITEM_HEIGHT)
-    if (row < 0 || row >= rows) return
-    rollTo(row)
-    scheduleOnRN(onArrive, row)
-  })
+  // A wheel that still rolls has moved on by the time the finger lifts.
+  const tap = Gesture.Tap()
+    .maxDuration(LONGEST_TAP)
+    .requireExternalGestureToFail(drag)
+    .onBegin(({ y }) => {
+      touchedRow.set(nearestRow(y - ITEM_HEIGHT / 2, rows))
+    })
+    .onEnd(() => {
+      const row = touchedRow.get()
+      rollTo(row)
+      scheduleOnRN(onArrive, row)
+    })
 
   useAnimatedReaction(
     () => nearestRow(scrollY.value, rows),
@@ -86,5 +89,12 @@ export function useWheel({ rows, startRow, onArrive, dragRef }: Wheel) {
     rollTo(row)
     onArrive(row)
   }
-  return { scrollY, gesture: Gesture.Exclusive(drag, tap), turnBy }
+  return {
+    scrollY,
+    /** Belongs to the window, which stays. */
+    drag,
+    /** Belongs to the rows, which roll: it knows them by where they are drawn. */
+    tap,
+    turnBy,
+  }
 }
