@@ -65,6 +65,18 @@ walk(
 )
 
 walk(
+  'a weight saved before its decimal was typed is sent without the point',
+  async ({ control }) => {
+    await goTo(Route.LogWeight)
+    await type('Weight', '72,')
+    await answer('Save')
+    await see('72.0 kg')
+    expect(await readLogs(control)).toMatchObject([{ data: { value: '72' } }])
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
   'a weight in stones is logged for now when a time to come was picked',
   async ({ control }) => {
     await goTo(Route.LogWeight)

@@ -15,7 +15,3 @@ export function isPossibleTemperature(value: Figure, unit: TemperatureUnitId) {
 /** What the field holds once it was left. */
 export const tidyTemperature = (value: Figure, unit: TemperatureUnitId) =>
   Number.isNaN(Number(value)) ? temperatureDataMap[unit].defaultValue : Number(value).toFixed(1)
-
-/** Save can be pressed while the field still waits for the decimal of "38.". */
-export const withoutOpenDecimal = (value: Figure) =>
-  typeof value === 'string' ? value.replace(/\.$/, '') : value

@@ -10,10 +10,13 @@ export type WeightValues = { value: string; stones: string; stLbs: string; time:
 
 const errors = 'app.logs.logWeight.errors'
 
+// The text counts, which is what is sent: "1e2" and "72.50" are numbers too.
 const kilograms = numberField(`${errors}.numerical`)
   .required(`${errors}.required`)
   .min(3, `${errors}.minKg`)
-  .test('oneDecimal', `${errors}.oneDecimal`, (value) => /^\d+(\.\d)?$/.test(String(value)))
+  .test('oneDecimal', `${errors}.oneDecimal`, (_, { originalValue }) =>
+    /^\d+(\.\d?)?$/.test(originalValue),
+  )
 
 const pounds = string().required(`${errors}.required`).matches(/^\d+$/, `${errors}.integer`)
 

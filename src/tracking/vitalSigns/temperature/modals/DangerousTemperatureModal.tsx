@@ -14,7 +14,6 @@ export function DangerousTemperatureModal() {
       {...frame}
       form="logTemperature"
       isHigh={!isLowTemperature(warnings[0]?.value, warnings[0]?.unit)}
-
       onUnderstood={close}
       warnings={warnings}
     />

@@ -15,9 +15,10 @@ import { momentOfLog, timeOfLog } from '../../../log/logDates'
 import { getSelectedLogDate } from '../../../log/selectors'
 import { submitLogTemperatureRequest } from '../../../log/submitRequests'
 import type { Figure } from '../../../log/types'
+import { withoutOpenDecimal } from '../../withoutOpenDecimal'
 import { isNormalTemperature } from '../normalRange'
 import { temperatureDataMap } from '../temperatureData'
-import { isPossibleTemperature, tidyTemperature, withoutOpenDecimal } from '../validation'
+import { isPossibleTemperature, tidyTemperature } from '../validation'
 import { LogTemperature } from './LogTemperature'
 
 export function LogTemperatureContainer() {

@@ -5,6 +5,7 @@ import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { timeOfLog } from '../../../log/logDates'
 import { getSelectedLogDate } from '../../../log/selectors'
 import { submitLogWeightRequest } from '../../../log/submitRequests'
+import { withoutOpenDecimal } from '../../withoutOpenDecimal'
 import { stonesToLbs } from '../conversion'
 import type { WeightValues } from '../validation'
 import { LogWeight } from './LogWeight'
@@ -18,7 +19,7 @@ export function LogWeightContainer() {
   const save = ({ value, stones, stLbs, time }: WeightValues) =>
     dispatch(
       submitLogWeightRequest({
-        value: unit === 'stones' ? stonesToLbs(stones, stLbs) : value,
+        value: unit === 'stones' ? stonesToLbs(stones, stLbs) : withoutOpenDecimal(value),
         date: timeOfLog(day, time),
       }),
     )
