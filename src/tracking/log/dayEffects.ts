@@ -11,15 +11,15 @@ import {
   setSelectedLogDate,
   updateLogs,
 } from './actions'
-import { findDatesToLogSteps, firstDayOfStepsSync, phoneStepsKey } from './phoneSteps'
+import { findDatesToLogSteps, firstDayOfStepsSync } from './phoneSteps'
 import {
   getLogsRequest,
   getLogTypesRequest,
+  getPhoneStepsLogsRequest,
   getRecentActivityListRequest,
   getRecentSymptomsListRequest,
 } from './requests'
 import { getSelectedLogDate, isStillWanted } from './selectors'
-import { STEPS_TYPES_IDS } from './steps'
 
 export const IN_BACKGROUND = { isBackgroundAction: true }
 
@@ -44,22 +44,20 @@ function* onTypesFailed({ payload }: ActionOf<typeof getLogTypesRequest.failed>)
 function* onStepsDatesRequested(): Steps {
   const now = new Date()
   yield* put(
-    getLogsRequest({
-      ...IN_BACKGROUND,
+    getPhoneStepsLogsRequest({
       startDate: firstDayOfStepsSync(now),
       endDate: formatCalendarDate(now),
-      logType: STEPS_TYPES_IDS[phoneStepsKey],
-      findMissingStepsLogDates: true,
     }),
   )
 }
 
+const onPhoneStepsLogsLoaded = ({
+  response,
+}: ActionOf<typeof getPhoneStepsLogsRequest.succeeded>) =>
+  put(setDatesToLogSteps(findDatesToLogSteps(response.data, new Date())))
+
 function* onLogsLoaded({ payload, response }: ActionOf<typeof getLogsRequest.succeeded>): Steps {
-  if (payload.findMissingStepsLogDates) {
-    yield* put(setDatesToLogSteps(findDatesToLogSteps(response.data, new Date())))
-  } else if (yield* select(isStillWanted(payload))) {
-    yield* put(updateLogs({ data: response.data }))
-  }
+  if (yield* select(isStillWanted(payload))) yield* put(updateLogs({ data: response.data }))
 }
 
 export const selectToday = () =>
@@ -70,6 +68,7 @@ export function* logDaySaga(): Steps {
   yield* onEvery(getLogTypesRequest.succeeded, onTypesLoaded)
   yield* onEvery(getLogTypesRequest.failed, onTypesFailed)
   yield* onEvery(requestDatesToLogSteps, onStepsDatesRequested)
+  yield* onEvery(getPhoneStepsLogsRequest.succeeded, onPhoneStepsLogsLoaded)
   yield* onEvery(getLogsRequest.succeeded, onLogsLoaded)
   yield* onEvery(setCurrentDate, selectToday)
 }

@@ -32,7 +32,7 @@ export const addDayCases = (builder: ActionReducerMapBuilder<LogState>) =>
     })
     .addCase(actions.updateLogs, (state, { payload }) => showLogs(state, payload.data))
     .addCase(getLogsRequest, (state, { payload }) => {
-      if (!payload.findMissingStepsLogDates) state.latestRequest = payload.requestNumber
+      state.latestRequest = payload.requestNumber
     })
     .addCase(getLogsRequest.failed, (state, { payload }) => {
       if (isStillWanted(payload)({ log: state })) showLogs(state, [])

@@ -15,7 +15,12 @@ import { aLog, logTime } from '@test/logs'
 import { senderTo } from '@test/senderTo'
 import { createSignedInStore } from '@test/signedInStore'
 import * as actions from './actions'
-import { deleteLogRequest, getFavouriteLogTypesRequest, getLogTypesRequest } from './requests'
+import {
+  deleteLogRequest,
+  getFavouriteLogTypesRequest,
+  getLogsRequest,
+  getLogTypesRequest,
+} from './requests'
 import { getLoggedWeight } from './selectors'
 import * as submit from './submitRequests'
 
@@ -273,6 +278,20 @@ describe('the selected day', () => {
     expect(state.log.datesToLogSteps).toHaveLength(31)
     expect(getLoggedWeight(state)).toEqual([])
   })
+
+  test.each([true, false])(
+    'tells of its own failure alone (%p), not of the sync’s',
+    async (fails) => {
+      const { send } = start(({ path }) =>
+        (decodeURIComponent(path) === DAY) === fails ? { status: 400 } : weighed,
+      )
+      const state = await send(
+        getLogTypesRequest({ fetchLogs: true }),
+        actions.requestDatesToLogSteps(),
+      )
+      expect(!!state.failedRequests[getLogsRequest.type]?.hasFailed).toBe(fails)
+    },
+  )
 })
 
 describe('saving the favourites', () => {

@@ -53,7 +53,6 @@ test.each([
   ['a failed fetch of the day', fetchFailed({}), false],
   ['a change of the day', [actions.setSelectedLogDate({ selectedDate: '2026-06-16' })], false],
   ['a failed fetch of another day', fetchFailed({ startDate: '2026-06-16' }), true],
-  ['a failed fetch for the steps sync', fetchFailed({ findMissingStepsLogDates: true }), true],
   ['choosing the same day', [actions.setSelectedLogDate({ selectedDate: TODAY })], true],
 ])('the logs and steps on show after %s', (_, sent, areKept) => {
   const state = after(dayArrived, ...sent)

@@ -6,6 +6,8 @@ import { api } from '@/core/requests/url'
 import { addDays } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { startOfLogDay } from '@/core/time/logTime'
+import { phoneStepsKey } from './phoneSteps'
+import { STEPS_TYPES_IDS } from './steps'
 import type { FavouriteLogType, LogClass, LogEntry, LogType } from './types'
 
 const aList = { isSound: Array.isArray }
@@ -35,30 +37,29 @@ export const getRecentActivityListRequest = defineRequest<void, LogType[]>(
   aList,
 )
 
-/** Both days are included. */
-export type LogsQuery = Numbered & {
-  startDate: CalendarDate
-  endDate: CalendarDate
-  /** The identifier of the only type that is wanted. */
-  logType?: string
-  /** The answer is for the steps sync, and not for the selected day. */
-  findMissingStepsLogDates?: boolean
-}
+/** Both are included. */
+type Days = { startDate: CalendarDate; endDate: CalendarDate }
+export type LogsQuery = Numbered & Days
+
+const logsOf = ({ startDate, endDate }: Days, logType?: string): RequestDescriptor => ({
+  method: 'get',
+  url: api`api/v1/current/logs`,
+  params: {
+    logType,
+    startDate: startOfLogDay(startDate),
+    endDate: startOfLogDay(addDays(endDate, 1)),
+  },
+})
 
 export const getLogsRequest = numbered(
-  defineRequest<LogsQuery, LogEntry[]>(
-    'GET_LOGS_REQUEST',
-    ({ logType, startDate, endDate }) => ({
-      method: 'get',
-      url: api`api/v1/current/logs`,
-      params: {
-        logType,
-        startDate: startOfLogDay(startDate),
-        endDate: startOfLogDay(addDays(endDate, 1)),
-      },
-    }),
-    aList,
-  ),
+  defineRequest<LogsQuery, LogEntry[]>('GET_LOGS_REQUEST', (days) => logsOf(days), aList),
+)
+
+/** What the steps sync compares with the phone. Its failure says nothing of the day on show. */
+export const getPhoneStepsLogsRequest = defineRequest<Days, LogEntry[]>(
+  'GET_PHONE_STEPS_LOGS_REQUEST',
+  (days) => logsOf(days, STEPS_TYPES_IDS[phoneStepsKey]),
+  aList,
 )
 
 export const deleteLogRequest = defineRequest<{ logId: number }, object>(
