@@ -110,7 +110,7 @@ journey(
     await vitals.type('Higher number', '85')
     await vitals.type('Lower number', '140')
     await vitals.pick('Time', '09:00')
-    await vitals.press('Save')
+    await vitals.button('Save').dblclick()
     await vitals.shows('You have logged low blood pressure')
     await vitals.answer('I understand')
     await vitals.isRefused(/the higher number must be greater than the lower number/)

@@ -1,7 +1,7 @@
 import { strict as assert } from 'node:assert'
 import type { Page } from 'playwright-core'
 
-import { journey } from '@e2e/support/journey'
+import { journey, readMessage } from '@e2e/support/journey'
 
 const settings = { SHOWCASE: 'modals' }
 
@@ -18,6 +18,7 @@ journey(
       await page.keyboard.press('Tab')
       assert.equal(await question.locator(':focus').count(), 1)
     }
+    await readMessage(page)
     await pressBackdrop(page)
     await page.getByText('Closed without an answer, and gone').waitFor()
     assert.equal(await question.count(), 0)
@@ -29,6 +30,7 @@ journey(
   'a form that must be answered stays until it is',
   async ({ page }) => {
     await press(page, 'Ask for a long text')
+    await readMessage(page)
     await pressBackdrop(page)
     await page.keyboard.press('Escape')
     await press(page, 'Send')

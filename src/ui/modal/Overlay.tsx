@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react'
 import type { ReactNode } from 'react'
 import { Modal, StyleSheet } from 'react-native'
 import type { ViewStyle } from 'react-native'
@@ -6,7 +7,7 @@ import type { AnimatedStyle } from 'react-native-reanimated'
 
 import { appColors } from '../theme/colors'
 import { ToastNotification } from '../toast/ToastNotification'
-import { useFade } from './useFade'
+import { MODAL_FADE_TIME, useFade } from './useFade'
 
 type Props = {
   isVisible: boolean
@@ -20,9 +21,21 @@ type Props = {
 
 const takeTouch = () => true
 
+/** The second press of a double tap lands beside what the first has opened, and must not close it. */
+function useLaterPress(isVisible: boolean, onPress: () => void) {
+  const shownAt = useRef(0)
+  useEffect(() => {
+    if (isVisible) shownAt.current = Date.now()
+  }, [isVisible])
+  return () => {
+    if (Date.now() - shownAt.current >= MODAL_FADE_TIME) onPress()
+  }
+}
+
 /** Dims the screen, and draws something over it. */
 export function Overlay({ isVisible, onBackdropPress, onHidden, children }: Props) {
   const { isDrawn, cardStyle, backdropStyle } = useFade(isVisible, onHidden)
+  const pressBackdrop = useLaterPress(isVisible, onBackdropPress)
   if (!isDrawn) return null
 
   return (
@@ -34,7 +47,7 @@ export function Overlay({ isVisible, onBackdropPress, onHidden, children }: Prop
       visible
     >
       <Animated.View
-        onResponderRelease={onBackdropPress}
+        onResponderRelease={pressBackdrop}
         onStartShouldSetResponder={takeTouch}
         style={[styles.backdrop, backdropStyle]}
       />
