@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 import type { ReactNode } from 'react'
-import { Modal, StyleSheet } from 'react-native'
+import { Modal, StyleSheet, View } from 'react-native'
 import type { ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import type { AnimatedStyle } from 'react-native-reanimated'
@@ -21,21 +21,19 @@ type Props = {
 
 const takeTouch = () => true
 
-/** The second press of a double tap lands beside what the first has opened, and must not close it. */
-function useLaterPress(isVisible: boolean, onPress: () => void) {
+/** The second press of a double tap falls on what the first has opened, and is no answer to it. */
+function useIsTooSoon(isVisible: boolean) {
   const shownAt = useRef(0)
   useEffect(() => {
     if (isVisible) shownAt.current = Date.now()
   }, [isVisible])
-  return () => {
-    if (Date.now() - shownAt.current >= MODAL_FADE_TIME) onPress()
-  }
+  return () => Date.now() - shownAt.current < MODAL_FADE_TIME
 }
 
 /** Dims the screen, and draws something over it. */
 export function Overlay({ isVisible, onBackdropPress, onHidden, children }: Props) {
   const { isDrawn, cardStyle, backdropStyle } = useFade(isVisible, onHidden)
-  const pressBackdrop = useLaterPress(isVisible, onBackdropPress)
+  const isTooSoon = useIsTooSoon(isVisible)
   if (!isDrawn) return null
 
   return (
@@ -46,18 +44,21 @@ export function Overlay({ isVisible, onBackdropPress, onHidden, children }: Prop
       transparent
       visible
     >
-      <Animated.View
-        onResponderRelease={pressBackdrop}
-        onStartShouldSetResponder={takeTouch}
-        style={[styles.backdrop, backdropStyle]}
-      />
-      {children(cardStyle)}
+      <View onStartShouldSetResponderCapture={isTooSoon} style={styles.screen}>
+        <Animated.View
+          onResponderRelease={onBackdropPress}
+          onStartShouldSetResponder={takeTouch}
+          style={[styles.backdrop, backdropStyle]}
+        />
+        {children(cardStyle)}
+      </View>
       <ToastNotification />
     </Modal>
   )
 }
 
 const styles = StyleSheet.create({
+  screen: { flex: 1 },
   backdrop: {
     ...StyleSheet.absoluteFill,
     backgroundColor: appColors.background_black,
