@@ -1,6 +1,6 @@
 import { strict as assert } from 'node:assert'
 
-import { journey, readMessage } from '@e2e/support/journey'
+import { journey, leaveAndReturn, readMessage } from '@e2e/support/journey'
 import { Activities } from './pages/Activities'
 import { readLogs } from './storedLogs'
 
@@ -55,4 +55,26 @@ journey(
     )
   },
   { signedInAs: 'empty' },
+)
+
+journey(
+  'steps typed before midnight belong to the day that has ended',
+  async ({ page, control, clock }) => {
+    const activities = await new Activities(page).open()
+    await page.getByTestId('SkipActivityPermission').click()
+    await activities.add()
+    await activities.search().fill('steps')
+    await activities.choose('Steps')
+    await page.getByRole('textbox', { name: 'Other steps' }).fill('8000')
+    await clock.advanceTo('2026-06-18T07:00+01:00')
+    await leaveAndReturn(page)
+    await activities.save()
+    await page.getByText('Wed, 17 June 2026').waitFor()
+    await activities.stepsCard(/^8,000 steps /).waitFor()
+    assert.deepEqual(
+      (await readLogs(control)).map(({ date }) => date.slice(0, 10)),
+      ['2026-06-17'],
+    )
+  },
+  { signedInAs: 'empty', startsAt: '2026-06-17T23:50+01:00' },
 )

@@ -3,6 +3,8 @@ import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { formatCalendarDate } from '@/core/time/dates'
+import { dayOfLog } from '@/core/time/logTime'
+import type { LogTime } from '@/core/time/logTime'
 import { getCurrentLogsRequest } from '@/dashboard/dailyLog/requests'
 import { setCurrentDate } from '@/schedule/calendar/actions'
 import {
@@ -28,6 +30,12 @@ export function* reloadDay(manner?: typeof IN_BACKGROUND): Steps {
   const day = yield* select(getSelectedLogDate)
   yield* put(getLogsRequest({ startDate: day, endDate: day, ...manner }))
   yield* put(getCurrentLogsRequest({ ...manner }))
+}
+
+/** For the list that follows a save: without the new log, it would be entered a second time. */
+export function* showDayOf(date: LogTime): Steps {
+  yield* put(setSelectedLogDate({ selectedDate: dayOfLog(date) }))
+  yield* reloadDay()
 }
 
 function* onTypesLoaded({ payload }: ActionOf<typeof getLogTypesRequest.succeeded>): Steps {

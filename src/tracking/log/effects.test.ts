@@ -21,7 +21,7 @@ import {
   getLogsRequest,
   getLogTypesRequest,
 } from './requests'
-import { getLoggedWeight } from './selectors'
+import { getLoggedWeight, getSelectedLogDate } from './selectors'
 import * as submit from './submitRequests'
 
 jest.mock('@/core/navigation/globalNavigation')
@@ -110,6 +110,20 @@ test.each([
     expect(getActiveRequests(state)).toEqual([])
   },
 )
+
+const onMonday = { date: logTime('2026-06-15T08:00') }
+
+test.each([
+  submit.submitLogActivityRequest({ logTypeId: 5, duration: '20', ...onMonday }),
+  submit.submitLogTemperatureRequest({ value: '37.0', ...onMonday }),
+  submit.submitLogWeightRequest({ value: '70', ...onMonday }),
+  submit.submitLogSleepRequest({ value: sleep, ...onMonday }),
+  submit.submitLogBloodPressureRequest({ value: pressures, ...onMonday }),
+])('after $type the list is that of the day of the log', async (request) => {
+  const { paths, send } = start()
+  expect(getSelectedLogDate(await send(request))).toBe('2026-06-15')
+  expect(paths()[1]).toContain('startDate=2026-06-15')
+})
 
 test('an edit goes to the log’s own address, and is reported as an edit', async () => {
   const { calls, send } = start(({ method }) =>

@@ -9,7 +9,7 @@ import { setModal } from '@/core/modals/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { resetStepsToLogError, setTemperatureWarningMessages } from './actions'
-import { IN_BACKGROUND, reloadDay } from './dayEffects'
+import { IN_BACKGROUND, reloadDay, showDayOf } from './dayEffects'
 import { deleteLogRequest } from './requests'
 import {
   submitLogActivityRequest as activity,
@@ -25,7 +25,7 @@ import { findWarnings } from './warnings'
 const stopSpinner = () => put(switchOffLoadingManually())
 
 function* onActivityLogged({ payload }: ActionOf<typeof activity.succeeded>): Steps {
-  yield* reloadDay()
+  yield* showDayOf(payload.date)
   yield* trackEvent('activityLoggedSuccessfully', { 'Activity ID': payload.logTypeId })
   yield* stopSpinner()
   globalNavigate(Route.LogSteps)
@@ -54,14 +54,14 @@ function* onTemperatureLogged({
   }
   yield* trackEvent('temperatureLoggedSuccessfully')
   globalNavigate(Route.TemperatureLogsList)
-  yield* reloadDay()
+  yield* showDayOf(payload.date)
   yield* stopSpinner()
 }
 
-function* onWeightLogged(): Steps {
+function* onWeightLogged({ payload }: ActionOf<typeof weight.succeeded>): Steps {
   yield* trackEvent('weightLoggedSuccessfully')
   globalNavigate(Route.WeightLogsList)
-  yield* reloadDay()
+  yield* showDayOf(payload.date)
 }
 
 function* onSleepLogged({ payload }: ActionOf<typeof sleep.succeeded>): Steps {
@@ -69,13 +69,13 @@ function* onSleepLogged({ payload }: ActionOf<typeof sleep.succeeded>): Steps {
   // The course waits until here, so that a night that could not be saved stays on its form.
   if (payload.shouldNavigate === false) yield* put(openSleepCourse())
   else globalNavigate(Route.SleepLogsList)
-  yield* reloadDay()
+  yield* showDayOf(payload.date)
 }
 
-function* onBloodPressureLogged(): Steps {
+function* onBloodPressureLogged({ payload }: ActionOf<typeof bloodPressure.succeeded>): Steps {
   yield* trackEvent('bloodPressureLoggedSuccessfully')
   globalNavigate(Route.BloodPressureLogsList)
-  yield* reloadDay()
+  yield* showDayOf(payload.date)
   yield* stopSpinner()
 }
 

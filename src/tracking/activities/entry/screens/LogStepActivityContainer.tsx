@@ -19,7 +19,8 @@ import { LogStepActivity } from './LogStepActivity'
 export function LogStepActivityContainer() {
   useScreenTracking('LogManualStep')
   const { save, refuse } = useActivityLog()
-  const day = useSelector(getSelectedLogDate)
+  // What was typed before midnight belongs to the day that has ended.
+  const [day] = useState(useSelector(getSelectedLogDate))
   const [text, setText] = useState(String(useSelector(getManualSteps)))
   const value = toWholeNumber(text)
 
