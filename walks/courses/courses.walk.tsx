@@ -94,6 +94,20 @@ walk(
 )
 
 walk(
+  'a sleep course that cannot be loaded says so, and opens on a retry',
+  async ({ control, dispatch }) => {
+    await dispatch(nightBefore)
+    await control.fail({ path: 'content/sleep-course-0', status: 500 })
+    await acceptSleepCourse()
+    await see(/couldn't load/)
+    await control.heal()
+    await press('Retry')
+    await see('Towards quieter nights')
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
   'a sleep course that would be the third is refused over that list',
   async ({ dispatch }) => {
     await dispatch(nightBefore)

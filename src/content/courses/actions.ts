@@ -15,6 +15,8 @@ export const proceedToNextCourseStep = createAction<StepAction>('PROCEED_TO_NEXT
 export const getCourseStep = createAction<StepAction & { newStep: number; content: string }>(
   'GET_COURSE_STEP',
 )
+/** Asks again for the page of the step on show, which did not come. */
+export const reloadCourseStep = createAction<StepAction>('RELOAD_COURSE_STEP')
 export const goCourseStepBack = createAction<StepAction>('GO_COURSE_STEP_BACK')
 export const setCourseStep = createAction<CourseStep>('SET_COURSE_STEP')
 export const clearSelectedCourseStep = createAction('CLEAR_SELECTED_COURSE_STEP')

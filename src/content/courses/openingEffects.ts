@@ -4,7 +4,13 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setModal } from '@/core/modals/actions'
 import { globalNavigate, globalNavigateIn } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
-import { openCourse, openCourseStep, openSleepCourse, setCourseStep } from './actions'
+import {
+  openCourse,
+  openCourseStep,
+  openSleepCourse,
+  reloadCourseStep,
+  setCourseStep,
+} from './actions'
 import { SLEEP_COURSE } from './names'
 import { linkOf, showStep, trackOpening } from './pageEffects'
 import { dueStep, isFinished, isOneTooMany } from './progress'
@@ -54,8 +60,15 @@ function* onOpenSleepCourse(): Steps {
   yield* showStep(course, 0)
 }
 
+function* onReloadStep({ payload }: ActionOf<typeof reloadCourseStep>): Steps {
+  const step = yield* select(getSelectedCourseStep)
+  if (step) yield* showStep(step, step.currentStep)
+  payload.onActionEnd?.()
+}
+
 export function* openingSaga(): Steps {
   yield* onEvery(openCourse, onOpenCourse)
   yield* onEvery(openCourseStep, onOpenSpecificStep)
   yield* onEvery(openSleepCourse, onOpenSleepCourse)
+  yield* onEvery(reloadCourseStep, onReloadStep)
 }

@@ -1,18 +1,29 @@
+import type { ActionCreatorWithPayload } from '@reduxjs/toolkit'
 import { useCallback, useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { Loading } from '@/core/loading/components/Loading'
 import { useHeaderTitle } from '@/core/navigation/header/useHeaderTitle'
+import { useHasFailed } from '@/core/requests/useHasFailed'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
 import { PRESS_WINDOW } from '@/ui/buttons/PrimaryButton'
 import { useThrottle } from '@/ui/buttons/useThrottle'
-import { clearSelectedCourseStep, goCourseStepBack, proceedToNextCourseStep } from '../actions'
+import { LoadFailure } from '@/ui/screen/LoadFailure'
+import { sideDashboardPadding } from '@/ui/theme/spacing'
+import { getContentRequest } from '../../pages/requests'
+import {
+  clearSelectedCourseStep,
+  goCourseStepBack,
+  proceedToNextCourseStep,
+  reloadCourseStep,
+} from '../actions'
 import { nameOf } from '../names'
 import { canLeafForward, isFinished } from '../progress'
 import { getSelectedCourseStep } from '../selectors'
-import type { CourseStep } from '../types'
+import type { CourseStep, StepAction } from '../types'
 import { CourseStepView } from './CourseStepView'
 
 /** Reports each step that is shown, and gives the way to report more about it. */
@@ -33,6 +44,7 @@ export function CourseStepContainer() {
   useScreenTracking('CourseStepScreen')
   const dispatch = useDispatch()
   const step = useSelector(getSelectedCourseStep)
+  const hasFailed = useHasFailed(getContentRequest)
   const now = useCurrentMinute()
   const track = useStepTracking(step)
   const [showSpinner, setShowSpinner] = useState(false)
@@ -44,7 +56,7 @@ export function CourseStepContainer() {
     if (firstStep && !isFinished(firstStep)) return () => void dispatch(clearSelectedCourseStep())
   }, [dispatch, firstStep])
 
-  function move(action: typeof goCourseStepBack | typeof proceedToNextCourseStep) {
+  function move(action: ActionCreatorWithPayload<StepAction>) {
     setShowSpinner(true)
     dispatch(action({ onActionEnd: () => setShowSpinner(false) }))
   }
@@ -57,6 +69,9 @@ export function CourseStepContainer() {
   // Each page has a new button, on which the second half of a double tap would complete it unread.
   const pressButton = useThrottle(goForward, PRESS_WINDOW)
 
+  // The sleep course opens before its page is there, which may then not come.
+  if (step && !step.contentId && hasFailed && !showSpinner)
+    return <LoadFailure onRetry={() => move(reloadCourseStep)} style={styles.failure} />
   if (showSpinner || !step?.contentId) return <Loading isLoading />
   return (
     <CourseStepView
@@ -69,3 +84,5 @@ export function CourseStepContainer() {
     />
   )
 }
+
+const styles = StyleSheet.create({ failure: { margin: sideDashboardPadding } })
