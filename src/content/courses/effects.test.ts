@@ -136,6 +136,15 @@ test('a course whose page failed is not opened, not even by the page of the next
   expect(globalNavigateIn).not.toHaveBeenCalled()
 })
 
+test('a course that was shortened since it was finished opens on its steps, which can be leafed through', async () => {
+  const { open, run, shown, saved } = await start({ a: 4, b: 1, c: 1 })
+  await open('a')
+  expect(globalNavigate).toHaveBeenLastCalledWith(Route.CoursesAllSteps)
+  await run(actions.openCourseStep({ item: page('a-2'), index: 2 }))
+  await run(forward())
+  expect([shown(), saved('a')]).toEqual(['a-3', 4])
+})
+
 test('late pages of a course that was left do not show in the next', async () => {
   const { open, faults, shown, state } = await start({ a: 3, b: 3, c: 3 })
   const late = lateAnswer()

@@ -1,6 +1,6 @@
 import type { ContentPage } from '../pages/types'
 import { NOT_STARTED } from './flags'
-import { hasNoStepLeft, isEnrolled } from './progress'
+import { isEnrolled, isFinished } from './progress'
 import type { CourseWithProgress } from './types'
 
 const RECOMMENDED_COURSES = 3
@@ -9,8 +9,8 @@ const lastTouched = ({ date }: CourseWithProgress) => (date ? Date.parse(date) :
 
 /** The course touched last comes first, then those that were never started, then the finished. */
 export function sortCourses(one: CourseWithProgress, other: CourseWithProgress) {
-  if (hasNoStepLeft(one) || hasNoStepLeft(other)) {
-    return Number(hasNoStepLeft(one)) - Number(hasNoStepLeft(other))
+  if (isFinished(one) || isFinished(other)) {
+    return Number(isFinished(one)) - Number(isFinished(other))
   }
   return lastTouched(other) - lastTouched(one)
 }

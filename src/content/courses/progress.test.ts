@@ -54,6 +54,7 @@ test.each([
   [0, [1, 0, 5, 6], false],
   [1, [1, 2, 3], false],
   [5, [1, 2], false],
+  [6, [1, 2], false],
 ])('a course at %i among others at %j is one too many: %s', (progress, others, isRefused) => {
   expect(
     isOneTooMany(

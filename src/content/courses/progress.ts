@@ -6,20 +6,14 @@ const COURSES_AT_A_TIME = 2
 
 export const isEnrolled = ({ progress }: CourseWithProgress) => progress > 0
 
-/** Also of a course that has been shortened since the user went through it. */
-export const hasNoStepLeft = ({ progress, amountOfSteps }: CourseWithProgress) =>
-  progress >= amountOfSteps
-
-export const isActive = (course: CourseWithProgress) => isEnrolled(course) && !hasNoStepLeft(course)
-
+/** Also when the course has been shortened since the user went through it. */
 export const isFinished = (course: CourseWithProgress) =>
-  isEnrolled(course) && course.progress === course.amountOfSteps
+  isEnrolled(course) && course.progress >= course.amountOfSteps
 
-/** Whether the course is under way or finished: it can be stopped, and is never one too many. */
-export const isTaken = (course: CourseWithProgress) => isActive(course) || isFinished(course)
+const isActive = (course: CourseWithProgress) => isEnrolled(course) && !isFinished(course)
 
 export const isOneTooMany = (course: CourseWithProgress, all: CourseWithProgress[]) =>
-  !isTaken(course) && all.filter(isActive).length >= COURSES_AT_A_TIME
+  !isEnrolled(course) && all.filter(isActive).length >= COURSES_AT_A_TIME
 
 const wasOnEarlierDay = ({ date }: CourseWithProgress, now: DateLike) =>
   date !== null && daysBetween(date, now) > 0

@@ -17,7 +17,7 @@ import { writeFlags } from './flagEffects'
 import { NOT_STARTED, withProgress, withStepCompleted } from './flags'
 import { leaveStepScreen } from './leaveStepScreen'
 import { showStep, trackOpening } from './pageEffects'
-import { checkDateBlockingCondition, hasNoStepLeft, isEnrolled, isFinished } from './progress'
+import { checkDateBlockingCondition, isEnrolled, isFinished } from './progress'
 import { getCourse, getSelectedCourseStep } from './selectors'
 import type { CourseStep } from './types'
 
@@ -53,7 +53,6 @@ function* completeStep(step: CourseStep, newStep: number): Steps {
 
 function* moveOn(step: CourseStep, newStep: number): Steps {
   if (isFinished(step)) yield* rereadFinishedCourse(step, newStep)
-  else if (hasNoStepLeft(step)) return
   else if (step.currentStep < step.progress) yield* openNextStep(step, newStep)
   else yield* completeStep(step, newStep)
 }

@@ -9,7 +9,7 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
 import { nameOf } from '../names'
-import { hasNoStepLeft, isEnrolled } from '../progress'
+import { isEnrolled, isFinished } from '../progress'
 import type { CoursePreview } from '../types'
 import { CourseThumbnail } from './CourseThumbnail'
 
@@ -24,7 +24,7 @@ type Props = {
 
 function statusOf(course: CoursePreview) {
   if (!isEnrolled(course)) return 'notStarted'
-  return hasNoStepLeft(course) ? 'completed' : 'inProgress'
+  return isFinished(course) ? 'completed' : 'inProgress'
 }
 
 const StepBar = ({ course }: { course: CoursePreview }) => (

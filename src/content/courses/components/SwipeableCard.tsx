@@ -8,7 +8,7 @@ import { CARD_RADIUS } from '@/ui/cards/cardFrame'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
 import { nameOf } from '../names'
-import { isTaken } from '../progress'
+import { isEnrolled } from '../progress'
 import type { CoursePreview } from '../types'
 import { CourseCard } from './CourseCard'
 
@@ -35,7 +35,7 @@ export function SwipeableCard({
   const [isSlid, setIsSlid] = useState(false)
   // The end of a swipe must not pass for a press.
   const card = <CourseCard card={item} onPress={() => !isSlid && onItemPress(item)} />
-  if (!isTaken(item)) return card
+  if (!isEnrolled(item)) return card
   return (
     <Swipeable
       containerStyle={styles.row}
