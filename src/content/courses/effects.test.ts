@@ -128,6 +128,21 @@ test('two courses that are stopped at once both stay stopped', async () => {
   expect(['a', 'b', 'c'].map(saved)).toEqual([0, 0, 3])
 })
 
+test.each<[string, Answer, number]>([
+  ['opens the course', { body: page('a-2') }, 1],
+  ['fails', { status: 404 }, 0],
+])('the spinner shows until the page %s', async (_, answer, screens) => {
+  const { open, faults, state } = await start({ a: 1 })
+  const late = lateAnswer<Answer>()
+  faults['content/a-2'] = late.answer
+  await open('a')
+  expect(state().loading.activeRequests).toHaveLength(1)
+  late.give(answer)
+  await finishWork()
+  expect(state().loading.activeRequests).toEqual([])
+  expect(globalNavigateIn).toHaveBeenCalledTimes(screens)
+})
+
 test('a course whose page failed is not opened, not even by the page of the next', async () => {
   const { open, faults } = await start({ a: 1, b: 3 })
   faults['content/a-2'] = { status: 404 }
@@ -143,6 +158,17 @@ test('a course that was shortened since it was finished opens on its steps, whic
   await run(actions.openCourseStep({ item: page('a-2'), index: 2 }))
   await run(forward())
   expect([shown(), saved('a')]).toEqual(['a-3', 4])
+})
+
+test('a step of a finished course that fails to load shows no other page, and can be tried again', async () => {
+  const { open, run, faults, shown } = await start({ a: 3 })
+  faults['content/a-2'] = { status: 500 }
+  await open('a')
+  await run(actions.openCourseStep({ item: page('a-2'), index: 2 }))
+  expect(shown()).toBeUndefined()
+  delete faults['content/a-2']
+  await run(actions.reloadCourseStep({}))
+  expect(shown()).toBe('a-2')
 })
 
 test('late pages of a course that was left do not show in the next', async () => {

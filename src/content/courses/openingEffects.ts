@@ -1,6 +1,7 @@
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
+import { switchOffLoadingManually, switchOnLoadingManually } from '@/core/loading/actions'
 import { setModal } from '@/core/modals/actions'
 import { globalNavigate, globalNavigateIn } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
@@ -39,14 +40,27 @@ function* onOpenCourse({ payload: course }: ActionOf<typeof openCourse>): Steps 
   if (isFinished(course)) return yield* openStepList(course)
   const step = dueStep(course, Date.now())
   yield* trackOpening(course, step)
+  yield* put(switchOnLoadingManually())
   if (yield* showStep(course, step)) openStepAboveHome()
+  yield* put(switchOffLoadingManually())
+}
+
+/** Opens the screen before the page is there, which must not show another page meanwhile. */
+function* openAhead(
+  course: CourseWithProgress,
+  step: number,
+  openScreen: () => void,
+  link?: string,
+) {
+  yield* put(setCourseStep({ ...course, currentStep: step }))
+  openScreen()
+  yield* showStep(course, step, link)
 }
 
 function* onOpenSpecificStep({ payload: { item, index } }: ActionOf<typeof openCourseStep>): Steps {
-  const course = yield* select(getSelectedCourseStep)
-  if (!course) return
-  openStepAboveHome()
-  yield* showStep(course, index, item.slug)
+  const { id = '' } = (yield* select(getSelectedCourseStep)) ?? {}
+  const course = yield* select(getCourse(id))
+  if (course) yield* openAhead(course, index, openStepAboveHome, item.slug)
 }
 
 /** Whatever comes of the course, the night that was just logged is shown in its list. */
@@ -54,10 +68,7 @@ function* onOpenSleepCourse(): Steps {
   globalNavigate(Route.SleepLogsList)
   const course = yield* select(getCourse(SLEEP_COURSE))
   if (!course || !(yield* admit(course))) return
-  // The screen opens before its page is there, and must not show another course's meanwhile.
-  yield* put(setCourseStep({ ...course, currentStep: 0 }))
-  globalNavigateIn(StackNavigatorRoute.Track, Route.CoursesStep)
-  yield* showStep(course, 0)
+  yield* openAhead(course, 0, () => globalNavigateIn(StackNavigatorRoute.Track, Route.CoursesStep))
 }
 
 function* onReloadStep({ payload }: ActionOf<typeof reloadCourseStep>): Steps {

@@ -69,7 +69,7 @@ export function CourseStepContainer() {
   // Each page has a new button, on which the second half of a double tap would complete it unread.
   const pressButton = useThrottle(goForward, PRESS_WINDOW)
 
-  // The sleep course opens before its page is there, which may then not come.
+  // The screen may open before its page is there, which may then not come.
   if (step && !step.contentId && hasFailed && !showSpinner)
     return <LoadFailure onRetry={() => move(reloadCourseStep)} style={styles.failure} />
   if (showSpinner || !step?.contentId) return <Loading isLoading />
