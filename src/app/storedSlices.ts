@@ -50,7 +50,7 @@ export const storedSlices: StoredSlices = {
   contactUs: { keep: ['text'] },
   articles: {
     steps: articlesStateMigration,
-    leaveOut: ['isConfirmationDisplayed', 'listQuery', 'latestRequest'],
+    leaveOut: ['isConfirmationDisplayed', 'isSearchViewVisible', 'listQuery', 'latestRequest'],
   },
   courses: { leaveOut: ['courseToDismiss'] },
   content: { keep: ['videoKQVT', 'dateSeenKQVTVideoComponent'] },

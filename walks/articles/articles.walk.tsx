@@ -78,6 +78,25 @@ walk(
 )
 
 walk(
+  'an open search gives way to the list of an author, and to the library that Home offers',
+  async () => {
+    await goTo(Route.Articles)
+    await type('Search articles', 'porridge')
+    await press('Porridge three ways')
+    await press('The Kind Kitchen', 'link')
+    await wait(1500)
+    await screen.findByTestId('article-Porridge three ways')
+
+    await type('Search articles', 'porridge')
+    await goTo('DashboardStackNavigator')
+    await press('Read more')
+    await arriveAt(Route.Articles)
+    await screen.findByTestId('article-A slow start to the morning')
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
   'a link that cannot be opened is reported, and does not count as leaving the app',
   async ({ getState, reported }) => {
     jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No browser'))

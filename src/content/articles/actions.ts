@@ -10,6 +10,7 @@ export const setSelectedTags = createAction<{ tag: ArticleTag }>('SET_SELECTED_T
 /** Back to the whole library, without tags and without a search. */
 export const resetSelectedTags = createAction('RESET_SELECTED_TAGS')
 export const setSearchArticlesQuery = createAction<ArticleSearch>('SET_SEARCH_ARTICLES_QUERY')
+export const setIsSearchViewVisible = createAction<boolean>('SET_IS_SEARCH_VIEW_VISIBLE')
 
 export const resetCurrentPage = createAction('RESET_CURRENT_PAGE')
 export const incrementCurrentPage = createAction('INCREMENT_CURRENT_PAGE')

@@ -11,6 +11,7 @@ import {
   setArticleOpenedExternallyTimestamp,
   setIsArticleOpenedExternally,
   setIsConfirmationDisplayed,
+  setIsSearchViewVisible,
   setSearchArticlesQuery,
   setSelectedArticle,
   setSelectedTags,
@@ -34,6 +35,7 @@ const initialState: ArticlesState = {
   totalCount: 0,
   selectedTags: {},
   searchQuery: '',
+  isSearchViewVisible: false,
   selectedArticleId: null,
   currentArticle: {},
   isConfirmationDisplayed: false,
@@ -83,9 +85,19 @@ export const articlesReducer = createReducer(initialState, (builder) =>
     .addCase(setSelectedTags, (state, { payload }) => {
       state.selectedTags = withTagPressed(state.selectedTags, payload.tag)
     })
-    .addCase(resetSelectedTags, (state) => ({ ...state, selectedTags: {}, searchQuery: '' }))
-    .addCase(setSearchArticlesQuery, (state, { payload }) => {
-      state.searchQuery = payload.searchQuery
+    .addCase(resetSelectedTags, (state) => ({
+      ...state,
+      selectedTags: {},
+      searchQuery: '',
+      isSearchViewVisible: false,
+    }))
+    .addCase(setSearchArticlesQuery, (state, { payload: { searchQuery, searchBy } }) => {
+      state.searchQuery = searchQuery
+      // Whoever has chosen an author is done searching, and wants that author's list.
+      if (searchBy) state.isSearchViewVisible = false
+    })
+    .addCase(setIsSearchViewVisible, (state, { payload }) => {
+      state.isSearchViewVisible = payload
     })
     .addCase(setSelectedArticle, (state, { payload }) => {
       state.selectedArticleId = payload.articleId

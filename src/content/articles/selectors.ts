@@ -11,6 +11,7 @@ export const getTopArticles = ({ dashboard }: WithDashboard) => dashboard.topArt
 
 export const getSelectedTags = ({ articles }: WithArticles) => articles.selectedTags
 export const getSearchQuery = ({ articles }: WithArticles) => articles.searchQuery
+export const getIsSearchViewVisible = ({ articles }: WithArticles) => articles.isSearchViewVisible
 export const getListQuery = ({ articles }: WithArticles) => articles.listQuery
 export const getCurrentPage = ({ articles }: WithArticles) => articles.currentPage
 export const getIsLastPage = ({ articles }: WithArticles) => articles.isLastPage

@@ -49,6 +49,8 @@ export type ArticlesState = Awaiting & {
   totalCount: number
   selectedTags: SelectedTags
   searchQuery: string
+  /** What the search finds stands in the place of the library. */
+  isSearchViewVisible: boolean
   selectedArticleId: ArticleId | null
   currentArticle: Partial<Article>
   isConfirmationDisplayed: boolean

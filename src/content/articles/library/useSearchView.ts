@@ -1,43 +1,42 @@
 import { useFocusEffect } from '@react-navigation/core'
-import { useCallback, useState } from 'react'
+import { useCallback } from 'react'
 import { Keyboard } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
-import { setSearchArticlesQuery } from '../actions'
-import { getSearchQuery } from '../selectors'
+import { setIsSearchViewVisible, setSearchArticlesQuery } from '../actions'
+import { getIsSearchViewVisible, getSearchQuery } from '../selectors'
 
 /** The search field, and the view that it opens in the library's place. */
 export function useSearchView() {
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
   const searchQuery = useSelector(getSearchQuery)
-  const [isBigSearchViewVisible, setIsVisible] = useState(false)
   // The keyboard would stay over an article that is opened from the results.
   useFocusEffect(useCallback(() => () => Keyboard.dismiss(), []))
 
   const onSearchDonePress = () => {
-    setIsVisible(false)
+    dispatch(setIsSearchViewVisible(false))
     Keyboard.dismiss()
   }
   const onChangeQuery = (text: string) => dispatch(setSearchArticlesQuery({ searchQuery: text }))
 
   return {
     searchQuery,
-    isBigSearchViewVisible,
+    isBigSearchViewVisible: useSelector(getIsSearchViewVisible),
     onChangeQuery,
     onSearchDonePress,
     onResetQuery: () => onChangeQuery(''),
     onSearchAgain: () => onChangeQuery(searchQuery),
-    onSearchBarFocus: () => setIsVisible(true),
+    onSearchBarFocus: () => dispatch(setIsSearchViewVisible(true)),
     onSearchBarBlur() {
       if (searchQuery === '') onSearchDonePress()
       trackEvent('searchedArticle')
     },
     onAuthorPress: useLatestCallback((author: string) => {
       dispatch(setSearchArticlesQuery({ searchQuery: author, searchBy: 'author' }))
-      onSearchDonePress()
+      Keyboard.dismiss()
     }),
   }
 }
