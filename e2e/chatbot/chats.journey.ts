@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core'
 import { patients } from '@backend/accounts/patients'
 import { signIn, signOut } from '@e2e/accounts/pages/SignInPage'
 import { Home } from '@e2e/dashboard/pages/Home'
-import { journey } from '@e2e/support/journey'
+import { journey, readMessage } from '@e2e/support/journey'
 import { DailyLog } from '@e2e/tracking/pages/DailyLog'
 import { Symptoms } from '@e2e/tracking/pages/Symptoms'
 import { Slider } from '@e2e/ui/pages/Slider'
@@ -52,6 +52,7 @@ journey(
     await chat.reply('Send')
     await page.getByRole('alert').filter({ hasText: 'Try later' }).waitFor()
     assert.equal(await chat.text(/has been passed/).count(), 0)
+    await readMessage(page)
     await chat.reply('Send')
     await chat.says(/has been passed/)
     assert.deepEqual(await control.send('GET', `feedback/${email}`), ['Chatbot: May I drive?'])

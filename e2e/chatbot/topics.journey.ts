@@ -26,7 +26,7 @@ journey(
     await chat.reply('Fear and anxiety')
     await chat.text('Give yourself a break').click()
     await chat.says('Two ways to take a break:')
-    await chat.options('Guilt').first().click()
+    await chat.options('Guilt').first().dblclick()
     await chat.says('blame themselves')
     await chat.reply('Guilt')
     await chat.text('blame themselves').nth(1).waitFor()

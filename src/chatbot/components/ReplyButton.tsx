@@ -1,6 +1,8 @@
 import { StyleSheet, TouchableOpacity } from 'react-native'
 
 import type { TextOptions } from '@/i18n/types'
+import { PRESS_WINDOW } from '@/ui/buttons/PrimaryButton'
+import { useThrottle } from '@/ui/buttons/useThrottle'
 import { keyOrText } from '@/ui/text/keyOrText'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
@@ -21,7 +23,7 @@ export const ReplyButton = ({ label, options, isChosen = false, disabled, onPres
     // Phones tell that a button is selected; a browser allows no such mark on one.
     accessibilityState={{ selected: isChosen }}
     disabled={disabled}
-    onPress={onPress}
+    onPress={useThrottle(onPress, PRESS_WINDOW)}
     style={[styles.pill, isChosen && styles.chosen, disabled && styles.disabled]}
   >
     <ChatText
