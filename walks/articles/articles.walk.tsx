@@ -59,6 +59,23 @@ walk(
 )
 
 walk(
+  'what was listed before does not pass for the result of a search that failed',
+  async ({ control }) => {
+    await goTo(Route.Articles)
+    await screen.findByTestId('article-A slow start to the morning')
+    await control.fail({ path: 'api/v1/articles', status: 400, times: 1 })
+    await type('Search articles', 'porridge')
+    await wait(1500)
+    await press('Done')
+    await press('Retry')
+    await wait(1500)
+    await screen.findByTestId('article-Porridge three ways')
+    expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull()
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
   'an article of Home leads to its links, and to its author in the library',
   async ({ getState }) => {
     const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true)

@@ -87,6 +87,7 @@ export const articlesReducer = createReducer(initialState, (builder) =>
     })
     .addCase(resetSelectedTags, (state) => ({
       ...state,
+      ...emptyList,
       selectedTags: {},
       searchQuery: '',
       isSearchViewVisible: false,

@@ -4,6 +4,7 @@ import { readDate } from '@/core/time/dates'
 import { formatShortDate } from '@/core/time/formats'
 import type { WithDashboard } from '@/dashboard/types'
 import { PAGE_SIZE } from './paging'
+import { getUrlParameters } from './tagFilter'
 import { recentArticlesTagId } from './tags'
 import type { Article, WithArticles } from './types'
 
@@ -35,6 +36,12 @@ export const getArticleList = createSelector(
       ({ articleId }, index) => loaded.findIndex((one) => one.articleId === articleId) === index,
     ),
 )
+
+/** Until its answer has come, or after it has failed, the list is still that of an earlier wish. */
+export const getIsListAsWanted = ({
+  articles: { listQuery, selectedTags, searchQuery },
+}: WithArticles) =>
+  listQuery?.tags === getUrlParameters(selectedTags) && listQuery.searchQuery === searchQuery
 
 /** A short list has no second page, unless it is short because a withdrawn article has left it. */
 export function getHasFurtherPage(state: WithArticles) {

@@ -25,8 +25,8 @@ type Props = {
   articleList: Article[]
   searchQuery: string
   selectedTags: SelectedTags
-  hasFailed: boolean
   isLastPage: boolean
+  isListMissing: boolean
   onArticlePress: (articleId: ArticleId) => void
   onAuthorPress: (author: string) => void
   onTagPress: (tag: ArticleTag) => void
@@ -74,7 +74,7 @@ export function ArticlesSearch({ articleList, searchQuery, ...props }: Props) {
             />
           ))}
         </View>
-        {articleList.length === 0 && tags.length === 0 && !props.hasFailed && (
+        {articleList.length === 0 && tags.length === 0 && !props.isListMissing && (
           <LocalisedText
             translationKey="app.articles.search.empty"
             options={{ query: highlightedText }}

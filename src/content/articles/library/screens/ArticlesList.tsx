@@ -12,6 +12,7 @@ import {
   getArticleList,
   getHasFurtherPage,
   getIsLastPage,
+  getIsListAsWanted,
   getIsRecentArticlesSelected,
   getSelectedTags,
 } from '../../selectors'
@@ -29,6 +30,9 @@ export function ArticlesList() {
   const trackEvent = useTrackEvent()
   const selectedTags = useSelector(getSelectedTags)
   const hasFurtherPage = useSelector(getHasFurtherPage)
+  const isListAsWanted = useSelector(getIsListAsWanted)
+  // A further page that fails is asked for again by scrolling, and needs no notice.
+  const isListMissing = useHasFailed(getArticlesRequest) && !isListAsWanted
 
   const loadAfresh = useLatestCallback(() => {
     dispatch(resetCurrentPage())
@@ -47,9 +51,9 @@ export function ArticlesList() {
     <ArticlesListContent
       articleList={useSelector(getArticleList)}
       articlesUnavailable={useSelector(getSelectedTerritory) !== 'UK_IRE'}
-      hasFailed={useHasFailed(getArticlesRequest)}
       incrementCurrentPage={() => hasFurtherPage && askForNextPage()}
       isLastPage={useSelector(getIsLastPage)}
+      isListMissing={isListMissing}
       onTagPress={onTagPress}
       presses={useArticlePresses('clickedOnArticle')}
       search={useSearchView()}

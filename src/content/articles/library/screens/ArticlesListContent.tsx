@@ -18,8 +18,9 @@ import type { SearchView } from '../useSearchView'
 
 type Props = {
   articleList: Article[]
-  hasFailed: boolean
   isLastPage: boolean
+  /** What the user has asked for could not be loaded. */
+  isListMissing: boolean
   selectedTags: SelectedTags
   articlesUnavailable: boolean
   shouldShowRecentArticles: boolean
@@ -51,8 +52,8 @@ function Body({ search, presses, ...props }: Props) {
       <Fading key="search">
         <ArticlesSearch
           articleList={props.articleList}
-          hasFailed={props.hasFailed}
           isLastPage={props.isLastPage}
+          isListMissing={props.isListMissing}
           onArticlePress={presses.onItemPress}
           onAuthorPress={search.onAuthorPress}
           onDonePress={search.onSearchDonePress}
@@ -72,10 +73,6 @@ function Body({ search, presses, ...props }: Props) {
   )
 }
 
-/** A further page that fails is asked for again by scrolling, and needs no notice. */
-const isListMissing = ({ hasFailed, articlesUnavailable, articleList, search }: Props) =>
-  hasFailed && !articlesUnavailable && (articleList.length === 0 || search.isBigSearchViewVisible)
-
 export function ArticlesListContent(props: Props) {
   const { search, selectedTags, onTagPress } = props
   return (
@@ -93,7 +90,7 @@ export function ArticlesListContent(props: Props) {
       {!search.isBigSearchViewVisible && (
         <TagRow onTagPress={onTagPress} selectedTags={selectedTags} />
       )}
-      {isListMissing(props) && (
+      {props.isListMissing && !props.articlesUnavailable && (
         <LoadFailure onRetry={search.onSearchAgain} style={articlesListStyles.failure} />
       )}
       <Body {...props} />
