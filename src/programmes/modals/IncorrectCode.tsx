@@ -1,34 +1,27 @@
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { ProblemMessage } from './ProblemMessage'
 
+const TEXTS = 'app.programmes.inviteCodeModal.incorrect'
+
+const anotherAttempt = { text: `${TEXTS}.description`, button: `${TEXTS}.tryAgain` } as const
+const lastAttempt = {
+  text: `${TEXTS}.maxAttempt`,
+  contact: `${TEXTS}.contact_html`,
+  button: `${TEXTS}.return`,
+} as const
+
 type Props = { remainingAttempts: boolean; onDismiss: () => void }
 
-export const IncorrectCode = ({ remainingAttempts, onDismiss }: Props) =>
-  remainingAttempts ? (
+export function IncorrectCode({ remainingAttempts, onDismiss }: Props) {
+  const { text, ...message } = remainingAttempts ? anotherAttempt : lastAttempt
+  return (
     <ProblemMessage
-      button="app.programmes.inviteCodeModal.incorrect.tryAgain"
+      {...message}
       onPress={onDismiss}
       testID="IncorrectInviteCodeModal"
-      title="app.programmes.inviteCodeModal.incorrect.title"
+      title={`${TEXTS}.title`}
     >
-      <LocalisedText
-        translationKey="app.programmes.inviteCodeModal.incorrect.description"
-        typography="description"
-        textAlign="center"
-      />
-    </ProblemMessage>
-  ) : (
-    <ProblemMessage
-      button="app.programmes.inviteCodeModal.incorrect.return"
-      contact="app.programmes.inviteCodeModal.incorrect.contact_html"
-      onPress={onDismiss}
-      testID="IncorrectInviteCodeModal"
-      title="app.programmes.inviteCodeModal.incorrect.title"
-    >
-      <LocalisedText
-        translationKey="app.programmes.inviteCodeModal.incorrect.maxAttempt"
-        typography="description"
-        textAlign="center"
-      />
+      <LocalisedText translationKey={text} typography="description" textAlign="center" />
     </ProblemMessage>
   )
+}

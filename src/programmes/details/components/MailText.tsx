@@ -5,7 +5,7 @@ import { TextLink } from '@/ui/buttons/TextLink'
 
 type Props = { text: TranslationKey; options?: TextOptions; write: () => Promise<unknown> }
 
-/** A paragraph that names a mailbox and opens a letter to it.  */
+/** A paragraph that names a mailbox and opens a letter to it. */
 export const MailText = ({ text, options, write }: Props) => (
   <TextLink
     onPress={() => write()}

@@ -65,7 +65,6 @@ const styles = StyleSheet.create({
   hero: { minHeight: 210, paddingBottom: 28, paddingHorizontal: sideDashboardPadding },
   back: {
     alignSelf: 'flex-start',
-
     marginVertical: rem(6),
     marginLeft: sideDashboardPadding - rem(5),
   },
