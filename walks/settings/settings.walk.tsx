@@ -154,6 +154,33 @@ walk(
 )
 
 walk(
+  'a slow save shows that it is under way, and takes nobody back who has gone on',
+  async ({ control }) => {
+    await control.fail(
+      { path: 'api/v1/current', method: 'PATCH', delay: 3000 },
+      { path: 'user/feedback', delay: 3000 },
+    )
+    await goTo(Route.SettingsAccountDetails)
+    await type('First name', 'Thomas')
+    await press('Save')
+    await screen.findByRole('button', { name: 'Save', busy: true, disabled: true })
+    await pressTestId('TrackTab')
+    await wait(4000)
+    expect((await control.account(email)).record.firstName).toBe('Thomas')
+    await arriveAt(Route.Track)
+
+    await goTo(Route.FeedbackRoot)
+    await type('Help us improve the app for you!', 'Larger buttons')
+    await press('Submit')
+    await goTo(Route.LogFeeling)
+    await wait(4000)
+    expect(await control.send('GET', `feedback/${email}`)).toEqual(['Larger buttons'])
+    await arriveAt(Route.LogFeeling)
+  },
+  signedIn,
+)
+
+walk(
   'a forgotten password is replaced on the way to the account details',
   async ({ control }) => {
     const newPassword = 'Better2remember!'

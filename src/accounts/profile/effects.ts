@@ -3,7 +3,7 @@ import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { switchOffLoadingManually, switchOnLoadingManually } from '@/core/loading/actions'
-import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { globalGetCurrentRoute, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import type { PlainRoute } from '@/core/navigation/types'
 import { startTutorial } from '@/dashboard/tutorial/effects'
@@ -51,7 +51,17 @@ function* startProfileOf(role: UserRole): Steps {
   yield* put(setIsProfileCompleted(role !== 'PATIENT'))
 }
 
+const settingsForms: (string | undefined)[] = [
+  Route.SettingsAccountDetails,
+  Route.SettingsCancerAndPersonalDetails,
+]
+
+/** The answer may come when the user has left the form by the tabs, and is busy elsewhere. */
+const isFormLeft = (nextScreen: PlainRoute) =>
+  nextScreen === Route.SettingsRoot && !settingsForms.includes(globalGetCurrentRoute()?.name)
+
 function* openNextScreen(nextScreen: PlainRoute): Steps {
+  if (isFormLeft(nextScreen)) return
   if (nextScreen === StackNavigatorRoute.Dashboard) yield* put(setHasNoActiveTreatments())
 
   if (entersApp(nextScreen)) yield* startTutorial()

@@ -10,9 +10,14 @@ import type { AccountDetails as Values } from './accountChange'
 
 const texts = 'app.settings.accountDetails'
 
-type Props = { opening: Values; onSubmit: (values: Values) => void; onClose: () => void }
+type Props = {
+  opening: Values
+  isSaving: boolean
+  onSubmit: (values: Values) => void
+  onClose: () => void
+}
 
-export function AccountDetails({ opening, onSubmit, onClose }: Props) {
+export function AccountDetails({ opening, isSaving, onSubmit, onClose }: Props) {
   const form = useForm<Values>({
     defaultValues: opening,
     mode: 'all',
@@ -47,6 +52,7 @@ export function AccountDetails({ opening, onSubmit, onClose }: Props) {
       </Form>
       <SaveAndClose
         canSave={isValid && isDirty}
+        isSaving={isSaving}
         onClose={onClose}
         onSave={form.handleSubmit(onSubmit)}
       />

@@ -1,12 +1,11 @@
 import { useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 
-import { submitUserProfileRequest } from '@/accounts/profile/requests'
 import { getUserEmail, getUserFirstName, getUserLastName } from '@/accounts/user/selectors'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
-import { Route } from '@/core/navigation/routes'
+import { useProfileSave } from '../components/useProfileSave'
 import { accountChange } from './accountChange'
 import type { AccountDetails as Values } from './accountChange'
 import { AccountDetails } from './AccountDetails'
@@ -18,7 +17,7 @@ export function AccountDetailsContainer() {
     lastName: useSelector(getUserLastName),
     userEmail: useSelector(getUserEmail),
   })
-  const dispatch = useDispatch()
+  const { isSaving, saveProfile } = useProfileSave()
   const trackEvent = useTrackEvent()
 
   const save = (typed: Values) => {
@@ -28,14 +27,9 @@ export function AccountDetailsContainer() {
       Email: typed.userEmail,
     }
     trackEvent('submittedSettingsAccountDetails', properties)
-    dispatch(
-      submitUserProfileRequest({
-        ...accountChange(typed, opening),
-        nextScreen: Route.SettingsRoot,
-        oldEmail: opening.userEmail,
-        isProfileCompleted: true,
-      }),
-    )
+    saveProfile({ ...accountChange(typed, opening), oldEmail: opening.userEmail })
   }
-  return <AccountDetails onClose={globalGoBack} onSubmit={save} opening={opening} />
+  return (
+    <AccountDetails isSaving={isSaving} onClose={globalGoBack} onSubmit={save} opening={opening} />
+  )
 }

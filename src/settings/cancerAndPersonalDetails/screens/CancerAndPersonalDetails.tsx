@@ -14,11 +14,13 @@ import type { Details } from '../details'
 
 type Props = CatalogueProps & {
   opening: Details
+  isSaving: boolean
   onSubmit: (details: Details) => void
   onClose: () => void
 }
 
-export function CancerAndPersonalDetails({ opening, onSubmit, onClose, ...catalogue }: Props) {
+export function CancerAndPersonalDetails(props: Props) {
+  const { opening, isSaving, onSubmit, onClose, ...catalogue } = props
   const form = useForm<Details>({
     defaultValues: opening,
     mode: 'all',
@@ -39,6 +41,7 @@ export function CancerAndPersonalDetails({ opening, onSubmit, onClose, ...catalo
       </Form>
       <SaveAndClose
         canSave={form.formState.isValid && isChanged}
+        isSaving={isSaving}
         onClose={onClose}
         onSave={form.handleSubmit(onSubmit)}
       />

@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { getCancerTypesRequest } from '@/accounts/profile/cancerTypes/requests'
 import { getCancerTypesList } from '@/accounts/profile/cancerTypes/selectors'
-import { submitUserProfileRequest } from '@/accounts/profile/requests'
 import {
   getCancerTypes,
   getProfileDateOfBirth,
@@ -13,7 +12,7 @@ import {
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
-import { Route } from '@/core/navigation/routes'
+import { useProfileSave } from '../../components/useProfileSave'
 import { detailsOf, eventProperties, profileChange } from '../details'
 import type { Details } from '../details'
 import { CancerAndPersonalDetails } from './CancerAndPersonalDetails'
@@ -28,23 +27,19 @@ export function CancerAndPersonalDetailsContainer() {
   const [opening] = useState(() => detailsOf(history, { dateOfBirth, gender, ethnicity }))
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
+  const { isSaving, saveProfile } = useProfileSave()
 
   const loadCatalogue = useCallback(() => void dispatch(getCancerTypesRequest()), [dispatch])
   useEffect(loadCatalogue, [loadCatalogue])
 
   const save = (details: Details) => {
     trackEvent('submittedSettingsCancerHistory', eventProperties(details))
-    dispatch(
-      submitUserProfileRequest({
-        ...profileChange(details),
-        nextScreen: Route.SettingsRoot,
-        isProfileCompleted: true,
-      }),
-    )
+    saveProfile(profileChange(details))
   }
   return (
     <CancerAndPersonalDetails
       catalogue={catalogue}
+      isSaving={isSaving}
       onClose={globalGoBack}
       onReloadCatalogue={loadCatalogue}
       onSubmit={save}

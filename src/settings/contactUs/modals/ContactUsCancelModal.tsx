@@ -22,7 +22,6 @@ export function ContactUsCancelModal() {
       cancelText="app.general.return"
       confirmText="app.general.confirm"
       description="app.contactUs.cancelModal.textMain"
-
       onConfirm={discard}
       title="app.contactUs.cancelModal.title"
     >
