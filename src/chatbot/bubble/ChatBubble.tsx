@@ -8,6 +8,7 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { entireScreenWidth, rem } from '@/ui/theme/units'
 import { BotFace, FACE_SIZE } from './BotFace'
+import { PillGround } from './PillGround'
 import { SupportPill } from './SupportPill'
 
 type Props = {
@@ -20,45 +21,48 @@ type Props = {
 }
 
 export const ChatBubble = ({ message, onPress, ...props }: Props) => (
-  <View style={styles.corner}>
-    {message && (
-      <View>
-        <TouchableOpacity
-          accessibilityRole="button"
-          activeOpacity={0.9}
-          onPress={onPress}
-          style={styles.teaser}
-          testID="bad-symptom-bubble"
-        >
-          <LocalisedText
-            translationKey={message}
-            options={{ count: props.unreadCount }}
-            typography="smallDescriptionSemiBold"
+  <>
+    {!message && <PillGround hideContactUs={props.hideContactUs} />}
+    <View style={styles.corner}>
+      {message && (
+        <View>
+          <TouchableOpacity
+            accessibilityRole="button"
+            activeOpacity={0.9}
+            onPress={onPress}
+            style={styles.teaser}
+            testID="bad-symptom-bubble"
+          >
+            <LocalisedText
+              translationKey={message}
+              options={{ count: props.unreadCount }}
+              typography="smallDescriptionSemiBold"
+              color="primary_white"
+            />
+          </TouchableOpacity>
+          <CloseButton
             color="primary_white"
+            onPress={props.onCloseMessage}
+            style={styles.cross}
+            testID="chatBubbleClose"
           />
-        </TouchableOpacity>
-        <CloseButton
-          color="primary_white"
-          onPress={props.onCloseMessage}
-          style={styles.cross}
-          testID="chatBubbleClose"
-        />
-      </View>
-    )}
-    <TouchableOpacity
-      accessibilityLabel={message && I18n.t('app.chats.chatBubble.open')}
-      accessibilityRole="button"
-      activeOpacity={0.9}
-      onPress={onPress}
-      style={styles.row}
-      testID="chatBubble"
-    >
-      {!message && <SupportPill hideContactUs={props.hideContactUs} />}
-      <View style={styles.face}>
-        <BotFace hasNews={!!message} />
-      </View>
-    </TouchableOpacity>
-  </View>
+        </View>
+      )}
+      <TouchableOpacity
+        accessibilityLabel={message && I18n.t('app.chats.chatBubble.open')}
+        accessibilityRole="button"
+        activeOpacity={0.9}
+        onPress={onPress}
+        style={styles.row}
+        testID="chatBubble"
+      >
+        {!message && <SupportPill hideContactUs={props.hideContactUs} />}
+        <View style={styles.face}>
+          <BotFace hasNews={!!message} />
+        </View>
+      </TouchableOpacity>
+    </View>
+  </>
 )
 
 const styles = StyleSheet.create({
