@@ -8,15 +8,10 @@ import { switchOffLoadingManually } from '@/core/loading/actions'
 import { setCurrentModal } from '@/core/modals/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
-import { dayOfLog } from '@/core/time/logTime'
 import type { LogTime } from '@/core/time/logTime'
-import {
-  setHighSeveritySymptomWarningMessages,
-  setLastLoggedSymptom,
-  setSelectedLogDate,
-} from './actions'
+import { setHighSeveritySymptomWarningMessages, setLastLoggedSymptom } from './actions'
 import { getFavouriteSymptomsIds, getProgramPrioritySymptomsIds } from './catalogueSelectors'
-import { reloadDay } from './dayEffects'
+import { reloadDay, showDayOf } from './dayEffects'
 import type { SymptomRecord } from './drafts'
 import { getLastLoggedSymptom } from './promptSelectors'
 import { editLogSymptomRequest, submitLogSymptomRequest } from './submitRequests'
@@ -62,9 +57,8 @@ function* onSymptomLogged(saved: SymptomSaved): Steps {
   const { shouldNavigate = true, showDefaultSymptomWarning, editMode, ...symptom } = saved.payload
   yield* warn(saved)
   yield* report(editMode ? 'symptomEdited' : 'symptomLoggedSuccessfully', symptom)
-  // Its form offers other days, and a list without the new log would ask for it a second time.
-  if (shouldNavigate) yield* put(setSelectedLogDate({ selectedDate: dayOfLog(symptom.date) }))
-  yield* reloadDay()
+  if (shouldNavigate) yield* showDayOf(symptom.date)
+  else yield* reloadDay()
   yield* put(switchOffLoadingManually())
   yield* rememberIfLatest(symptom)
   yield* offerFatigueChat(symptom)
