@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import { getUserFirstName } from '@/accounts/user/selectors'
 import { strugglingNoticeLeft } from '@/chatbot/offers/actions'
-import { resetCurrentPage, resetSelectedTags, setSelectedTags } from '@/content/articles/actions'
+import { resetSelectedTags, setSelectedTags } from '@/content/articles/actions'
 import { stressTag } from '@/content/articles/tags'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
@@ -47,7 +47,6 @@ export function FeelingSeverityContainer() {
 
   const openStressArticles = () => {
     dispatch(resetSelectedTags())
-    dispatch(resetCurrentPage())
     dispatch(setSelectedTags({ tag: stressTag }))
     openTab(StackNavigatorRoute.Articles)
   }
