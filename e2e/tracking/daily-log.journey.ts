@@ -2,7 +2,7 @@ import { strict as assert } from 'node:assert'
 
 import { journey, leaveAndReturn } from '@e2e/support/journey'
 import { DailyLog } from './pages/DailyLog'
-import { seedLogs } from './storedLogs'
+import { readLogs, seedLogs } from './storedLogs'
 
 const LATE = 2000
 
@@ -42,6 +42,21 @@ journey(
         ['FEELING', '2026-06-18T06:30', { value: '0.80' }],
       ),
   },
+)
+
+journey(
+  'who is awake at midnight goes on logging on the new day',
+  async ({ page, control, clock }) => {
+    const log = await new DailyLog(page).open()
+    await clock.advanceTo('2026-06-18T00:05+01:00')
+    await page.getByTestId('track-date-2026-06-18').getByText('Today').waitFor()
+    await log.row('FEELING').click()
+    await page.getByRole('button', { name: 'Save and continue' }).click()
+    await log.shows('FEELING', '50% in control')
+    const [{ date }] = await readLogs(control)
+    assert.equal(date.slice(0, 15), '2026-06-18T00:0')
+  },
+  { signedInAs: 'empty', startsAt: '2026-06-17T23:55+01:00' },
 )
 
 journey(
