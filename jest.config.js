@@ -68,6 +68,7 @@ module.exports = {
       testMatch: ['<rootDir>/src/**/*.test.tsx', '<rootDir>/src/platform/**/*.test.ts'],
       moduleNameMapper: aliases,
       resolver: 'react-native-worklets/jest/resolver',
+      setupFiles: ['react-native-gesture-handler/jestSetup'],
       setupFilesAfterEnv: ['<rootDir>/test/endTimers.js'],
       transform: { '\\.mjs$': 'babel-jest', ...phonePreset.transform },
       transformIgnorePatterns,

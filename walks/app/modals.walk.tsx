@@ -1,5 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native'
-import { Text } from 'react-native'
+import { Modal, Text } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
 
 import { modalsScheme } from '@/app/modalsScheme'
 import { closeModal, setModal } from '@/core/modals/actions'
@@ -81,6 +82,20 @@ walk(
     await pressTestId('submitCSATReviewButton')
     await wait()
     expect(getState().modals.modalsList).toEqual([])
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
+  'a slider in a modal hears of the finger',
+  async ({ dispatch }) => {
+    await dispatch(setModal('FEELING_MODAL'))
+    let around = (await screen.findByTestId('verticalSlider')).parent
+    // Android tells the app's own root of no touch in a modal.
+    while (around?.type !== GestureHandlerRootView) {
+      expect(around?.type).not.toBe(Modal)
+      around = around!.parent
+    }
   },
   { signedInAs: 'empty' },
 )

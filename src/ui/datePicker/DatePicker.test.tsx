@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native'
 import { configureStore } from '@reduxjs/toolkit'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
@@ -21,7 +22,9 @@ function draw(props: DatePickerProps, territory?: Territory) {
   if (territory) store.dispatch(setSelectedTerritory(territory))
   render(
     <Provider store={store}>
-      <DatePicker {...props} testID="date" />
+      <NavigationContainer>
+        <DatePicker {...props} testID="date" />
+      </NavigationContainer>
     </Provider>,
   )
 }

@@ -1,12 +1,13 @@
 import { useEffect, useRef } from 'react'
 import type { ReactNode } from 'react'
-import { Modal, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import type { AnimatedStyle } from 'react-native-reanimated'
 
 import { appColors } from '../theme/colors'
 import { ToastNotification } from '../toast/ToastNotification'
+import { ModalWindow } from './ModalWindow'
 import { MODAL_FADE_TIME, useFade } from './useFade'
 
 type Props = {
@@ -37,13 +38,7 @@ export function Overlay({ isVisible, onBackdropPress, onHidden, children }: Prop
   if (!isDrawn) return null
 
   return (
-    <Modal
-      navigationBarTranslucent
-      onRequestClose={onBackdropPress}
-      statusBarTranslucent
-      transparent
-      visible
-    >
+    <ModalWindow onRequestClose={onBackdropPress}>
       <View onStartShouldSetResponderCapture={isTooSoon} style={styles.screen}>
         <Animated.View
           onResponderRelease={onBackdropPress}
@@ -53,7 +48,7 @@ export function Overlay({ isVisible, onBackdropPress, onHidden, children }: Prop
         {children(cardStyle)}
       </View>
       <ToastNotification />
-    </Modal>
+    </ModalWindow>
   )
 }
 

@@ -1,23 +1,14 @@
 import type { PopupType } from '@/core/errors/popupTypes'
+import { createObservable } from '../hooks/createObservable'
 
 export type Toast = { type: PopupType; text: string }
 
-let current: Toast | undefined
-const listeners = new Set<() => void>()
-
-function change(toast?: Toast) {
-  current = toast
-  listeners.forEach((listener) => listener())
-}
+const current = createObservable<Toast | undefined>(undefined)
 
 /** The toast on screen, whichever place of toasts lies on top. */
-export const getToast = () => current
-
-export function subscribeToToasts(listener: () => void) {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
+export const getToast = current.get
+export const subscribeToToasts = current.subscribe
 
 /** Takes the place of a toast that is still there. */
-export const raiseToast = (toast: Toast) => change(toast)
-export const hideToast = () => change()
+export const raiseToast = (toast: Toast) => current.set(toast)
+export const hideToast = () => current.set(undefined)

@@ -1,24 +1,15 @@
 import { useEffect, useId, useSyncExternalStore } from 'react'
 
-let places: string[] = []
-const listeners = new Set<() => void>()
+import { createObservable } from '../hooks/createObservable'
 
-function change(next: string[]) {
-  places = next
-  listeners.forEach((listener) => listener())
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener)
-  return () => listeners.delete(listener)
-}
+const places = createObservable<string[]>([])
 
 /** Whether nothing was drawn over this place since: a modal lies over all that was there before. */
 export function useIsTopmost() {
   const id = useId()
   useEffect(() => {
-    change([...places, id])
-    return () => change(places.filter((place) => place !== id))
+    places.set([...places.get(), id])
+    return () => places.set(places.get().filter((place) => place !== id))
   }, [id])
-  return useSyncExternalStore(subscribe, () => places.at(-1) === id)
+  return useSyncExternalStore(places.subscribe, () => places.get().at(-1) === id)
 }

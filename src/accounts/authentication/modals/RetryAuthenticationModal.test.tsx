@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native'
 import { configureStore } from '@reduxjs/toolkit'
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
@@ -31,7 +32,9 @@ function open({ isAuthenticated = true, isEnrolled = false }) {
   })
   const { unmount } = render(
     <Provider store={store}>
-      <RetryAuthenticationModal />
+      <NavigationContainer>
+        <RetryAuthenticationModal />
+      </NavigationContainer>
     </Provider>,
   )
   return { answers, unmount }

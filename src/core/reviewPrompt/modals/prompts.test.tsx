@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native'
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
@@ -47,7 +48,9 @@ function show(Modal: ComponentType, id: ModalId, surveyName = 'CSAT - App Satisf
   store.dispatch(setModal(id))
   render(
     <Provider store={store}>
-      <Modal />
+      <NavigationContainer>
+        <Modal />
+      </NavigationContainer>
     </Provider>,
   )
   return { sent, openModals: () => store.getState().modals.modalsList, store }
