@@ -13,27 +13,33 @@ async function chooseNewPassword(page: Page) {
   await page.getByRole('button', { name: 'Update password' }).click()
 }
 
-journey(
-  'a forgotten password is replaced by a code from the mailbox',
-  async ({ page, control }) => {
-    const signIn = new SignInPage(page)
-    await signIn.email().fill(email)
-    await page.getByRole('link', { name: 'Forgot your password?' }).click()
-    await page.getByRole('button', { name: 'Confirm' }).click()
-    await page.getByRole('button', { name: 'Next' }).click()
+/** A slow answer leaves time for a second press, which would void the first one's code. */
+async function pressOnce(page: Page, name: string) {
+  await page.getByRole('button', { name, exact: true }).click()
+  await page.getByRole('button', { name, exact: true, disabled: true }).waitFor()
+}
 
-    await control.forgetRequests()
-    await page.getByRole('link', { name: 'Resend code' }).click({ clickCount: 3, delay: 50 })
-    await page.getByText('The new code was sent to your email').waitFor()
-    assert.equal((await control.requests()).filter((one) => one.endsWith('send_otp')).length, 1)
-    await page.getByPlaceholder('Type code').fill(await control.code(email))
-    await page.getByRole('button', { name: 'Confirm code' }).click()
+journey('a forgotten password is replaced by a code from the mailbox', async (walk) => {
+  const { page, control } = walk
+  const signIn = new SignInPage(page)
+  await control.fail({ path: 'send_otp', delay: 2000 }, { path: 'verify_otp', delay: 2000 })
+  await signIn.email().fill(email)
+  await page.getByRole('link', { name: 'Forgot your password?' }).click()
+  await pressOnce(page, 'Confirm')
+  await page.getByRole('button', { name: 'Next' }).click()
 
-    await chooseNewPassword(page)
-    await signIn.submit(email, NEW_PASSWORD)
-    await enterApp(page, control)
-  },
-)
+  await control.forgetRequests()
+  await page.getByRole('link', { name: 'Resend code' }).click({ clickCount: 3, delay: 50 })
+  await page.getByText('The new code was sent to your email').waitFor()
+  assert.equal((await control.requests()).filter((one) => one.endsWith('send_otp')).length, 1)
+  await page.getByPlaceholder('Type code').fill(await control.code(email))
+  await pressOnce(page, 'Confirm code')
+
+  await control.heal()
+  await chooseNewPassword(page)
+  await signIn.submit(email, NEW_PASSWORD)
+  await enterApp(page, control)
+})
 
 journey('an expired password is renewed on the way in', async ({ page, control }) => {
   await control.changeAccount(email, { passwordExpireDate: '2026-01-01T00:00:00Z' })

@@ -1,7 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
 import { isEndOf, isStartOf } from '@/core/requests/runs'
-import { resetPasswordRequest } from '../passwordReset/requests'
+import { resetPasswordRequest, verifyCodeRequest } from '../passwordReset/requests'
 import { signupRequest } from '../signUp/requests'
 import { resetUserDetails } from '../user/actions'
 import {
@@ -27,6 +27,7 @@ const initialState: LoginState = {
 }
 
 const anyCodeSending = [...codeSendingRequests, resetPasswordRequest]
+const anyCodeVerifying = [...codeVerifyingRequests, verifyCodeRequest]
 
 const isSignInChanged = isAnyOf(signinRequest.succeeded, signupRequest.succeeded, resetUserDetails)
 const isCodeSent = isAnyOf(...codeSendingRequests.map(({ succeeded }) => succeeded))
@@ -66,10 +67,10 @@ export const loginReducer = createReducer(initialState, (builder) =>
     .addMatcher(isEndOf(anyCodeSending), (state) => {
       state.isCodeBeingSent = false
     })
-    .addMatcher(isStartOf(codeVerifyingRequests), (state) => {
+    .addMatcher(isStartOf(anyCodeVerifying), (state) => {
       state.isCodeBeingChecked = true
     })
-    .addMatcher(isEndOf(codeVerifyingRequests), (state) => {
+    .addMatcher(isEndOf(anyCodeVerifying), (state) => {
       state.isCodeBeingChecked = false
     }),
 )

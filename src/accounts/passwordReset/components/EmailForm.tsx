@@ -12,17 +12,20 @@ type Props = {
   email: string
   field: Pick<CustomTextInputProps, 'inputName' | 'placeholder' | 'testID' | 'textContentType'>
   buttonTitle: TranslationKey
+  isBusy: boolean
   onSubmit: (email: string) => void
 }
 
 /** Asks where the code of a reset is to go. */
-export function EmailForm({ email, field, buttonTitle, onSubmit }: Props) {
+export function EmailForm({ email, field, buttonTitle, isBusy, onSubmit }: Props) {
   const form = useForm({
     defaultValues: { email },
     mode: 'all',
     resolver: yupResolver(resetPasswordValidationSchema),
   })
-  const submit = form.handleSubmit((values) => onSubmit(values.email))
+  const submit = form.handleSubmit((values) => {
+    if (!isBusy) onSubmit(values.email)
+  })
 
   return (
     <Form form={form}>
@@ -34,7 +37,12 @@ export function EmailForm({ email, field, buttonTitle, onSubmit }: Props) {
         inputMode="email"
         onSubmitEditing={submit}
       />
-      <PrimaryButton isActive={form.formState.isValid} onPress={submit} title={buttonTitle} />
+      <PrimaryButton
+        isActive={form.formState.isValid && !isBusy}
+        isLoading={isBusy}
+        onPress={submit}
+        title={buttonTitle}
+      />
     </Form>
   )
 }

@@ -8,15 +8,21 @@ import { Password } from '../../authentication/components/Password'
 import { newPasswordValidationSchema } from '../../authentication/validation/newPasswordValidationSchema'
 import type { NewPassword } from '../requests'
 
-type Props = { buttonTitle: TranslationKey; onSubmit: (values: NewPassword) => void }
+type Props = {
+  buttonTitle: TranslationKey
+  isBusy?: boolean
+  onSubmit: (values: NewPassword) => void
+}
 
-export function NewPasswordForm({ buttonTitle, onSubmit }: Props) {
+export function NewPasswordForm({ buttonTitle, isBusy = false, onSubmit }: Props) {
   const form = useForm<NewPassword>({
     defaultValues: { password: '', confirmPassword: '' },
     mode: 'all',
     resolver: yupResolver(newPasswordValidationSchema),
   })
-  const submit = form.handleSubmit(onSubmit)
+  const submit = form.handleSubmit((values) => {
+    if (!isBusy) onSubmit(values)
+  })
 
   return (
     <Form form={form}>
@@ -27,7 +33,12 @@ export function NewPasswordForm({ buttonTitle, onSubmit }: Props) {
         confirmPasswordPlaceholderName="app.login.newPassword.fields.confirmPlaceholder"
         onSubmit={submit}
       />
-      <PrimaryButton isActive={form.formState.isValid} onPress={submit} title={buttonTitle} />
+      <PrimaryButton
+        isActive={form.formState.isValid && !isBusy}
+        isLoading={isBusy}
+        onPress={submit}
+        title={buttonTitle}
+      />
     </Form>
   )
 }

@@ -10,17 +10,20 @@ import { verifyCodeValidationSchema } from '../validation/verifyCodeValidationSc
 type Props = {
   placeholder: TranslationKey
   buttonTitle: TranslationKey
+  isBusy: boolean
   onSubmit: (resetCode: string) => void
 }
 
 /** Asks for the code that came by e-mail. */
-export function ResetCodeForm({ placeholder, buttonTitle, onSubmit }: Props) {
+export function ResetCodeForm({ placeholder, buttonTitle, isBusy, onSubmit }: Props) {
   const form = useForm({
     defaultValues: { resetCode: '' },
     mode: 'all',
     resolver: yupResolver(verifyCodeValidationSchema),
   })
-  const submit = form.handleSubmit(({ resetCode }) => onSubmit(resetCode))
+  const submit = form.handleSubmit(({ resetCode }) => {
+    if (!isBusy) onSubmit(resetCode)
+  })
 
   return (
     <Form form={form}>
@@ -34,7 +37,12 @@ export function ResetCodeForm({ placeholder, buttonTitle, onSubmit }: Props) {
         onSubmitEditing={submit}
         textContentType="oneTimeCode"
       />
-      <PrimaryButton isActive={form.formState.isValid} onPress={submit} title={buttonTitle} />
+      <PrimaryButton
+        isActive={form.formState.isValid && !isBusy}
+        isLoading={isBusy}
+        onPress={submit}
+        title={buttonTitle}
+      />
     </Form>
   )
 }

@@ -1,10 +1,10 @@
 import { EmailForm } from '../components/EmailForm'
 import { StepFrame } from './StepFrame'
 
-type Props = { email: string; onSubmit: (email: string) => void }
+type Props = { email: string; isSending: boolean; onSubmit: (email: string) => void }
 
 /** Where a user who forgot the password asks for a code by e-mail. */
-export const ResetPassword = ({ email, onSubmit }: Props) => (
+export const ResetPassword = ({ email, isSending, onSubmit }: Props) => (
   <StepFrame
     title="app.login.resetPassword.title"
     description="app.login.resetPassword.description"
@@ -18,6 +18,7 @@ export const ResetPassword = ({ email, onSubmit }: Props) => (
         textContentType: 'emailAddress',
       }}
       buttonTitle="app.general.confirm"
+      isBusy={isSending}
       onSubmit={onSubmit}
     />
   </StepFrame>

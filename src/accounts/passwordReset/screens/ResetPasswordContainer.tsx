@@ -1,7 +1,8 @@
-import { useDispatch } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import type { ScreenProps } from '@/core/navigation/types'
+import { getIsCodeBeingSent } from '../../authentication/selectors'
 import { resetPasswordRequest } from '../requests'
 import { ResetPassword } from './ResetPassword'
 
@@ -13,6 +14,7 @@ export function ResetPasswordContainer({ route }: ScreenProps<'ResetPassword'>) 
   return (
     <ResetPassword
       email={email}
+      isSending={useSelector(getIsCodeBeingSent)}
       onSubmit={(typed) => dispatch(resetPasswordRequest({ email: typed }))}
     />
   )

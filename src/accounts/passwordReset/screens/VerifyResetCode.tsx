@@ -4,13 +4,14 @@ import { StepFrame } from './StepFrame'
 
 type Props = {
   email: string
+  isChecking: boolean
   onConfirm: (resetCode: string) => void
   onResend: () => void
   onNeedHelp: () => void
 }
 
 /** Where the user types the code that came by e-mail. */
-export const VerifyResetCode = ({ email, onConfirm, onResend, onNeedHelp }: Props) => (
+export const VerifyResetCode = ({ email, isChecking, onConfirm, onResend, onNeedHelp }: Props) => (
   <StepFrame
     title="app.login.resetPassword.title"
     description="app.login.verifyCode.description"
@@ -24,6 +25,7 @@ export const VerifyResetCode = ({ email, onConfirm, onResend, onNeedHelp }: Prop
     <ResetCodeForm
       placeholder="app.login.verifyCode.code"
       buttonTitle="app.login.verifyCode.confirmCode"
+      isBusy={isChecking}
       onSubmit={onConfirm}
     />
     <TextLink

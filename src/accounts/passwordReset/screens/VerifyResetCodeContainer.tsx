@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { writeToSupport } from '@/platform/mail'
-import { getResetPasswordEmail } from '../../authentication/selectors'
+import { getIsCodeBeingChecked, getResetPasswordEmail } from '../../authentication/selectors'
 import { verifyCodeRequest } from '../requests'
 import { useResendResetCode } from '../useResendResetCode'
 import { VerifyResetCode } from './VerifyResetCode'
@@ -16,6 +16,7 @@ export function VerifyResetCodeContainer() {
   return (
     <VerifyResetCode
       email={email}
+      isChecking={useSelector(getIsCodeBeingChecked)}
       onConfirm={(resetCode) => dispatch(verifyCodeRequest({ resetCode, email }))}
       onNeedHelp={() => writeToSupport('Ostiva-App-Support')}
       onResend={resend}

@@ -4,15 +4,16 @@ import { EmailForm } from '../components/EmailForm'
 
 const texts = 'app.settings.resetPassword.email'
 
-type Props = { email: string; onSubmit: (email: string) => void }
+type Props = { email: string; isSending: boolean; onSubmit: (email: string) => void }
 
-export const Email = ({ email, onSubmit }: Props) => (
+export const Email = ({ email, isSending, onSubmit }: Props) => (
   <SettingsPage>
     <LocalisedText translationKey={`${texts}.title`} typography="description" />
     <EmailForm
       email={email}
       field={{ placeholder: `${texts}.placeholder`, textContentType: 'username' }}
       buttonTitle={`${texts}.sendEmail`}
+      isBusy={isSending}
       onSubmit={onSubmit}
     />
   </SettingsPage>

@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { getIsCodeBeingSent } from '../../authentication/selectors'
 import { getUserEmail } from '../../user/selectors'
 import { resetPasswordRequest } from '../requests'
 import { Email } from './Email'
@@ -11,6 +12,10 @@ export function EmailContainer() {
   const dispatch = useDispatch()
 
   return (
-    <Email email={email} onSubmit={(typed) => dispatch(resetPasswordRequest({ email: typed }))} />
+    <Email
+      email={email}
+      isSending={useSelector(getIsCodeBeingSent)}
+      onSubmit={(typed) => dispatch(resetPasswordRequest({ email: typed }))}
+    />
   )
 }

@@ -4,7 +4,9 @@ import { CHECKLIST_ROOM } from '../../authentication/components/PasswordPopup'
 import { NewPasswordForm } from '../components/NewPasswordForm'
 import type { NewPassword as Values } from '../requests'
 
-export const NewPassword = ({ onSubmit }: { onSubmit: (values: Values) => void }) => (
+type Props = { isSaving: boolean; onSubmit: (values: Values) => void }
+
+export const NewPassword = ({ isSaving, onSubmit }: Props) => (
   <SettingsPage extraHeight={CHECKLIST_ROOM}>
     <LocalisedText
       translationKey="app.settings.resetPassword.newPassword.title"
@@ -12,6 +14,7 @@ export const NewPassword = ({ onSubmit }: { onSubmit: (values: Values) => void }
     />
     <NewPasswordForm
       buttonTitle="app.settings.resetPassword.newPassword.save"
+      isBusy={isSaving}
       onSubmit={onSubmit}
     />
   </SettingsPage>

@@ -9,12 +9,13 @@ const texts = 'app.settings.resetPassword.verifyCode'
 
 type Props = {
   email: string
+  isChecking: boolean
   onConfirm: (resetCode: string) => void
   onResend: () => void
   onWrongEmail: () => void
 }
 
-export const VerifyCode = ({ email, onConfirm, onResend, onWrongEmail }: Props) => (
+export const VerifyCode = ({ email, isChecking, onConfirm, onResend, onWrongEmail }: Props) => (
   <SettingsPage>
     <TouchableOpacity accessibilityRole="button" onPress={onResend}>
       <LocalisedText
@@ -26,6 +27,7 @@ export const VerifyCode = ({ email, onConfirm, onResend, onWrongEmail }: Props) 
     <ResetCodeForm
       placeholder={`${texts}.placeholder`}
       buttonTitle={`${texts}.confirm`}
+      isBusy={isChecking}
       onSubmit={onConfirm}
     />
     <TextLink onPress={onWrongEmail} title={`${texts}.wrongEmail`} />

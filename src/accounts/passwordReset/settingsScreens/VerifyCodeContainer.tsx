@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
-import { getResetPasswordEmail } from '../../authentication/selectors'
+import { getIsCodeBeingChecked, getResetPasswordEmail } from '../../authentication/selectors'
 import { verifyCodeRequest } from '../requests'
 import { useResendResetCode } from '../useResendResetCode'
 import { VerifyCode } from './VerifyCode'
@@ -16,6 +16,7 @@ export function VerifyCodeContainer() {
   return (
     <VerifyCode
       email={email}
+      isChecking={useSelector(getIsCodeBeingChecked)}
       onConfirm={(resetCode) => dispatch(verifyCodeRequest({ resetCode, email }))}
       onResend={resend}
       onWrongEmail={globalGoBack}

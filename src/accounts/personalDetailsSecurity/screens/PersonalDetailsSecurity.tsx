@@ -20,6 +20,7 @@ const texts = 'app.settings.personalDetailsSecurity'
 type Props = {
   /** Given where a finger or a face can stand in for the password. */
   biometry?: BiometricsAuthButtonProps
+  isChecking: boolean
   onSubmit: (password: string) => void
   navigateToReset: () => void
 }
@@ -30,13 +31,16 @@ function titleFor(biometryName?: string) {
 }
 
 /** Where the user proves again who they are, before personal details show. */
-export function PersonalDetailsSecurity({ biometry, onSubmit, navigateToReset }: Props) {
+export function PersonalDetailsSecurity(props: Props) {
+  const { biometry, isChecking, onSubmit, navigateToReset } = props
   const form = useForm({
     defaultValues: { password: '' },
     mode: 'all',
     resolver: yupResolver(passwordValidationSchema),
   })
-  const submit = form.handleSubmit(({ password }) => onSubmit(password))
+  const submit = form.handleSubmit(({ password }) => {
+    if (!isChecking) onSubmit(password)
+  })
 
   // The way back from the details leads here, where the password must not lie ready.
   const { reset } = form
@@ -67,7 +71,8 @@ export function PersonalDetailsSecurity({ biometry, onSubmit, navigateToReset }:
       />
       <View style={styles.end}>
         <PrimaryButton
-          isActive={form.formState.isValid}
+          isActive={form.formState.isValid && !isChecking}
+          isLoading={isChecking}
           onPress={submit}
           title={`${texts}.details`}
         />

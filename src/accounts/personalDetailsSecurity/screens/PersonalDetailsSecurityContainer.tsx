@@ -23,11 +23,17 @@ export function PersonalDetailsSecurityContainer({
   const email = useSelector(getUserEmail)
   const isEnrolled = useSelector(getIsCurrentUserEnrolledWithBiometrics)
   const { type, name } = useBiometry()
+  const [isChecking, setIsChecking] = useState(false)
   const dispatch = useDispatch()
 
   const checkBiometry = useLatestCallback(() => {
     dispatch(getUserAccessTokenRequest({ email, nextScreen, manualBiometryCheck: true }))
   })
+  const checkPassword = (password: string) => {
+    setIsChecking(true)
+    const onEnd = () => setIsChecking(false)
+    dispatch(submitPersonalDetailsSecurityRequest({ email, password, nextScreen, onEnd }))
+  }
   // Without a sensor the token would be read unasked, and nobody would have been checked.
   const biometry = isEnrolled && type && name ? { type, name, onPress: checkBiometry } : undefined
   const hasBiometry = !!biometry
@@ -39,10 +45,9 @@ export function PersonalDetailsSecurityContainer({
   return (
     <PersonalDetailsSecurity
       biometry={biometry}
+      isChecking={isChecking}
       navigateToReset={() => globalNavigate(Route.SettingsResetPasswordEnterEmail)}
-      onSubmit={(password) =>
-        dispatch(submitPersonalDetailsSecurityRequest({ email, password, nextScreen }))
-      }
+      onSubmit={checkPassword}
     />
   )
 }
