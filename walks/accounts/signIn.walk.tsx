@@ -10,7 +10,8 @@ const NEW_PASSWORD = 'Better2remember!'
 
 async function givePassword() {
   await press(/Already have/, 'link')
-  await type('Email', email)
+  // As a keyboard's suggestion writes it.
+  await type('Email', `${email} `)
   await type('Password', password)
   await press('Continue')
 }

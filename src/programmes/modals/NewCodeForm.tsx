@@ -4,7 +4,7 @@ import { useForm } from 'react-hook-form'
 import { resetPasswordValidationSchema } from '@/accounts/passwordReset/validation/resetPasswordValidationSchema'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { Form } from '@/ui/form/Form'
-import { FormTextInput } from '@/ui/inputs/FormTextInput'
+import { FormEmailInput } from '@/ui/inputs/FormEmailInput'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 
@@ -35,14 +35,12 @@ export function NewCodeForm({ isSending, onSubmit }: Props) {
         typography="description"
         textAlign="center"
       />
-      <FormTextInput
+      <FormEmailInput
         name="email"
         testID="Email"
         inputName="app.programmes.inviteCodeModal.expired.label"
         placeholder="app.programmes.inviteCodeModal.expired.placeholder"
         autoComplete="email"
-        autoCorrect={false}
-        inputMode="email"
         onSubmitEditing={submit}
         textContentType="emailAddress"
         validateOnTouchImmediately

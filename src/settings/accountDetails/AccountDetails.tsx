@@ -3,6 +3,7 @@ import { useForm } from 'react-hook-form'
 
 import { accountDetailsValidationSchema } from '@/accounts/profile/accountDetailsValidationSchema'
 import { Form } from '@/ui/form/Form'
+import { FormEmailInput } from '@/ui/inputs/FormEmailInput'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { SaveAndClose } from '../components/SaveAndClose'
 import { SettingsPage } from '../components/SettingsPage'
@@ -40,14 +41,12 @@ export function AccountDetails({ opening, isSaving, onSubmit, onClose }: Props) 
           inputName={`${texts}.lastName.name`}
           placeholder={`${texts}.lastName.placeholder`}
         />
-        <FormTextInput
+        <FormEmailInput
           name="userEmail"
           testID="email"
           inputName={`${texts}.email.name`}
           placeholder={`${texts}.email.placeholder`}
           autoComplete="email"
-          autoCorrect={false}
-          inputMode="email"
         />
       </Form>
       <SaveAndClose

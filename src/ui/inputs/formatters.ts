@@ -7,6 +7,9 @@ export const formatToAlphanumericWithSymbols = (text: string) =>
 
 export const formatToDecimalsOnly = (text: string) => text.replace(/[^0-9]/g, '')
 
+/** Keyboards put a blank behind an address that they suggest. */
+export const formatToAddress = (text: string) => text.replace(/\s/g, '')
+
 /** Some keyboards have a comma for their decimal point. */
 export const formatComa = (text: string) => text.replace(',', '.')
 

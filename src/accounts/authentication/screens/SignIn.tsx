@@ -6,6 +6,7 @@ import { HostChooserEntry } from '@/core/config/components/HostChooserEntry'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { Form } from '@/ui/form/Form'
+import { FormEmailInput } from '@/ui/inputs/FormEmailInput'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { Logo } from '@/ui/pictures/Logo'
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
@@ -47,14 +48,12 @@ export function SignIn({ onSubmit, onForgotPassword, onSignUp }: Props) {
         <LocalisedText translationKey="app.login.signIn.title" typography="h1" role="heading" />
       </View>
       <Form form={form} testID="loginScreen">
-        <FormTextInput
+        <FormEmailInput
           name="email"
           testID="emailSignin"
           inputName="app.login.signIn.email.name"
           placeholder="app.login.signIn.email.placeholder"
           autoComplete="username"
-          autoCorrect={false}
-          inputMode="email"
           textContentType="username"
         />
         <FormTextInput

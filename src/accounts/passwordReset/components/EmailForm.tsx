@@ -4,7 +4,7 @@ import { useForm } from 'react-hook-form'
 import type { TranslationKey } from '@/i18n/types'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { Form } from '@/ui/form/Form'
-import { FormTextInput } from '@/ui/inputs/FormTextInput'
+import { FormEmailInput } from '@/ui/inputs/FormEmailInput'
 import type { CustomTextInputProps } from '@/ui/inputs/textInputProps'
 import { resetPasswordValidationSchema } from '../validation/resetPasswordValidationSchema'
 
@@ -29,14 +29,7 @@ export function EmailForm({ email, field, buttonTitle, isBusy, onSubmit }: Props
 
   return (
     <Form form={form}>
-      <FormTextInput
-        {...field}
-        name="email"
-        autoComplete="email"
-        autoCorrect={false}
-        inputMode="email"
-        onSubmitEditing={submit}
-      />
+      <FormEmailInput {...field} name="email" autoComplete="email" onSubmitEditing={submit} />
       <PrimaryButton
         isActive={form.formState.isValid && !isBusy}
         isLoading={isBusy}

@@ -9,6 +9,7 @@ import type { LegalTextName } from '@/settings/legalTexts/legalTexts'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { Form } from '@/ui/form/Form'
+import { FormEmailInput } from '@/ui/inputs/FormEmailInput'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
 import { appColors } from '@/ui/theme/colors'
@@ -85,14 +86,12 @@ export function SignUp({ onSubmit, onSignIn }: Props) {
             autoComplete="family-name"
             textContentType="familyName"
           />
-          <FormTextInput
+          <FormEmailInput
             name="userEmail"
             testID="userEmail"
             inputName="app.login.signUp.fields.userEmail.name"
             placeholder="app.login.signUp.fields.userEmail.placeholder"
             autoComplete="username"
-            autoCorrect={false}
-            inputMode="email"
             textContentType="username"
           />
           <Password
