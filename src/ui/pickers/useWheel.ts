@@ -6,7 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 
 import { tick } from '@/platform/haptics'
 import { useThrottle } from '../buttons/useThrottle'
-import { heldOffset, ITEM_HEIGHT, landingRow, nearestRow } from './wheelGeometry'
+import { heldOffset, ITEM_HEIGHT, landingRow, nearestRow, touchedRow } from './wheelGeometry'
 
 type Wheel = {
   rows: number
@@ -37,7 +37,7 @@ export function useWheel({ rows, startRow, onArrive, dragRef }: Wheel) {
   const target = useSharedValue(startRow)
   const grabbedAt = useSharedValue(0)
   const lastMoveTime = useSharedValue(0)
-  const touchedRow = useSharedValue(startRow)
+  const tapped = useSharedValue(startRow)
   const tickSometimes = useThrottle(tick, TICK_WINDOW)
 
   const rollTo = (row: number, velocity = 0) => {
@@ -68,10 +68,10 @@ export function useWheel({ rows, startRow, onArrive, dragRef }: Wheel) {
     .maxDuration(LONGEST_TAP)
     .requireExternalGestureToFail(drag)
     .onBegin(({ y }) => {
-      touchedRow.set(nearestRow(y - ITEM_HEIGHT / 2, rows))
+      tapped.set(touchedRow(y, scrollY.get(), rows))
     })
     .onEnd(() => {
-      const row = touchedRow.get()
+      const row = tapped.get()
       rollTo(row)
       scheduleOnRN(onArrive, row)
     })

@@ -1,4 +1,4 @@
-import { heldOffset, landingRow, lookOfRow } from './wheelGeometry'
+import { heldOffset, landingRow, lookOfRow, touchedRow } from './wheelGeometry'
 
 test.each([
   ['the middle row', 100, 1, 0, 1],
@@ -10,6 +10,19 @@ test.each([
   expect(look.opacity).toBeCloseTo(opacity)
   expect(look.transform[0].translateY).toBeCloseTo(translateY)
   expect(look.transform[1].scale).toBeCloseTo(scale)
+})
+
+test.each([
+  ['at rest', 250],
+  ['that rolls', 268],
+])('a touch a little beside a row chooses it in a wheel %s', (_state, scrollY) => {
+  const shown = [3, 4, 5, 6, 7]
+  const middles = shown.map(
+    (row) => 50 * row + 25 + lookOfRow(row, scrollY).transform[0].translateY!,
+  )
+  for (const aside of [-20, 20]) {
+    expect(middles.map((middle) => touchedRow(middle + aside, scrollY, 10))).toEqual(shown)
+  }
 })
 
 test.each([

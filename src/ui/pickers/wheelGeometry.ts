@@ -8,6 +8,9 @@ export const PICKER_HEIGHT = ITEMS_PER_VIEW_PORT * ITEM_HEIGHT
 export const HEADER_AND_FOOTER_PADDING = (PICKER_HEIGHT - ITEM_HEIGHT) / 2
 export const PICKER_VERTICAL_PADDING = 10
 
+/** How far a row at the window's edge leans towards the middle. */
+const LEAN = 0.4 * ITEM_HEIGHT
+
 /** How far a released wheel runs on, in seconds of its speed. */
 const RUN_OUT = 0.1
 /** How much of a pull beyond its ends the wheel follows. */
@@ -27,7 +30,7 @@ export function lookOfRow(index: number, scrollY: number) {
   return {
     opacity: along([first, before, middle, after, last], [0, 0.4, 1, 0.4, 0]),
     transform: [
-      { translateY: along([first, middle, last], [-0.4 * ITEM_HEIGHT, 0, 0.4 * ITEM_HEIGHT]) },
+      { translateY: along([first, middle, last], [-LEAN, 0, LEAN]) },
       { scale: along([first, middle, last], [0.4, 1, 0.4]) },
     ],
   }
@@ -36,6 +39,13 @@ export function lookOfRow(index: number, scrollY: number) {
 export function nearestRow(scrollY: number, rows: number) {
   'worklet'
   return Math.min(Math.max(Math.round(scrollY / ITEM_HEIGHT), 0), rows - 1)
+}
+
+/** The row that is drawn nearest to that height of the rows, which lean towards the middle one. */
+export function touchedRow(y: number, scrollY: number, rows: number) {
+  'worklet'
+  const closeness = 1 - LEAN / (ITEM_HEIGHT + HEADER_AND_FOOTER_PADDING)
+  return nearestRow(scrollY + (y - ITEM_HEIGHT / 2 - scrollY) / closeness, rows)
 }
 
 /** The row at which the wheel comes to rest when it is let go at that offset and speed. */
