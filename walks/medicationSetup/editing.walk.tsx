@@ -1,7 +1,6 @@
-import { act, screen } from '@testing-library/react-native'
+import { screen } from '@testing-library/react-native'
 
-import { globalNavigateIn } from '@/core/navigation/globalNavigation'
-import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { Route } from '@/core/navigation/routes'
 import { setSelectedMedication } from '@/schedule/carePlan/actions'
 import { patients } from '@backend/accounts/patients'
 import { carePlan } from '@e2e/schedule/carePlan'
@@ -75,7 +74,7 @@ walk(
 )
 
 walk(
-  'the form stays with its medicine while in front, and takes the one chosen meanwhile elsewhere',
+  'the form takes the medicine that is chosen over it, and saves nothing of the one before',
   async ({ control, dispatch }) => {
     const plan = carePlan(control)
     await plan.addMedication({ name: 'Senna', endDate: '2026-06-23' })
@@ -85,11 +84,8 @@ walk(
       dosage: '30',
     })
     await openFromList('Senna')
-    await dispatch(setSelectedMedication(other))
     await see('7 days remaining')
-
-    await goTo(StackNavigatorRoute.Dashboard)
-    await act(async () => globalNavigateIn(StackNavigatorRoute.Schedule, Route.Medication))
+    await dispatch(setSelectedMedication(other))
     await see(/only when you need it/)
     await press('I have stopped taking this medication')
     await press('Yes, I have stopped')

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/core'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { useSelector } from 'react-redux'
 
 import { daysBetween } from '@/core/time/days'
@@ -15,23 +14,15 @@ function open(medication: MedicationFormValues, zone: string) {
 }
 
 /**
- * The medication as it was when the form came to the front. The log of a dose selects its own
- * medication, and may open over the form, whose values must never be saved onto that one.
+ * The medication as it was when it was chosen: a save empties the store before the form has closed.
+ * The log of a dose may open over the form, and lead to another medication.
  */
 export function useOpenedMedication() {
   const selected = useSelector(getMedicationData)
   const zone = useSelector(getHomeOrPhoneTimezone)
-  const isFocused = useIsFocused()
   const [opened, setOpened] = useState(() => open(selected, zone))
-
-  const followSelection = useEffectEvent(() => {
-    const { medicationId } = selected
-    if (medicationId && medicationId !== opened.medication.medicationId)
-      setOpened(open(selected, zone))
-  })
-  useEffect(() => {
-    if (isFocused) followSelection()
-  }, [isFocused])
-
+  const { medicationId } = selected
+  if (medicationId && medicationId !== opened.medication.medicationId)
+    setOpened(open(selected, zone))
   return opened
 }
