@@ -102,6 +102,15 @@ test.each(
   },
 )
 
+test.each([
+  [409, [SCHEDULE]],
+  [500, []],
+])('a log that is answered %i is followed by fetching %j', async (status, lists) => {
+  const answers = { 'medication-events/d/log': { status } }
+  const { fetched } = await outcomeOf([logMedicationRequest(dose)], { answers })
+  expect(fetched).toEqual(lists)
+})
+
 test.each<[string, object, UnknownAction]>([
   [
     'loggedMedication',

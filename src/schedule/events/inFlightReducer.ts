@@ -2,24 +2,7 @@ import { createReducer } from '@reduxjs/toolkit'
 
 import { initialState } from '../initialState'
 import type { MyCareState } from '../types'
-import {
-  getScheduleEventsRequest,
-  logAppointmentRequest,
-  logMedicationBulkRequest,
-  logMedicationRequest,
-  unlogAppointmentRequest,
-  unlogMedicationBulkRequest,
-  unlogMedicationRequest,
-} from './requests'
-
-const logRequests = [
-  logMedicationRequest,
-  unlogMedicationRequest,
-  logMedicationBulkRequest,
-  unlogMedicationBulkRequest,
-  logAppointmentRequest,
-  unlogAppointmentRequest,
-]
+import { getScheduleEventsRequest, logRequests } from './requests'
 
 type LogAction = { type: string; payload: ReturnType<(typeof logRequests)[number]>['payload'] }
 

@@ -12,6 +12,7 @@ import {
   logAppointmentRequest,
   logMedicationBulkRequest,
   logMedicationRequest,
+  logRequests,
   unlogAppointmentRequest,
   unlogMedicationBulkRequest,
   unlogMedicationRequest,
@@ -84,6 +85,16 @@ function* logEventSuccess(): Steps {
   yield* getScheduledEvents()
 }
 
+/**
+ * The item was logged or removed without this phone's knowledge: from another phone, or by a request
+ * whose answer was lost. A dose that was taken must not go on looking open.
+ */
+const isOutOfDate = ({ status }: { status?: number | string }) => status === 409 || status === 404
+
+function* onLogFailed(failure: ActionOf<(typeof logRequests)[number]['failed']>): Steps {
+  if (isOutOfDate(failure)) yield* getScheduledEvents()
+}
+
 function* onLogAsNeededMedication({ payload }: ActionOf<typeof logAsNeededMedication>): Steps {
   const { medicationEventId, medicationId, patchMedicationLog } = payload
   const date = payload.logDate ?? Date.now()
@@ -118,6 +129,10 @@ export function* eventLogSaga(): Steps {
       logAppointmentRequest.succeeded,
     ],
     logEventSuccess,
+  )
+  yield* onEvery(
+    logRequests.map(({ failed }) => failed),
+    onLogFailed,
   )
   yield* onEvery(getScheduleEventRequest.succeeded, onScheduleEventRetrieval)
 }

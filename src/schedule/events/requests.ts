@@ -177,3 +177,13 @@ export const unlogAppointmentRequest = defineRequest<{ appointmentId: string }, 
   'UNLOG_APPOINTMENT_REQUEST',
   ({ appointmentId }) => ({ method: 'delete', url: api`api/v1/appointments/${appointmentId}/log` }),
 )
+
+/** All that make, change or remove a log. */
+export const logRequests = [
+  logMedicationRequest,
+  unlogMedicationRequest,
+  logMedicationBulkRequest,
+  unlogMedicationBulkRequest,
+  logAppointmentRequest,
+  unlogAppointmentRequest,
+]
