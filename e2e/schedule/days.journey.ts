@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 
+import { Phone } from '@e2e/notifications/pages/Phone'
 import { journey, leaveAndReturn } from '@e2e/support/journey'
 import { carePlan } from './carePlan'
 import { ALERT, DailySchedule } from './pages/DailySchedule'
@@ -62,4 +63,25 @@ journey(
     await schedule.shows("It's 00:05 now")
   },
   { signedInAs: 'empty', startsAt: '2026-06-17T23:55+01:00' },
+)
+
+journey(
+  'a pressed reminder leads to its day, also when another was being looked at',
+  async ({ page, clock }) => {
+    const schedule = await DailySchedule.open(page)
+    await schedule.swipe(9.3)
+    await schedule.shows('Recorded on Mon, 8 of June')
+    await page.getByTestId('HomeTab').click()
+    await clock.advanceTo('2026-06-17T11:00+01:00')
+    await new Phone(page).pressBanner('Time to take Letrozole')
+    await schedule.press('Mark as taken')
+    await schedule.restsOn('Today17Jun')
+    await schedule.dose('Letrozole', 'taken').waitFor()
+  },
+  {
+    signedInAs: 'empty',
+    settings: { HIDE_BANNERS: undefined },
+    prepare: (control) =>
+      carePlan(control).addMedication({ name: 'Letrozole', schedule: { times: ['11:00'] } }),
+  },
 )

@@ -2,6 +2,7 @@ import { trackEvent } from '@/core/analytics/trackEvent'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
+import { showDay } from '@/schedule/calendar/effects'
 import {
   resetLogAppointment,
   resetLogMedication,
@@ -31,6 +32,7 @@ function* openDose(id: string): Steps {
   const doses = (yield* select(getScheduleEvents)).filter(isMedicationItem)
   const dose = doses.find(({ medicationEventId }) => String(medicationEventId) === id)
   if (!dose) return yield* fetchAndOpen('medication', id)
+  yield* showDay(dose.time)
   const dueTogether = doses.filter((other) => other.date === dose.date && isOpenDose(other))
   if (dueTogether.length > 1) return yield* openGroup(dueTogether)
   yield* put(setLogMedication(dose))
@@ -41,6 +43,7 @@ function* openAppointment(id: string): Steps {
   const appointments = (yield* select(getScheduleEvents)).filter(isAppointmentItem)
   const appointment = appointments.find(({ appointmentId }) => String(appointmentId) === id)
   if (!appointment) return yield* fetchAndOpen('appointment', id)
+  yield* showDay(appointment.startDate)
   yield* put(setLogAppointment(appointment))
   yield* put(setCurrentModal('LOG_APPOINTMENT_MODAL'))
 }

@@ -2,6 +2,7 @@ import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
 import { crashReporting } from '@/platform/crashReporting'
+import { showDay } from '../calendar/effects'
 import { resetLogAppointment, setLogAppointment, setLogMedication } from './actions'
 import { formatAppointmentEvent, formatMedicationEvent } from './items'
 import type { getScheduleEventRequest } from './requests'
@@ -15,9 +16,12 @@ export function* onScheduleEventRetrieval({
   if (!payload.logEvent) return
   if ('medicationEventId' in data) {
     const medicationHowToTakeMethods = yield* select(getMedicationHowToTakeMethods)
-    yield* put(setLogMedication(formatMedicationEvent(data, { medicationHowToTakeMethods })))
+    const dose = formatMedicationEvent(data, { medicationHowToTakeMethods })
+    yield* showDay(dose.time)
+    yield* put(setLogMedication(dose))
     yield* put(setCurrentModal('LOG_MEDICATION_MODAL'))
   } else if ('appointmentId' in data) {
+    yield* showDay(data.startDate)
     yield* put(resetLogAppointment())
     yield* put(setLogAppointment(formatAppointmentEvent(data)))
     yield* put(setCurrentModal('LOG_APPOINTMENT_MODAL'))
