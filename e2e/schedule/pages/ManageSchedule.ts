@@ -6,6 +6,11 @@ import { Controls } from '@e2e/support/Controls'
 export class ManageSchedule extends Controls {
   static async open(page: Page) {
     await page.getByTestId('ScheduleTab').click()
+    // Before the tabs have found their place, a click would scroll the screen to this one.
+    await page.waitForFunction(() => {
+      const tab = document.querySelector('[data-testid="manage-daily"]')
+      return tab && tab.getBoundingClientRect().right <= innerWidth
+    })
     await page.getByTestId('manage-daily').click()
     return new ManageSchedule(page)
   }
