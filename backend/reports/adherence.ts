@@ -28,8 +28,11 @@ const counts = (dose: MedicationEvent, now: Date) =>
     ? dose.status === 'LOGGED'
     : dose.status !== 'SCHEDULED' || hasPassed(dose.date, now)
 
+export const dosesThatCount = (doses: MedicationEvent[], now: Date) =>
+  doses.filter((dose) => counts(dose, now))
+
 export function adherenceOf(all: MedicationEvent[], now: Date) {
-  const doses = all.filter((dose) => counts(dose, now))
+  const doses = dosesThatCount(all, now)
   const { taken, skipped, total } = countsOf(doses.filter((dose) => !isAsNeeded(dose)))
   const groups = groupBy(doses, (dose) => JSON.stringify([dose.medicationId, shownOf(dose)]))
   return {

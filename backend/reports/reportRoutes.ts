@@ -42,7 +42,8 @@ export function addReportRoutes(server: FastifyInstance, state: State) {
 
   server.get<{ Params: { date: string } }>('/api/v1/reports/:date', async (request) => {
     const day = readDay(request.params.date)
-    return dailyReport(recordsOf(state, accountOf(state, request), { first: day, last: day }))
+    const records = recordsOf(state, accountOf(state, request), { first: day, last: day })
+    return dailyReport(records, new Date(now(state)))
   })
 
   server.post<{ Querystring: ReportExport }>('/api/v1/reports/export', async (request) => {

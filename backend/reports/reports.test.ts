@@ -1,4 +1,4 @@
-import type { PeriodAnswer } from '@/reports/answers'
+import type { PeriodAnswer, ReportDose } from '@/reports/answers'
 import { patients } from '@backend/accounts/patients'
 import { createServer } from '@backend/server'
 import { carePlan } from '@e2e/schedule/carePlan'
@@ -43,6 +43,9 @@ test('adherence counts the doses due and one taken early, and as-needed ones apa
       { name: 'Codeine', taken: 1, total: 1 },
     ],
   })
+  const { medicationEvents } = await control.sendAs(email, 'GET', 'api/v1/reports/2026-06-17')
+  const statuses = medicationEvents.map(({ status }: ReportDose) => status)
+  expect(statuses.sort()).toEqual(['LOGGED', 'LOGGED', 'SCHEDULED'])
 })
 
 test('averages are in the units that the user has now, and leave out a night without a rating', async () => {

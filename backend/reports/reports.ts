@@ -5,7 +5,7 @@ import { earliestFirst, filterLogByClass } from '@/tracking/log/lists'
 import type { LogClass, LogEntry } from '@/tracking/log/types'
 import { logTypeOf } from '@backend/tracking/logTypes'
 import { activityTotals, stepsTotal } from './activities'
-import { adherenceOf } from './adherence'
+import { adherenceOf, dosesThatCount } from './adherence'
 import type { Records } from './records'
 import { vitalSigns } from './vitalSigns'
 import type { Units } from './vitalSigns'
@@ -39,7 +39,7 @@ export const periodReport = ({ logs, doses }: Records, units: Units, now: Date):
   medicationAdherence: adherenceOf(doses, now),
 })
 
-export function dailyReport({ logs, doses, appointments }: Records): DailyAnswer {
+export function dailyReport({ logs, doses, appointments }: Records, now: Date): DailyAnswer {
   const groups = (logClass: LogClass) =>
     byType(earliestFirst(logs), logClass).map((items) => ({ items }))
   return {
@@ -49,7 +49,7 @@ export function dailyReport({ logs, doses, appointments }: Records): DailyAnswer
     weights: groups('WEIGHT'),
     sleep: groups('SLEEP'),
     bloodPressures: groups('BLOOD_PRESSURE'),
-    medicationEvents: doses,
+    medicationEvents: dosesThatCount(doses, now),
     appointments,
     ...activityTotals(logs),
   }
