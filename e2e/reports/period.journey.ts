@@ -1,7 +1,7 @@
 import { strict as assert } from 'node:assert'
 
 import type { Control } from '@e2e/support/Control'
-import { journey } from '@e2e/support/journey'
+import { journey, leaveAndReturn } from '@e2e/support/journey'
 import { seedLogs } from '@e2e/tracking/storedLogs'
 import { Reports } from './pages/Reports'
 
@@ -57,6 +57,10 @@ journey(
     await reports.open()
     await reports.field('20 Jun 2026').waitFor()
     await page.getByTestId('Nausea-grade_1-1').waitFor()
+
+    await clock.advanceTo('2026-06-21T07:00+01:00')
+    await leaveAndReturn(page)
+    await reports.field('21 Jun 2026').waitFor()
   },
   { signedInAs: 'empty', prepare },
 )

@@ -3,6 +3,7 @@ import { useCallback, useEffect } from 'react'
 import { useStore } from 'react-redux'
 
 import type { WithUser } from '@/accounts/user/types'
+import { useAppState } from '@/core/activity/useAppState'
 import { globalGetCurrentRoute } from '@/core/navigation/globalNavigation'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
 import { isPrevDate } from '@/core/time/dates'
@@ -26,11 +27,13 @@ function usePeriodReset() {
 export function useFreshPeriod() {
   const store = useStore<WithReports>()
   const resetPeriod = usePeriodReset()
+  // The app may come back on a later day with the reports still in front.
+  const isActive = useAppState() === 'active'
   useEffect(() => resetPeriod(), [resetPeriod])
   useFocusEffect(
     useCallback(() => {
-      if (isPrevDate(getReportsLastVisitedDate(store.getState()))) resetPeriod()
-    }, [resetPeriod, store]),
+      if (isActive && isPrevDate(getReportsLastVisitedDate(store.getState()))) resetPeriod()
+    }, [isActive, resetPeriod, store]),
   )
 }
 
