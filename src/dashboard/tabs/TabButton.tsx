@@ -18,6 +18,9 @@ const marks: Partial<Record<TabRoute, ComponentType>> = {
 // VoiceOver knows no tabs, and would call one nothing at all.
 const ROLE = Platform.OS === 'ios' ? 'button' : 'tab'
 
+// Beyond it the longest title would not fit into its fifth of the screen.
+const MAX_GROWTH = 1.3
+
 type Props = { tab: Tab; isFocused: boolean; onPress: () => void }
 
 export function TabButton({ tab: { route, title, Icon }, isFocused, onPress }: Props) {
@@ -40,6 +43,7 @@ export function TabButton({ tab: { route, title, Icon }, isFocused, onPress }: P
         verbatim={title}
         color={color}
         font={isFocused ? 'semiBold' : 'regular'}
+        maxFontSizeMultiplier={MAX_GROWTH}
         style={styles.label}
       />
     </TouchableOpacity>

@@ -7,9 +7,9 @@ import type { SuggestedLogEntry } from '@/settings/feedback/types'
 import { Form } from '@/ui/form/Form'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { ModalButtons } from '@/ui/modal/ModalButtons'
-import { textSize } from '@/ui/theme/typography'
+import { textRoom } from '@/ui/theme/typography'
 
-const TWO_LINES = textSize(75)
+const TWO_LINES = textRoom(75)
 
 const getAddNewLogEntryValidationScheme = (message: TranslationKey) =>
   object({ newLogEntry: string().required(message) })

@@ -1,13 +1,18 @@
+import { PixelRatio } from 'react-native'
 import type { TextStyle } from 'react-native'
 
 import { textScale } from '@/platform/textScale'
 import { appColors } from './colors'
 import type { AppColor } from './colors'
-import { RoundSansFont } from './fonts'
+import { MAX_FONT_SIZE_MULTIPLIER, RoundSansFont } from './fonts'
 import type { FontFace } from './fonts'
 import { rem } from './units'
 
 export const textSize = (reference: number) => rem(reference) * textScale
+
+/** The size of a box for words: a phone enlarges the words by itself, but not what is around them. */
+export const textRoom = (reference: number) =>
+  textSize(reference) * Math.min(PixelRatio.getFontScale(), MAX_FONT_SIZE_MULTIPLIER)
 
 export const typographyFontSizes = {
   ultraSmall: textSize(11),

@@ -2,20 +2,19 @@ import Circle from 'lucide-react-native/icons/circle'
 import CircleCheck from 'lucide-react-native/icons/circle-check'
 import CircleX from 'lucide-react-native/icons/circle-x'
 import { useEffect } from 'react'
-import { PixelRatio, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
 import { bringIntoView } from '@/platform/focus'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
-import { MAX_FONT_SIZE_MULTIPLIER } from '@/ui/theme/fonts'
 import { elevationShadowStyle } from '@/ui/theme/shadow'
+import { textRoom } from '@/ui/theme/typography'
 import { rem } from '@/ui/theme/units'
 import { meetsAllCriteria, passwordCriteria } from '../validation/passwordCriteria'
 
 /** What a page keeps free above the keyboard, so that the password's checklist shows. */
-export const CHECKLIST_ROOM =
-  rem(200) * Math.min(PixelRatio.getFontScale(), MAX_FONT_SIZE_MULTIPLIER)
+export const CHECKLIST_ROOM = textRoom(200)
 
 const GROWING_TIME = 300
 const ARROW = rem(8)

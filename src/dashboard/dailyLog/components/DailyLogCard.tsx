@@ -6,7 +6,7 @@ import { DoneMark } from '@/ui/cards/DoneMark'
 import { PressableCard } from '@/ui/cards/PressableCard'
 import { Spinner } from '@/ui/screen/Spinner'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { textSize } from '@/ui/theme/typography'
+import { textRoom } from '@/ui/theme/typography'
 import { rem } from '@/ui/theme/units'
 
 const MARK = rem(20)
@@ -45,7 +45,7 @@ export const DailyLogCard = ({ icon, text, isTinted, isLogged, isWaiting, ...pre
 
 const styles = StyleSheet.create({
   card: {
-    width: textSize(125),
+    width: textRoom(125),
     minHeight: rem(125),
     alignItems: 'center',
     gap: rem(6),

@@ -6,14 +6,14 @@ import { CustomModal } from '@/ui/modal/CustomModal'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { modalContainer } from '@/ui/theme/containers'
 import { Spacing } from '@/ui/theme/spacing'
-import { textSize } from '@/ui/theme/typography'
+import { textRoom } from '@/ui/theme/typography'
 import { rem, vrem } from '@/ui/theme/units'
 import { FeelingScale } from '../components/FeelingScale'
 
 const SLIDER_WIDTH = rem(140)
 // On a small phone with large texts, the words beside the slider need more room than it does.
-const SLIDER_HEIGHT = Math.max(vrem(380), textSize(290))
-const ROOM_FOR_VALUE = textSize(20)
+const SLIDER_HEIGHT = Math.max(vrem(380), textRoom(290))
+const ROOM_FOR_VALUE = textRoom(20)
 
 type Props = {
   value: number

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
-import { textSize } from '@/ui/theme/typography'
+import { textRoom } from '@/ui/theme/typography'
 import { DeleteLogButton } from '../../log/components/DeleteLogButton'
 import { ListBand } from '../../log/components/ListPage'
 import { formatLogTime } from '../../log/logDates'
@@ -27,6 +27,6 @@ export const ReadingRow = ({ log, onDelete, testID, children }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  time: { minWidth: textSize(56) },
+  time: { minWidth: textRoom(56) },
   reading: { flex: 1, paddingVertical: Spacing.xs },
 })

@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { CardChevron } from '@/ui/cards/CardChevron'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
-import { textSize } from '@/ui/theme/typography'
+import { textRoom } from '@/ui/theme/typography'
 import { rem, vrem } from '@/ui/theme/units'
 import { band } from '../../../log/components/ListPage'
 import { formatLogTime } from '../../../log/logDates'
@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     columnGap: Spacing.s,
     paddingRight: Spacing.xs,
   },
-  name: { flexGrow: 1, flexBasis: textSize(110) },
+  name: { flexGrow: 1, flexBasis: textRoom(110) },
 })

@@ -7,7 +7,7 @@ import { setTimeToDate } from '@/core/time/instants'
 import { FormDatePicker } from '@/ui/datePicker/FormDatePicker'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
-import { textSize } from '@/ui/theme/typography'
+import { textRoom } from '@/ui/theme/typography'
 import type { SymptomFormValues } from '../symptomTime'
 
 const texts = 'app.logs.logSymptomInformation.time'
@@ -68,6 +68,6 @@ const field = { flexGrow: 1, marginTop: Spacing.s }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', columnGap: Spacing.s },
-  date: { ...field, flexBasis: textSize(160) },
-  time: { ...field, flexBasis: textSize(120) },
+  date: { ...field, flexBasis: textRoom(160) },
+  time: { ...field, flexBasis: textRoom(120) },
 })
