@@ -70,6 +70,18 @@ journey(
 )
 
 journey(
+  'the menu shows the doses of today under today, on whichever day the schedule stands',
+  async ({ page }) => {
+    const schedule = await DailySchedule.open(page)
+    await schedule.day('2026-06-15').click()
+    await schedule.restsOn('Mon15Jun')
+    await new SettingsPage(page).openFromMenu('Schedule')
+    await schedule.restsOn('Today')
+  },
+  { signedInAs: 'empty' },
+)
+
+journey(
   'the Home tab asks before it leaves the wizard, and the schedule has its days back afterwards',
   async ({ page }) => {
     const schedule = await DailySchedule.open(page)

@@ -5,16 +5,13 @@ import { userAskedToSignOut } from '@/accounts/authentication/actions'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
-import { formatCalendarDate } from '@/core/time/dates'
 import { buildSettings } from '@/platform/buildSettings'
 import { crashReporting } from '@/platform/crashReporting'
 import { shareText } from '@/platform/share'
 import { useLeaveReports } from '@/reports/period/usePeriodReset'
-import { setSelectedScheduleDate } from '@/schedule/events/actions'
-import { setSelectedLogDate } from '@/tracking/log/actions'
 import { useLearnAboutTheApp } from '../information/useLearnAboutTheApp'
-import { openTab } from '../tabs/openTab'
 import { isTabRoute } from '../tabs/tabs'
+import { useOpenTabOnToday } from '../tabs/useOpenTabOnToday'
 import type { DrawerRow } from './drawerData'
 
 const invitation = {
@@ -36,6 +33,7 @@ export function useNavigateToScreen() {
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
   const leaveReports = useLeaveReports()
+  const openTabOnToday = useOpenTabOnToday()
   const learnAboutTheApp = useLearnAboutTheApp()
 
   async function inviteFriend() {
@@ -57,10 +55,7 @@ export function useNavigateToScreen() {
     }
     leaveReports(route)
     if (row.id === 'faq') return learnAboutTheApp({ Route: route })
-    const today = { selectedDate: formatCalendarDate(Date.now()) }
-    if (row.id === 'mycare') dispatch(setSelectedScheduleDate(today))
-    if (row.id === 'log') dispatch(setSelectedLogDate(today))
-    if (isTabRoute(row.navigationRoute)) return openTab(row.navigationRoute)
+    if (isTabRoute(row.navigationRoute)) return openTabOnToday(row.navigationRoute)
     globalNavigate(row.id === 'account' ? Route.SettingsRoot : row.navigationRoute)
   }
 }

@@ -1,27 +1,23 @@
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getCurrentFlow } from '@/core/navigation/flow/selectors'
-import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { useLeaveReports } from '@/reports/period/usePeriodReset'
 import { conditionallyLeaveConfigureMedicationFlow } from '@/schedule/medicationSetup/leaveGuard/actions'
 import { openTab } from './openTab'
 import type { TabRoute } from './tabs'
-import { useOpenOnToday } from './useOpenOnToday'
+import { useOpenTabOnToday } from './useOpenTabOnToday'
 
-/** What a press on a tab does, also on the one that is open: a tab of days begins at today. */
+/** What a press on a tab does, also on the one that is open. */
 export function useTabPress() {
   const dispatch = useDispatch()
   const leaveReports = useLeaveReports()
-  const { openSchedule, openTrack } = useOpenOnToday()
+  const openTabOnToday = useOpenTabOnToday()
   const isAddingMedication = useSelector(getCurrentFlow) === 'ConfigureMedication'
 
   return (route: TabRoute) => {
     leaveReports(route)
     if (isAddingMedication)
       dispatch(conditionallyLeaveConfigureMedicationFlow(() => openTab(route)))
-    else if (route === StackNavigatorRoute.Schedule)
-      openSchedule(StackNavigatorRoute.ScheduleTopTabs)
-    else if (route === StackNavigatorRoute.Track) openTrack(Route.Track)
-    else openTab(route)
+    else openTabOnToday(route)
   }
 }
