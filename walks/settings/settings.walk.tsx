@@ -23,6 +23,8 @@ import { walk } from '@walks/support/walk'
 const { email, password } = patients.empty
 const signedIn = { signedInAs: 'empty' } as const
 
+const isBusy = (name: string) => screen.findByRole('button', { name, busy: true, disabled: true })
+
 const seeSwitch = (name: string, checked: boolean) =>
   screen.findByRole('switch', { name, checked, disabled: false })
 
@@ -163,7 +165,7 @@ walk(
     await goTo(Route.SettingsAccountDetails)
     await type('First name', 'Thomas')
     await press('Save')
-    await screen.findByRole('button', { name: 'Save', busy: true, disabled: true })
+    await isBusy('Save')
     await pressTestId('TrackTab')
     await wait(4000)
     expect((await control.account(email)).record.firstName).toBe('Thomas')
@@ -176,6 +178,10 @@ walk(
     await wait(4000)
     expect(await control.send('GET', `feedback/${email}`)).toEqual(['Larger buttons'])
     await arriveAt(Route.LogFeeling)
+
+    await goTo(Route.SettingsCompleteProfile)
+    await press('Continue')
+    await isBusy('Continue')
   },
   signedIn,
 )

@@ -1,11 +1,12 @@
 import { useState } from 'react'
 import { useSelector } from 'react-redux'
 
+import { useProfileSave } from '@/accounts/profile/useProfileSave'
 import { getUserEmail, getUserFirstName, getUserLastName } from '@/accounts/user/selectors'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
-import { useProfileSave } from '../components/useProfileSave'
+import { Route } from '@/core/navigation/routes'
 import { accountChange } from './accountChange'
 import type { AccountDetails as Values } from './accountChange'
 import { AccountDetails } from './AccountDetails'
@@ -27,7 +28,12 @@ export function AccountDetailsContainer() {
       Email: typed.userEmail,
     }
     trackEvent('submittedSettingsAccountDetails', properties)
-    saveProfile({ ...accountChange(typed, opening), oldEmail: opening.userEmail })
+    saveProfile({
+      ...accountChange(typed, opening),
+      nextScreen: Route.SettingsRoot,
+      oldEmail: opening.userEmail,
+      isProfileCompleted: true,
+    })
   }
   return (
     <AccountDetails isSaving={isSaving} onClose={globalGoBack} onSubmit={save} opening={opening} />

@@ -21,6 +21,7 @@ export type DiagnosisDetailsFormProps = CatalogueProps & {
   initialValues: DiagnosisDetails
   /** A research programme needs to know the date of birth and the sex. */
   isInProgramme: boolean
+  isSaving: boolean
   onSubmit: (details: DiagnosisDetails) => void
 }
 
@@ -68,7 +69,8 @@ export function DiagnosisDetailsForm(props: DiagnosisDetailsFormProps) {
         title="app.settings.cancerAndPersonalDetails.gender.title"
       />
       <PrimaryButton
-        isActive={!hasErrors}
+        isActive={!hasErrors && !props.isSaving}
+        isLoading={props.isSaving}
         onPress={form.handleSubmit(onSubmit)}
         testID="diagnosisDetailsNextButton"
         title="app.completeProfile.diagnosisDetails.continue"

@@ -10,8 +10,8 @@ import { getCancerTypesRequest } from '../cancerTypes/requests'
 import { getCancerTypesList } from '../cancerTypes/selectors'
 import { diagnosisChange } from '../diagnosisChange'
 import type { DiagnosisDetails } from '../diagnosisChange'
-import { submitUserProfileRequest } from '../requests'
 import { getCancerTypes, getProfileDateOfBirth, getUserGender } from '../selectors'
+import { useProfileSave } from '../useProfileSave'
 
 /** How often the user has come back to the screen. */
 function useReturns() {
@@ -34,20 +34,19 @@ export function useDiagnosisForm(propertiesOf: (details: DiagnosisDetails) => Ev
   const formKey = useReturns()
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
+  const { isSaving, saveProfile } = useProfileSave()
 
   const onReloadCatalogue = useCallback(() => void dispatch(getCancerTypesRequest()), [dispatch])
   useFocusEffect(onReloadCatalogue)
 
   const onSubmit = (details: DiagnosisDetails) => {
     trackEvent('submittedUserProfileDiagnosisDetails', propertiesOf(details))
-    dispatch(
-      submitUserProfileRequest({
-        ...diagnosisChange(details, known),
-        nextScreen: StackNavigatorRoute.Schedule,
-      }),
-    )
+    saveProfile({
+      ...diagnosisChange(details, known),
+      nextScreen: StackNavigatorRoute.Schedule,
+    })
   }
   const cancerTypes = known.map(({ cancerType }) => cancerType)
   const initialValues = { cancerTypes, dateOfBirth, gender }
-  return { formKey, initialValues, catalogue, isInProgramme, onReloadCatalogue, onSubmit }
+  return { formKey, initialValues, catalogue, isInProgramme, isSaving, onReloadCatalogue, onSubmit }
 }

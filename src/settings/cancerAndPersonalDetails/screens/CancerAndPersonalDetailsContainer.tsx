@@ -9,10 +9,11 @@ import {
   getUserEthnicity,
   getUserGender,
 } from '@/accounts/profile/selectors'
+import { useProfileSave } from '@/accounts/profile/useProfileSave'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
-import { useProfileSave } from '../../components/useProfileSave'
+import { Route } from '@/core/navigation/routes'
 import { detailsOf, eventProperties, profileChange } from '../details'
 import type { Details } from '../details'
 import { CancerAndPersonalDetails } from './CancerAndPersonalDetails'
@@ -34,7 +35,11 @@ export function CancerAndPersonalDetailsContainer() {
 
   const save = (details: Details) => {
     trackEvent('submittedSettingsCancerHistory', eventProperties(details))
-    saveProfile(profileChange(details))
+    saveProfile({
+      ...profileChange(details),
+      nextScreen: Route.SettingsRoot,
+      isProfileCompleted: true,
+    })
   }
   return (
     <CancerAndPersonalDetails
