@@ -1,12 +1,13 @@
 import { useState } from 'react'
-import { useSelector } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 
-import { useProfileSave } from '@/accounts/profile/useProfileSave'
+import { submitUserProfileRequest } from '@/accounts/profile/requests'
 import { getUserEmail, getUserFirstName, getUserLastName } from '@/accounts/user/selectors'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { useUnderWay } from '@/core/requests/useUnderWay'
 import { accountChange } from './accountChange'
 import type { AccountDetails as Values } from './accountChange'
 import { AccountDetails } from './AccountDetails'
@@ -18,7 +19,8 @@ export function AccountDetailsContainer() {
     lastName: useSelector(getUserLastName),
     userEmail: useSelector(getUserEmail),
   })
-  const { isSaving, saveProfile } = useProfileSave()
+  const [isSaving, beginSaving] = useUnderWay()
+  const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
 
   const save = (typed: Values) => {
@@ -28,12 +30,15 @@ export function AccountDetailsContainer() {
       Email: typed.userEmail,
     }
     trackEvent('submittedSettingsAccountDetails', properties)
-    saveProfile({
-      ...accountChange(typed, opening),
-      nextScreen: Route.SettingsRoot,
-      oldEmail: opening.userEmail,
-      isProfileCompleted: true,
-    })
+    dispatch(
+      submitUserProfileRequest({
+        ...accountChange(typed, opening),
+        ...beginSaving(),
+        nextScreen: Route.SettingsRoot,
+        oldEmail: opening.userEmail,
+        isProfileCompleted: true,
+      }),
+    )
   }
   return (
     <AccountDetails isSaving={isSaving} onClose={globalGoBack} onSubmit={save} opening={opening} />

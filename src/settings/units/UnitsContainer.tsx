@@ -1,21 +1,16 @@
-import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { UnknownAction } from 'redux'
 
 import { setUserTemperatureUnitRequest, setUserWeightUnitRequest } from '@/accounts/user/requests'
 import { getSelectedTemperatureUnit, getSelectedWeightUnit } from '@/accounts/user/selectors'
 import { temperatureUnitsList, weightUnitsList } from '@/accounts/user/units'
+import { useUnderWay } from '@/core/requests/useUnderWay'
 import { Units } from './Units'
 
 function useUnitChange<Id>(request: (choice: { id: Id; onEnd: () => void }) => UnknownAction) {
-  const [loading, setLoading] = useState(false)
+  const [loading, begin] = useUnderWay()
   const dispatch = useDispatch()
-
-  const onSelectUnit = (id: Id) => {
-    setLoading(true)
-    dispatch(request({ id, onEnd: () => setLoading(false) }))
-  }
-  return { loading, onSelectUnit }
+  return { loading, onSelectUnit: (id: Id) => dispatch(request({ id, ...begin() })) }
 }
 
 export function UnitsContainer() {

@@ -5,6 +5,7 @@ import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
+import { useUnderWay } from '@/core/requests/useUnderWay'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
 import { getIsCurrentUserEnrolledWithBiometrics } from '../../biometrics/selectors'
 import { useBiometry } from '../../biometrics/useBiometry'
@@ -23,17 +24,14 @@ export function PersonalDetailsSecurityContainer({
   const email = useSelector(getUserEmail)
   const isEnrolled = useSelector(getIsCurrentUserEnrolledWithBiometrics)
   const { type, name } = useBiometry()
-  const [isChecking, setIsChecking] = useState(false)
+  const [isChecking, beginCheck] = useUnderWay()
   const dispatch = useDispatch()
 
   const checkBiometry = useLatestCallback(() => {
     dispatch(getUserAccessTokenRequest({ email, nextScreen, manualBiometryCheck: true }))
   })
-  const checkPassword = (password: string) => {
-    setIsChecking(true)
-    const onEnd = () => setIsChecking(false)
-    dispatch(submitPersonalDetailsSecurityRequest({ email, password, nextScreen, onEnd }))
-  }
+  const checkPassword = (password: string) =>
+    dispatch(submitPersonalDetailsSecurityRequest({ email, password, nextScreen, ...beginCheck() }))
   // Without a sensor the token would be read unasked, and nobody would have been checked.
   const biometry = isEnrolled && type && name ? { type, name, onPress: checkBiometry } : undefined
   const hasBiometry = !!biometry

@@ -5,13 +5,14 @@ import { useDispatch, useSelector } from 'react-redux'
 import type { EventProperties } from '@/core/analytics/actions'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { useUnderWay } from '@/core/requests/useUnderWay'
 import { getConsentedProjects } from '../../user/selectors'
 import { getCancerTypesRequest } from '../cancerTypes/requests'
 import { getCancerTypesList } from '../cancerTypes/selectors'
 import { diagnosisChange } from '../diagnosisChange'
 import type { DiagnosisDetails } from '../diagnosisChange'
+import { submitUserProfileRequest } from '../requests'
 import { getCancerTypes, getProfileDateOfBirth, getUserGender } from '../selectors'
-import { useProfileSave } from '../useProfileSave'
 
 /** How often the user has come back to the screen. */
 function useReturns() {
@@ -34,17 +35,20 @@ export function useDiagnosisForm(propertiesOf: (details: DiagnosisDetails) => Ev
   const formKey = useReturns()
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
-  const { isSaving, saveProfile } = useProfileSave()
+  const [isSaving, beginSaving] = useUnderWay()
 
   const onReloadCatalogue = useCallback(() => void dispatch(getCancerTypesRequest()), [dispatch])
   useFocusEffect(onReloadCatalogue)
 
   const onSubmit = (details: DiagnosisDetails) => {
     trackEvent('submittedUserProfileDiagnosisDetails', propertiesOf(details))
-    saveProfile({
-      ...diagnosisChange(details, known),
-      nextScreen: StackNavigatorRoute.Schedule,
-    })
+    dispatch(
+      submitUserProfileRequest({
+        ...diagnosisChange(details, known),
+        ...beginSaving(),
+        nextScreen: StackNavigatorRoute.Schedule,
+      }),
+    )
   }
   const cancerTypes = known.map(({ cancerType }) => cancerType)
   const initialValues = { cancerTypes, dateOfBirth, gender }

@@ -3,17 +3,18 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { getCancerTypesRequest } from '@/accounts/profile/cancerTypes/requests'
 import { getCancerTypesList } from '@/accounts/profile/cancerTypes/selectors'
+import { submitUserProfileRequest } from '@/accounts/profile/requests'
 import {
   getCancerTypes,
   getProfileDateOfBirth,
   getUserEthnicity,
   getUserGender,
 } from '@/accounts/profile/selectors'
-import { useProfileSave } from '@/accounts/profile/useProfileSave'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { useUnderWay } from '@/core/requests/useUnderWay'
 import { detailsOf, eventProperties, profileChange } from '../details'
 import type { Details } from '../details'
 import { CancerAndPersonalDetails } from './CancerAndPersonalDetails'
@@ -28,18 +29,21 @@ export function CancerAndPersonalDetailsContainer() {
   const [opening] = useState(() => detailsOf(history, { dateOfBirth, gender, ethnicity }))
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
-  const { isSaving, saveProfile } = useProfileSave()
+  const [isSaving, beginSaving] = useUnderWay()
 
   const loadCatalogue = useCallback(() => void dispatch(getCancerTypesRequest()), [dispatch])
   useEffect(loadCatalogue, [loadCatalogue])
 
   const save = (details: Details) => {
     trackEvent('submittedSettingsCancerHistory', eventProperties(details))
-    saveProfile({
-      ...profileChange(details),
-      nextScreen: Route.SettingsRoot,
-      isProfileCompleted: true,
-    })
+    dispatch(
+      submitUserProfileRequest({
+        ...profileChange(details),
+        ...beginSaving(),
+        nextScreen: Route.SettingsRoot,
+        isProfileCompleted: true,
+      }),
+    )
   }
   return (
     <CancerAndPersonalDetails

@@ -1,9 +1,9 @@
-import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import type { ScreenProps } from '@/core/navigation/types'
+import { useUnderWay } from '@/core/requests/useUnderWay'
 import { editMedication } from '../../../carePlan/actions'
 import { deleteMedicationRequest } from '../../../carePlan/requests'
 import { getMedicationHowToTakeMethods, getSelectedScheduleDate } from '../../../events/selectors'
@@ -21,7 +21,7 @@ export function MedicationContainer({ route, navigation }: ScreenProps<'Medicati
   const howToTakeMethods = useSelector(getMedicationHowToTakeMethods)
   const areNotesDisabled = useSelector(getAreMedicationNotesDisabled)
   const opened = useOpenedMedication()
-  const [isSaving, setIsSaving] = useState(false)
+  const [isSaving, beginSaving] = useUnderWay()
 
   const { medication, initialValues } = opened
   const { medicationId } = medication
@@ -32,9 +32,8 @@ export function MedicationContainer({ route, navigation }: ScreenProps<'Medicati
   }
 
   function save(values: EditedValues) {
-    setIsSaving(true)
     const medicationData = editedData(values, medication)
-    dispatch(editMedication({ ...target, medicationData, onEnd: () => setIsSaving(false) }))
+    dispatch(editMedication({ ...target, medicationData, ...beginSaving() }))
   }
 
   function complete() {
