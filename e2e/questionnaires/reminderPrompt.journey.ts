@@ -16,12 +16,11 @@ journey(
     assert.equal(await later.getByTestId('upcomingQuestionnaires').count(), 0)
 
     await clock.advanceTo('2026-06-18T09:00+01:00')
-    const nextDay = await reopen()
-    await nextDay.getByText(/^To get the most out of the program/).waitFor()
+    await later.getByText(/^To get the most out of the program/).waitFor()
     const question = new Promise<string>((resolve) =>
-      nextDay.once('dialog', (dialog) => dialog.dismiss().then(() => resolve(dialog.message()))),
+      later.once('dialog', (dialog) => dialog.dismiss().then(() => resolve(dialog.message()))),
     )
-    await nextDay.getByRole('button', { name: 'Turn notifications on' }).click()
+    await later.getByRole('button', { name: 'Turn notifications on' }).click()
     assert.match(await question, /notifications/i)
   },
   {
