@@ -22,7 +22,7 @@ function start() {
     dashboard,
     weights: () => dashboard().logs.WEIGHT.map(({ data }) => data.value),
     async ask() {
-      store.dispatch(getCurrentLogsRequest({}))
+      store.dispatch(getCurrentLogsRequest())
       await settled()
       const answer = waiting[waiting.length - 1]
       return (given: Answer) => (answer(given), settled())

@@ -3,8 +3,7 @@ import { createReducer } from '@reduxjs/toolkit'
 import { logUserOut } from '@/accounts/authentication/actions'
 import { markFavourite } from '@/content/articles/favourites'
 import { getTopArticlesRequest, setFavouriteArticleRequest } from '@/content/articles/requests'
-import { endsLatest, isLatest } from '@/core/requests/numbered'
-import { isEndOf } from '@/core/requests/runs'
+import { endOfLatestRun, isOvertaken } from '@/core/requests/runs'
 import { dailyLogOrder } from '@/tracking/log/dailyLogOrder'
 import { filterLogByClass } from '@/tracking/log/lists'
 import type { LogEntry } from '@/tracking/log/types'
@@ -27,12 +26,11 @@ const initialState: DashboardState = {
 
 export const dashboardReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(getCurrentLogsRequest, (state, { payload }) => {
-      state.latestRequest = payload.requestNumber
+    .addCase(getCurrentLogsRequest, (state) => {
       state.areLogsFetched = false
     })
-    .addCase(getCurrentLogsRequest.succeeded, (state, { payload, response }) => {
-      if (isLatest(payload, state)) state.logs = byClass(response.data)
+    .addCase(getCurrentLogsRequest.succeeded, (state, answer) => {
+      if (!isOvertaken(answer)) state.logs = byClass(answer.response.data)
     })
     .addCase(getTopArticlesRequest.succeeded, (state, { response }) => {
       state.topArticles = response.data.articles
@@ -52,7 +50,7 @@ export const dashboardReducer = createReducer(initialState, (builder) =>
       dateFirstSeenWeeklyEmails,
       weeklyEmailsCardPressed,
     }))
-    .addMatcher(isEndOf([getCurrentLogsRequest]), (state, action) => {
-      if (endsLatest(getCurrentLogsRequest, action, state)) state.areLogsFetched = true
+    .addMatcher(endOfLatestRun(getCurrentLogsRequest).match, (state) => {
+      state.areLogsFetched = true
     }),
 )

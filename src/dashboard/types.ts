@@ -1,11 +1,10 @@
 import type { Article } from '@/content/articles/types'
-import type { Awaiting } from '@/core/requests/numbered'
 import type { Instant } from '@/core/time/instants'
 import type { DailyLogClass, LogEntry } from '@/tracking/log/types'
 
 export type LogsByClass = Record<DailyLogClass, LogEntry[]>
 
-export type DashboardState = Awaiting & {
+export type DashboardState = {
   topArticles: Article[]
   /** Those of the day on which they were last fetched, the latest first. */
   logs: LogsByClass

@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit'
 
 import { logUserOut } from '@/accounts/authentication/actions'
-import { isLatest } from '@/core/requests/numbered'
+import { isOvertaken } from '@/core/requests/runs'
 import { setCheckPushPermissions } from './permission/actions'
 import { getPushNotificationsScheduleRequest } from './reminders/requests'
 import { setPushDeviceToken } from './remote/actions'
@@ -16,12 +16,9 @@ const initialState: PushNotificationsState = {
 
 export const pushNotificationsReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(getPushNotificationsScheduleRequest, (state, { payload }) => {
-      state.latestRequest = payload.requestNumber
-    })
-    .addCase(getPushNotificationsScheduleRequest.succeeded, (state, { payload, response }) => {
+    .addCase(getPushNotificationsScheduleRequest.succeeded, (state, answer) => {
       // A slow answer from before a change would bring a stopped medicine back.
-      if (isLatest(payload, state)) state.schedule = response.data
+      if (!isOvertaken(answer)) state.schedule = answer.response.data
     })
     .addCase(setPushDeviceToken, (state, { payload }) => {
       state.pushDeviceToken = payload

@@ -1,5 +1,3 @@
-import type { Awaiting } from '@/core/requests/numbered'
-
 /** One reminder, as the backend has worked it out. */
 export type NotificationScheduleItem = {
   /** The instant at which it fires. */
@@ -13,7 +11,7 @@ export type NotificationScheduleItem = {
   }
 }
 
-export type PushNotificationsState = Awaiting & {
+export type PushNotificationsState = {
   schedule: NotificationScheduleItem[]
   pushDeviceToken: string | null
   hasSentDeviceToken: boolean

@@ -29,8 +29,7 @@ function* fetchComingWeek(): Steps {
 function* onUserDetails({ payload }: ActionOf<typeof getUserDetailsRequest.succeeded>): Steps {
   yield* fetchComingWeek()
   const hasMedications = (yield* select(getAllMedications)).length > 0
-  if (payload?.isAfterAuthenticationFlow || !hasMedications)
-    yield* put(getAllMedicationsRequest({}))
+  if (payload?.isAfterAuthenticationFlow || !hasMedications) yield* put(getAllMedicationsRequest())
 }
 
 function* onProfileSaved({

@@ -9,7 +9,6 @@ export const initialState: MyCareState = {
   eventsBeingLogged: [],
   medications: [],
   appointments: [],
-  listFetches: { medications: {}, appointments: {} },
   medicationHowToTakeMethods: [],
   medicationSkipReason: [],
   tzChangeMissedMedications: [],

@@ -5,11 +5,7 @@ import { toInstant } from '@/core/time/instants'
 import { responseWith } from '@test/fakeHttp'
 import { aDose } from '@test/scheduleRecords'
 import { setSearchMedicationQuery } from './carePlan/actions'
-import {
-  getAllAppointmentsRequest,
-  getAllMedicationsRequest,
-  searchMedicationRequest,
-} from './carePlan/requests'
+import { searchMedicationRequest } from './carePlan/requests'
 import { setLogMedication } from './events/actions'
 import { formatMedicationEvent } from './events/items'
 import {
@@ -24,42 +20,28 @@ import { myCareReducer } from './reducer'
 
 const after = (...actions: UnknownAction[]) => actions.reduce(myCareReducer, initialState)
 
-function scheduleFetch(doseId: string) {
+function scheduleFetch(doseId: string, isOvertaken = false) {
   const request = getScheduleEventsRequest({ ...weekAheadOf('2026-06-17'), setIsLoadingFlag: true })
-  const { payload } = request
+  const payload = { ...request.payload, isOvertaken }
   const response = responseWith({ medication_events: [aDose(doseId, '2026-06-17T08:00')] })
   return {
     request,
     answer: getScheduleEventsRequest.succeeded({ payload, response }),
     failure: getScheduleEventsRequest.failed({ payload }),
-    silence: requestEndedWithoutAnswer(request),
+    silence: requestEndedWithoutAnswer({ ...request, payload }),
   }
 }
 
 const log = logMedicationRequest({ medicationEventId: '9', date: 0, notes: '' })
 
 test('only the answer to the newest schedule request counts, also for the same days', () => {
-  const [older, newer] = [scheduleFetch('old'), scheduleFetch('new')]
-  expect(after(older.request, newer.request, older.failure).schedule.loading).toBe(true)
+  const [older, newer] = [scheduleFetch('old', true), scheduleFetch('new')]
+  for (const end of [older.failure, older.silence])
+    expect(after(older.request, newer.request, end).schedule.loading).toBe(true)
   expect(after(older.request, newer.request, newer.answer, log, older.answer)).toMatchObject({
     schedule: { events: [{ title: 'new' }], loading: false },
     eventsBeingLogged: ['9'],
   })
-})
-
-test.each([
-  ['medications', getAllMedicationsRequest],
-  ['appointments', getAllAppointmentsRequest],
-] as const)('%s that were read before a change do not replace those read after it', (list, get) => {
-  const days = { startDate: toInstant(0), endDate: toInstant(1) }
-  const [before, since] = [get(days), get(days)]
-  const answer = ({ payload }: typeof before, name: string) => ({
-    type: get.succeeded.type,
-    payload,
-    response: responseWith([{ name }]),
-  })
-  const state = after(before, since, answer(since, 'changed'), answer(before, 'unchanged'))
-  expect(state[list]).toEqual([{ name: 'changed' }])
 })
 
 test.each(['failure', 'silence'] as const)(

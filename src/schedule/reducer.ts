@@ -1,6 +1,6 @@
 import type { Reducer } from 'redux'
 
-import { isLatest } from '@/core/requests/numbered'
+import { isOvertaken } from '@/core/requests/runs'
 import { resetMyCare } from './actions'
 import { medicationFormsReducer } from './carePlan/medicationFormsReducer'
 import { carePlanReducer } from './carePlan/reducer'
@@ -20,12 +20,11 @@ const parts = [
 ]
 
 /** A slow answer for the day that the user has left must not replace the day on screen. */
-function isOvertaken({ schedule }: MyCareState, action: unknown) {
-  return getScheduleEventsRequest.succeeded.match(action) && !isLatest(action.payload, schedule)
-}
+const isOutOfDate = (action: unknown) =>
+  getScheduleEventsRequest.succeeded.match(action) && isOvertaken(action)
 
 export const myCareReducer: Reducer<MyCareState> = (state = initialState, action) => {
   if (resetMyCare.match(action)) return initialState
-  if (isOvertaken(state, action)) return state
+  if (isOutOfDate(action)) return state
   return parts.reduce((current, part) => part(current, action), state)
 }

@@ -1,4 +1,3 @@
-import type { Awaiting } from '@/core/requests/numbered'
 import type { CalendarDate } from '@/core/time/dates'
 import type {
   Appointment,
@@ -22,12 +21,11 @@ import type { MissedDose } from './timezone/types'
 
 /** The care plan, the schedule made from it, and what the forms and modals over them show. */
 export type MyCareState = {
-  schedule: Awaiting & { selectedDate: CalendarDate; events: ScheduleEvent[]; loading: boolean }
+  schedule: { selectedDate: CalendarDate; events: ScheduleEvent[]; loading: boolean }
   /** The ids of the items whose logs are on their way; one is here once for each request. */
   eventsBeingLogged: string[]
   medications: MedicationRecord[]
   appointments: Appointment[]
-  listFetches: { medications: Awaiting; appointments: Awaiting }
   medicationHowToTakeMethods: Label[]
   medicationSkipReason: Label[]
   /** The doses that were passed over when the schedule moved to another zone. */

@@ -43,10 +43,8 @@ function* loadNextPage(): Steps {
   if (!query) return
   const page = yield* select(getCurrentPage)
   const totalBefore = yield* select(getTotalCount)
-  const request = getArticlesRequest({ ...query, page })
-  yield* put(request)
-  const { requestNumber } = request.payload
-  const end = yield* takeFirst(endOfRun(getArticlesRequest, { requestNumber }))
+  yield* put(getArticlesRequest({ ...query, page }))
+  const end = yield* takeFirst(endOfRun(getArticlesRequest, { ...query, page }))
   if (!getArticlesRequest.succeeded.match(end) || (yield* select(getListQuery)) !== query) return
 
   const before = end.response.data.at(0)?.articleId

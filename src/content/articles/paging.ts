@@ -1,7 +1,12 @@
 import { getUrlParameters } from './tagFilter'
-import type { ArticlesState, PageQuery } from './types'
+import type { ArticlesState, ListQuery, PageQuery } from './types'
 
 export const PAGE_SIZE = 10
+
+export const isSameList = (one: ListQuery, other: ListQuery | null) =>
+  one.tags === other?.tags &&
+  one.searchQuery === other.searchQuery &&
+  one.searchBy === other.searchBy
 
 /** A search is sent after a pause, by when its text may have left the field. */
 export const asksForWantedList = (state: ArticlesState, query: PageQuery) =>
@@ -11,11 +16,7 @@ export const asksForWantedList = (state: ArticlesState, query: PageQuery) =>
 
 /** A page beyond the count follows one that failed, or a list that has been loaded anew. */
 export const continuesList = ({ listQuery, currentPage }: ArticlesState, query: PageQuery) =>
-  query.page > 1 &&
-  query.page <= currentPage &&
-  query.tags === listQuery?.tags &&
-  query.searchQuery === listQuery.searchQuery &&
-  query.searchBy === listQuery.searchBy
+  query.page > 1 && query.page <= currentPage && isSameList(query, listQuery)
 
 /** When articles leave a list, as many move up from the next page into those already loaded. */
 export function pagesMovedInto(nextPage: number, articlesGone: number) {

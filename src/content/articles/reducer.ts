@@ -2,7 +2,6 @@ import { createReducer } from '@reduxjs/toolkit'
 
 import { logUserOut } from '@/accounts/authentication/actions'
 import { requestEndedWithoutAnswer } from '@/core/requests/actions'
-import { isLatest } from '@/core/requests/numbered'
 import {
   incrementCurrentPage,
   resetCurrentArticle,
@@ -17,7 +16,7 @@ import {
   setSelectedTags,
 } from './actions'
 import { addedArticleMessage, markFavourite, removedArticleMessage } from './favourites'
-import { asksForWantedList, continuesList } from './paging'
+import { asksForWantedList, continuesList, isSameList } from './paging'
 import {
   getArticlesRequest,
   getMissedArticlesRequest,
@@ -32,6 +31,7 @@ const emptyList = { articleList: [], listQuery: null, currentPage: 1, isLastPage
 
 const initialState: ArticlesState = {
   ...emptyList,
+  wantedQuery: null,
   totalCount: 0,
   selectedTags: {},
   searchQuery: '',
@@ -53,10 +53,10 @@ function takeCountBack(state: ArticlesState, missed: PageQuery) {
 export const articlesReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(getArticlesRequest, (state, { payload }) => {
-      if (asksForWantedList(state, payload)) state.latestRequest = payload.requestNumber
+      if (asksForWantedList(state, payload)) state.wantedQuery = payload
     })
     .addCase(getArticlesRequest.succeeded, (state, { payload, response }) => {
-      if (isLatest(payload, state) && asksForWantedList(state, payload)) {
+      if (asksForWantedList(state, payload) && isSameList(payload, state.wantedQuery)) {
         const { page, ...listQuery } = payload
         state.listQuery = listQuery
         state.currentPage = page
@@ -72,8 +72,8 @@ export const articlesReducer = createReducer(initialState, (builder) =>
     })
     .addCase(
       getMissedArticlesRequest.succeeded,
-      ({ listQuery, articleList }, { payload, response }) => {
-        if (payload.requestNumber !== listQuery?.requestNumber) return
+      ({ listQuery, currentPage, articleList }, { payload, response }) => {
+        if (payload.page >= currentPage || !isSameList(payload, listQuery)) return
         const place = articleList.findIndex(({ articleId }) => articleId === payload.before)
         articleList.splice(place < 0 ? articleList.length : place, 0, ...response.data)
       },

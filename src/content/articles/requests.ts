@@ -1,6 +1,5 @@
 import { isRecord } from '@/core/conform'
 import { defineRequest } from '@/core/requests/defineRequest'
-import { numbered } from '@/core/requests/numbered'
 import { api } from '@/core/requests/url'
 import type { Article, ArticleId, FavouriteMark, FavouriteWish, PageQuery } from './types'
 
@@ -13,12 +12,10 @@ const pageAddress = ({ page, tags, searchQuery, searchBy }: PageQuery) =>
   `${tags}&search=${encodeURIComponent(searchQuery)}` +
   (searchBy ? `&searchBy=${searchBy}` : '')
 
-export const getArticlesRequest = numbered(
-  defineRequest<PageQuery, Article[]>(
-    'GET_ARTICLES_REQUEST',
-    (query) => ({ method: 'get', url: pageAddress(query) }),
-    { isSound: Array.isArray },
-  ),
+export const getArticlesRequest = defineRequest<PageQuery, Article[]>(
+  'GET_ARTICLES_REQUEST',
+  (query) => ({ method: 'get', url: pageAddress(query) }),
+  { isSound: Array.isArray },
 )
 
 /** An earlier page once more, for the articles that have moved up into it since it was loaded. */

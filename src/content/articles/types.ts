@@ -1,4 +1,3 @@
-import type { Awaiting, Numbered } from '@/core/requests/numbered'
 import type { Instant } from '@/core/time/instants'
 import type { TranslationKey } from '@/i18n/types'
 
@@ -35,14 +34,16 @@ export type SelectedTags = Record<string, ArticleTag>
 export type ArticleSearch = { searchQuery: string; searchBy?: 'author' }
 
 /** Which list is asked for. `tags` is the ready-made part of the address. */
-export type ListQuery = ArticleSearch & Numbered & { tags: string }
+export type ListQuery = ArticleSearch & { tags: string }
 
 export type PageQuery = ListQuery & { page: number }
 
-export type ArticlesState = Awaiting & {
+export type ArticlesState = {
   articleList: Article[]
   /** The request that filled the list, which its later pages repeat. */
   listQuery: ListQuery | null
+  /** The list that was asked for last, and may still be on its way. */
+  wantedQuery: ListQuery | null
   /** The last page asked for. */
   currentPage: number
   isLastPage: boolean

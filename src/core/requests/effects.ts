@@ -16,6 +16,7 @@ import { requestHeaders } from './headers'
 import { RequestError, sendRequest } from './httpClient'
 import { endingOrphanedSpinners } from './orphanedSpinners'
 import type { Ending } from './orphanedSpinners'
+import { countRun, markOvertaken } from './overtaking'
 import { soundAnswer } from './soundAnswer'
 import { steeringOf } from './steering'
 import { stampTimezone } from './timezoneStamp'
@@ -60,9 +61,14 @@ function* endWithoutAnswer(request: RequestAction): Steps<Ending> {
 }
 
 /** Carries one request from its token to its answer. */
-function* watchRequest(request: RequestAction, isRetry = false): Steps<Ending> {
+function* watchRequest(
+  sent: RequestAction,
+  isOvertaken: () => boolean,
+  isRetry = false,
+): Steps<Ending> {
   const signIn = yield* select(getCurrentSignIn)
-  const run = yield* runRequest(request)
+  const run = yield* runRequest(sent)
+  const request = isOvertaken() ? markOvertaken(sent) : sent
 
   // What was asked under one sign-in must not reach the next one, even of the same person.
   const isLate = (yield* select(getCurrentSignIn)) !== signIn
@@ -73,7 +79,7 @@ function* watchRequest(request: RequestAction, isRetry = false): Steps<Ending> {
     // The refusal of an earlier sign-in's token says nothing about the present one's.
     const failedRun = { request, token: run.token, isFinal: isRetry || isLate }
     const aftermath = yield* handleFailedRequest(failedRun, run.error)
-    if (aftermath === 'sendAgain') return yield* watchRequest(request, true)
+    if (aftermath === 'sendAgain') return yield* watchRequest(sent, isOvertaken, true)
     if (aftermath === 'endedWithoutAnswer') yield* put(requestEndedWithoutAnswer(request))
     return 'failed'
   }
@@ -86,7 +92,7 @@ function* watchRequest(request: RequestAction, isRetry = false): Steps<Ending> {
 function* watchToTheEnd(request: RequestAction): Steps<Ending> {
   let ending: Ending = 'failed'
   try {
-    ending = yield* watchRequest(request)
+    ending = yield* watchRequest(request, countRun(request))
     return ending
   } catch (error) {
     yield* put(switchOffLoadingManually())

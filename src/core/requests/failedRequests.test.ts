@@ -9,13 +9,10 @@ it.each([
   ['failed before a sign-out', ['GET_A_FAILED', logUserOut.type], false],
 ])('knows whether a request counts as failed when it %s', (_, types, failed) => {
   const state = types.map((type) => ({ type })).reduce(failedRequestsReducer, {})
-  expect(!!state.GET_A_REQUEST?.hasFailed).toBe(failed)
+  expect(!!state.GET_A_REQUEST).toBe(failed)
 })
 
-it('takes no notice of a run that times out after a later one has succeeded', () => {
-  const of = (requestNumber: number, type: string) => ({ type, payload: { requestNumber } })
-  const actions = [of(1, 'GET_A_REQUEST'), of(2, 'GET_A_REQUEST'), of(2, 'GET_A_SUCCESS')]
-  const after = (late: number) =>
-    [...actions, of(late, 'GET_A_FAILED')].reduce(failedRequestsReducer, {})
-  expect([1, 2].map((late) => !!after(late).GET_A_REQUEST?.hasFailed)).toEqual([false, true])
+it('takes no notice of a run that times out after a later one has begun', () => {
+  const late = { type: 'GET_A_FAILED', payload: { isOvertaken: true } }
+  expect(failedRequestsReducer({}, late)).toEqual({})
 })

@@ -1,10 +1,9 @@
 import { logUserOut } from '@/accounts/authentication/actions'
-import { isLatest } from './numbered'
-import type { Awaiting, Numbered } from './numbered'
+import { isOvertaken } from './runs'
 import type { RequestAction } from './types'
 
 /** By the type of a request, whether its last run has failed. */
-type FailedRequests = Partial<Record<string, Awaiting & { hasFailed?: boolean }>>
+type FailedRequests = Partial<Record<string, boolean>>
 export type WithFailedRequests = { failedRequests: FailedRequests }
 
 const OUTCOME = /_(SUCCESS|FAILED)$/
@@ -12,16 +11,9 @@ const none: FailedRequests = {}
 
 export function failedRequestsReducer(state = none, action: RequestAction): FailedRequests {
   if (logUserOut.match(action)) return none
-  const { type } = action
-  const run: Numbered = Object(action.payload)
-  if (type.endsWith('_REQUEST') && run.requestNumber) {
-    return { ...state, [type]: { ...state[type], latestRequest: run.requestNumber } }
-  }
-  if (!OUTCOME.test(type)) return state
+  if (!OUTCOME.test(action.type) || isOvertaken(action)) return state
 
-  const request = type.replace(OUTCOME, '_REQUEST')
-  const known = state[request] ?? {}
-  const hasFailed = type.endsWith('_FAILED')
-  const isNews = isLatest(run, known) && hasFailed !== !!known.hasFailed
-  return isNews ? { ...state, [request]: { ...known, hasFailed } } : state
+  const request = action.type.replace(OUTCOME, '_REQUEST')
+  const hasFailed = action.type.endsWith('_FAILED')
+  return hasFailed === !!state[request] ? state : { ...state, [request]: hasFailed }
 }

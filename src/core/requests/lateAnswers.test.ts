@@ -2,6 +2,7 @@ import { logUserOut } from '@/accounts/authentication/actions'
 import { signinRequest } from '@/accounts/authentication/requests'
 import { getUserAccessTokenRequest, getUserProjectsRequest } from '@/accounts/user/requests'
 import { secureStore } from '@/platform/secureStore'
+import { getAllAppointmentsRequest, getAllMedicationsRequest } from '@/schedule/carePlan/requests'
 import { submitFeedbackRequest } from '@/settings/feedback/requests'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
@@ -12,6 +13,7 @@ import { ANN, createSignedInStore } from '@test/signedInStore'
 import { createSignedOutStore } from '@test/signedOutStore'
 import { checkHealthRequest } from '../downtime/requests'
 import { switchOnLoadingManually } from '../loading/actions'
+import { toInstant } from '../time/instants'
 import { getLatestVersionRequest } from '../version/requests'
 import type { RequestAction } from './types'
 
@@ -104,4 +106,14 @@ test.each([
   expect(onEnd).not.toHaveBeenCalled()
   await answerFirst(answer)
   expect(onEnd.mock.calls).toEqual([[isSent]])
+})
+
+const days = { startDate: toInstant(0), endDate: toInstant(1) }
+test.each([
+  ['medications', () => getAllMedicationsRequest()],
+  ['appointments', () => getAllAppointmentsRequest(days)],
+] as const)('%s read before a change do not replace those read after it', async (list, read) => {
+  const { store, answerFirst } = await overtake([read(), read()], { body: ['changed'] })
+  expect(store.getState().myCare[list]).toEqual(['changed'])
+  expect((await answerFirst({ body: ['unchanged'] })).myCare[list]).toEqual(['changed'])
 })

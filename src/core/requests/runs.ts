@@ -22,6 +22,13 @@ export const isEndOf =
         (requestEndedWithoutAnswer.match(action) && action.payload.type === type),
     )
 
+const runEndedBy = (action: RequestAction) =>
+  requestEndedWithoutAnswer.match(action) ? action.payload : action
+
+/** Whether a later run of the same request had begun by the end of this one. */
+export const isOvertaken = (action: RequestAction): boolean =>
+  !!Object(runEndedBy(action).payload).isOvertaken
+
 type PayloadOf<Request> = Request extends (payload: never) => { payload: infer Sent } ? Sent : never
 
 /** The end of a run of a request, to wait for. Among several, it is known by fields of its payload. */
@@ -31,9 +38,13 @@ export const endOfRun = <Request extends Definition>(
 ) => ({
   match(action: unknown): action is RequestAction {
     if (!isAction(action) || !isEndOf([request])(action)) return false
-    const { payload }: RequestAction = requestEndedWithoutAnswer.match(action)
-      ? action.payload
-      : action
-    return Object.entries(fields ?? {}).every(([name, value]) => Object(payload)[name] === value)
+    const payload = Object(runEndedBy(action).payload)
+    return Object.entries(fields ?? {}).every(([name, value]) => payload[name] === value)
   },
+})
+
+/** The end of the run that no later one has overtaken. */
+export const endOfLatestRun = (request: Definition) => ({
+  match: (action: unknown): action is RequestAction =>
+    endOfRun(request).match(action) && !isOvertaken(action),
 })

@@ -7,6 +7,7 @@ import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { getPushNotificationsPermissionBoolean } from '@/core/permissions/selectors'
+import { isOvertaken } from '@/core/requests/runs'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { posthog } from '@/platform/productAnalytics'
 import * as selectors from '../selectors'
@@ -20,7 +21,7 @@ function* onGetPushNotificationsSchedule(): Steps {
   const isGranted = yield* select(getPushNotificationsPermissionBoolean)
   // The permission is asked for at the first start, before anybody has signed in.
   if (isGranted && (yield* select(getIsAuthenticated))) {
-    yield* put(getPushNotificationsScheduleRequest({}))
+    yield* put(getPushNotificationsScheduleRequest())
   }
 }
 
@@ -35,8 +36,8 @@ function* onNotificationsPermissionUpdate(): Steps {
   posthog.capture('set_notification_status', { $set: userProperties })
 }
 
-function* onLocalPushNotificationsScheduleSuccess({ payload }: ScheduleArrived): Steps {
-  if (!(yield* select(selectors.isLatestSchedule(payload)))) return
+function* onLocalPushNotificationsScheduleSuccess(answer: ScheduleArrived): Steps {
+  if (isOvertaken(answer)) return
   if (!(yield* select(getPushNotificationsPermissionBoolean))) return
   yield* planReminders(yield* select(selectors.getPushNotificationsSchedule))
 }

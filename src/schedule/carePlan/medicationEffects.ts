@@ -55,7 +55,7 @@ function* addMedicationSuccess(added: ActionOf<typeof addMedicationRequest.succe
   yield* setupMedicationSuccess(added)
   if (isAsNeeded) yield* logFirstDose(added.response.data, medicationData)
   yield* followAddedItem('medication', yield* select(getAllMedications))
-  yield* put(getAllMedicationsRequest({}))
+  yield* put(getAllMedicationsRequest())
   yield* trackEvent('newMedicationAdded', { 'Frequency Type': medicationData.frequency })
 }
 
@@ -70,7 +70,7 @@ function* deleteMedicationSuccess({
   payload,
 }: ActionOf<typeof deleteMedicationRequest.succeeded>): Steps {
   yield* trackEvent('deletedMedication')
-  yield* put(getAllMedicationsRequest({}))
+  yield* put(getAllMedicationsRequest())
   yield* getScheduledEvents()
   // One step back would lead to the cycles of the medication that is gone.
   if (payload.isNavigatedFromCyclesList) globalNavigate(StackNavigatorRoute.ScheduleTopTabs)

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { isLatest } from '@/core/requests/numbered'
+import { isOvertaken } from '@/core/requests/runs'
 import { initialState } from '../initialState'
 import {
   resetCurrentCarePlan,
@@ -19,17 +19,11 @@ import { getAllAppointmentsRequest, getAllMedicationsRequest } from './requests'
 
 export const carePlanReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(getAllMedicationsRequest, ({ listFetches }, { payload }) => {
-      listFetches.medications.latestRequest = payload.requestNumber
+    .addCase(getAllMedicationsRequest.succeeded, (state, answer) => {
+      if (!isOvertaken(answer)) state.medications = answer.response.data
     })
-    .addCase(getAllMedicationsRequest.succeeded, (state, { payload, response }) => {
-      if (isLatest(payload, state.listFetches.medications)) state.medications = response.data
-    })
-    .addCase(getAllAppointmentsRequest, ({ listFetches }, { payload }) => {
-      listFetches.appointments.latestRequest = payload.requestNumber
-    })
-    .addCase(getAllAppointmentsRequest.succeeded, (state, { payload, response }) => {
-      if (isLatest(payload, state.listFetches.appointments)) state.appointments = response.data
+    .addCase(getAllAppointmentsRequest.succeeded, (state, answer) => {
+      if (!isOvertaken(answer)) state.appointments = answer.response.data
     })
     .addCase(setEditMedication, (state, { payload }) => {
       state.currentCarePlan = { careplanId: payload.careplan.careplanId }

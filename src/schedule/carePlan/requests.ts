@@ -1,6 +1,4 @@
 import { defineRequest } from '@/core/requests/defineRequest'
-import { numbered } from '@/core/requests/numbered'
-import type { Numbered } from '@/core/requests/numbered'
 import { api } from '@/core/requests/url'
 import { formatCalendarDate } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
@@ -16,12 +14,10 @@ import type {
   SaveOptions,
 } from './types'
 
-export const getAllMedicationsRequest = numbered(
-  defineRequest<Numbered, MedicationRecord[]>(
-    'GET_ALL_MEDICATIONS_REQUEST',
-    () => ({ method: 'get', url: api`api/v1/current/medications` }),
-    { isSound: Array.isArray },
-  ),
+export const getAllMedicationsRequest = defineRequest<void, MedicationRecord[]>(
+  'GET_ALL_MEDICATIONS_REQUEST',
+  () => ({ method: 'get', url: api`api/v1/current/medications` }),
+  { isSound: Array.isArray },
 )
 
 export const searchMedicationRequest = defineRequest<
@@ -75,16 +71,17 @@ export const editNextCycleStartDateRequest = defineRequest<CycleMove, object>(
   }),
 )
 
-export const getAllAppointmentsRequest = numbered(
-  defineRequest<Numbered & { startDate: Instant; endDate: Instant }, Appointment[]>(
-    'GET_ALL_APPOINTMENTS_REQUEST',
-    ({ startDate, endDate }) => ({
-      method: 'get',
-      url: api`api/v1/current/appointments`,
-      params: { startDate, endDate },
-    }),
-    { isSound: Array.isArray },
-  ),
+export const getAllAppointmentsRequest = defineRequest<
+  { startDate: Instant; endDate: Instant },
+  Appointment[]
+>(
+  'GET_ALL_APPOINTMENTS_REQUEST',
+  ({ startDate, endDate }) => ({
+    method: 'get',
+    url: api`api/v1/current/appointments`,
+    params: { startDate, endDate },
+  }),
+  { isSound: Array.isArray },
 )
 
 type AppointmentValues = {

@@ -35,7 +35,7 @@ function* forgetAppointment(id: string): Steps {
 function* logMedicationSuccess({
   payload,
 }: ActionOf<typeof logMedicationRequest.succeeded>): Steps {
-  yield* put(getAllMedicationsRequest({}))
+  yield* put(getAllMedicationsRequest())
   yield* trackEvent('loggedMedication', {
     'Frequency Type': payload.frequency,
     id: payload.frequency,
@@ -45,7 +45,7 @@ function* logMedicationSuccess({
 function* unlogMedicationSuccess({
   payload,
 }: ActionOf<typeof unlogMedicationRequest.succeeded>): Steps {
-  yield* put(getAllMedicationsRequest({}))
+  yield* put(getAllMedicationsRequest())
   yield* trackEvent('untakeMedication', { medicationEventId: payload.medicationEventId })
   yield* getScheduledEvents()
 }

@@ -1,7 +1,6 @@
 import { createReducer, original } from '@reduxjs/toolkit'
 
-import { endsLatest } from '@/core/requests/numbered'
-import { isEndOf } from '@/core/requests/runs'
+import { endOfLatestRun } from '@/core/requests/runs'
 import { initialState } from '../initialState'
 import { patchUpdateScheduleRequest } from '../timezone/requests'
 import { setSelectedScheduleDate } from './actions'
@@ -21,7 +20,6 @@ export const eventsReducer = createReducer(initialState, (builder) =>
       schedule.selectedDate = payload.selectedDate
     })
     .addCase(getScheduleEventsRequest, ({ schedule }, { payload }) => {
-      schedule.latestRequest = payload.requestNumber
       if (payload.setIsLoadingFlag) schedule.loading = true
     })
     .addCase(getScheduleEventsRequest.succeeded, (state, { response }) => {
@@ -39,7 +37,7 @@ export const eventsReducer = createReducer(initialState, (builder) =>
     .addCase(patchUpdateScheduleRequest.succeeded, (state, { response }) => {
       state.tzChangeMissedMedications = response.data.medicationEvents ?? []
     })
-    .addMatcher(isEndOf([getScheduleEventsRequest]), ({ schedule }, action) => {
-      if (endsLatest(getScheduleEventsRequest, action, schedule)) schedule.loading = false
+    .addMatcher(endOfLatestRun(getScheduleEventsRequest).match, ({ schedule }) => {
+      schedule.loading = false
     }),
 )

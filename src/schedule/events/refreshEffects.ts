@@ -4,13 +4,12 @@ import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { switchOffLoadingManually } from '@/core/loading/actions'
 import { setModal } from '@/core/modals/actions'
-import { endsLatest } from '@/core/requests/numbered'
-import { endOfRun } from '@/core/requests/runs'
+import { endOfLatestRun } from '@/core/requests/runs'
 import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
 import { patchUpdateScheduleRequest } from '../timezone/requests'
 import { getScheduleEvents } from './actions'
 import { getScheduleEventsRequest } from './requests'
-import { getSchedule, getSelectedScheduleDate, getTzChangeMissedMedications } from './selectors'
+import { getSelectedScheduleDate, getTzChangeMissedMedications } from './selectors'
 import { weekAheadOf } from './windows'
 
 /** Fetches the selected day and the week after it anew, behind the spinner. */
@@ -24,11 +23,8 @@ export function* getScheduledEvents(): Steps {
  */
 export function* awaitSchedule(request: ActionOf<typeof getScheduleEventsRequest>): Steps<boolean> {
   yield* put(request)
-  while (true) {
-    const end = yield* takeFirst(endOfRun(getScheduleEventsRequest), logUserOut)
-    if (logUserOut.match(end)) return false
-    if (endsLatest(getScheduleEventsRequest, end, yield* select(getSchedule))) return true
-  }
+  const end = yield* takeFirst(endOfLatestRun(getScheduleEventsRequest), logUserOut)
+  return !logUserOut.match(end)
 }
 
 function* onScheduleEventsUpdate(): Steps {

@@ -1,7 +1,5 @@
 import { defineRequest } from '@/core/requests/defineRequest'
 import { hasText } from '@/core/requests/hasText'
-import { numbered } from '@/core/requests/numbered'
-import type { Numbered } from '@/core/requests/numbered'
 import { api } from '@/core/requests/url'
 import type { DateLike } from '@/core/time/dates'
 import { toOffsetTime } from '@/core/time/instants'
@@ -13,27 +11,25 @@ import { windowOfDays } from './windows'
 
 type ScheduleWindow = { startDate: DateLike; endDate: DateLike; setIsLoadingFlag?: boolean }
 
-export const getScheduleEventsRequest = numbered(
-  defineRequest<ScheduleWindow & Numbered, Partial<ScheduleData>>(
-    'GET_SCHEDULE_EVENTS_REQUEST',
-    ({ startDate, endDate }) => ({
-      method: 'get',
-      url: api`api/v1/current/schedule`,
-      params: {
-        startDate: toLogTime(startDate),
-        endDate: toLogTime(endDate),
-        addOverdueQuestionnaires: true,
-      },
-    }),
-    {
-      fallbacks: {
-        appointments: [],
-        medication_events: [],
-        questionnaire_events: [],
-        custom_questionnaire_events: [],
-      },
+export const getScheduleEventsRequest = defineRequest<ScheduleWindow, Partial<ScheduleData>>(
+  'GET_SCHEDULE_EVENTS_REQUEST',
+  ({ startDate, endDate }) => ({
+    method: 'get',
+    url: api`api/v1/current/schedule`,
+    params: {
+      startDate: toLogTime(startDate),
+      endDate: toLogTime(endDate),
+      addOverdueQuestionnaires: true,
     },
-  ),
+  }),
+  {
+    fallbacks: {
+      appointments: [],
+      medication_events: [],
+      questionnaire_events: [],
+      custom_questionnaire_events: [],
+    },
+  },
 )
 
 /** Brings today's schedule up to date, without the spinner. */

@@ -65,7 +65,7 @@ describe.each([
 
   test(`is offered when the medications arrive: ${withMedications}`, async () => {
     const { store, offeredZone } = travelling(situation)
-    store.dispatch(getAllMedicationsRequest({}))
+    store.dispatch(getAllMedicationsRequest())
     await settled()
     expect(offeredZone()).toBe(withMedications)
   })

@@ -29,7 +29,7 @@ export const IN_BACKGROUND = { isBackgroundAction: true }
 export function* reloadDay(manner?: typeof IN_BACKGROUND): Steps {
   const day = yield* select(getSelectedLogDate)
   yield* put(getLogsRequest({ startDate: day, endDate: day, ...manner }))
-  yield* put(getCurrentLogsRequest({ ...manner }))
+  yield* put(getCurrentLogsRequest(manner))
 }
 
 /** For the list that follows a save: without the new log, it would be entered a second time. */
@@ -64,8 +64,8 @@ const onPhoneStepsLogsLoaded = ({
 }: ActionOf<typeof getPhoneStepsLogsRequest.succeeded>) =>
   put(setDatesToLogSteps(findDatesToLogSteps(response.data, new Date())))
 
-function* onLogsLoaded({ payload, response }: ActionOf<typeof getLogsRequest.succeeded>): Steps {
-  if (yield* select(isStillWanted(payload))) yield* put(updateLogs({ data: response.data }))
+function* onLogsLoaded(answer: ActionOf<typeof getLogsRequest.succeeded>): Steps {
+  if (yield* select(isStillWanted(answer))) yield* put(updateLogs({ data: answer.response.data }))
 }
 
 export const selectToday = () =>

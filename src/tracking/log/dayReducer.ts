@@ -31,11 +31,8 @@ export const addDayCases = (builder: ActionReducerMapBuilder<LogState>) =>
       state.selectedDate = selectedDate
     })
     .addCase(actions.updateLogs, (state, { payload }) => showLogs(state, payload.data))
-    .addCase(getLogsRequest, (state, { payload }) => {
-      state.latestRequest = payload.requestNumber
-    })
-    .addCase(getLogsRequest.failed, (state, { payload }) => {
-      if (isStillWanted(payload)({ log: state })) showLogs(state, [])
+    .addCase(getLogsRequest.failed, (state, failure) => {
+      if (isStillWanted(failure)({ log: state })) showLogs(state, [])
     })
     .addCase(actions.setSelectedLogTypes, (state, { payload }) => {
       state.selectedLogTypes[payload.fieldName] = payload.fieldValue

@@ -303,7 +303,7 @@ describe('the selected day', () => {
         getLogTypesRequest({ fetchLogs: true }),
         actions.requestDatesToLogSteps(),
       )
-      expect(!!state.failedRequests[getLogsRequest.type]?.hasFailed).toBe(fails)
+      expect(!!state.failedRequests[getLogsRequest.type]).toBe(fails)
     },
   )
 })

@@ -1,6 +1,4 @@
 import { defineRequest } from '@/core/requests/defineRequest'
-import { numbered } from '@/core/requests/numbered'
-import type { Numbered } from '@/core/requests/numbered'
 import type { RequestDescriptor } from '@/core/requests/types'
 import { api } from '@/core/requests/url'
 import { addDays } from '@/core/time/dates'
@@ -39,7 +37,7 @@ export const getRecentActivityListRequest = defineRequest<void, LogType[]>(
 
 /** Both are included. */
 type Days = { startDate: CalendarDate; endDate: CalendarDate }
-export type LogsQuery = Numbered & Days
+export type LogsQuery = Days
 
 const logsOf = ({ startDate, endDate }: Days, logType?: string): RequestDescriptor => ({
   method: 'get',
@@ -51,8 +49,10 @@ const logsOf = ({ startDate, endDate }: Days, logType?: string): RequestDescript
   },
 })
 
-export const getLogsRequest = numbered(
-  defineRequest<LogsQuery, LogEntry[]>('GET_LOGS_REQUEST', (days) => logsOf(days), aList),
+export const getLogsRequest = defineRequest<LogsQuery, LogEntry[]>(
+  'GET_LOGS_REQUEST',
+  (days) => logsOf(days),
+  aList,
 )
 
 /** What the steps sync compares with the phone. Its failure says nothing of the day on show. */

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 
-import { isLatest } from '@/core/requests/numbered'
+import { isOvertaken } from '@/core/requests/runs'
 import { formatCalendarDate, isPrevDate } from '@/core/time/dates'
 import { dailyLogOrder } from './dailyLogOrder'
 import type { LogsQuery } from './requests'
@@ -11,8 +11,8 @@ export const getSelectedLogDate = ({ log }: WithLog) => formatCalendarDate(log.s
 export const getIsPrevDate = (state: WithLog) => isPrevDate(getSelectedLogDate(state))
 
 /** By the time that its answer comes, the day may have been left, or been fetched once more. */
-export const isStillWanted = (query: LogsQuery) => (state: WithLog) =>
-  isLatest(query, state.log) && query.startDate === getSelectedLogDate(state)
+export const isStillWanted = (end: { type: string; payload: LogsQuery }) => (state: WithLog) =>
+  !isOvertaken(end) && end.payload.startDate === getSelectedLogDate(state)
 
 export const getSelectedLogTypes = ({ log }: WithLog) => log.selectedLogTypes
 export const getSelectedLogTypesList = createSelector([getSelectedLogTypes], (switches) =>

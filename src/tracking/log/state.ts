@@ -1,4 +1,3 @@
-import type { Awaiting } from '@/core/requests/numbered'
 import { formatCalendarDate } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
@@ -19,7 +18,7 @@ export const NO_GRADE = -1
 export const MIDDLE_FEELING = 50
 export const NO_SEARCH: Search = { searchQuery: '', isSearching: false, searchResults: [] }
 
-export type LogState = Awaiting & {
+export type LogState = {
   logs: {
     feeling: Partial<LogType>
     symptoms: LogType[]

@@ -26,7 +26,7 @@ export function SelectScheduleItemToAddScreen() {
   const menu = useAddMenu()
 
   useEffect(() => {
-    dispatch(getAllMedicationsRequest({}))
+    dispatch(getAllMedicationsRequest())
   }, [dispatch])
 
   return (

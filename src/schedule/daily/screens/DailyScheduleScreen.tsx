@@ -25,7 +25,7 @@ export function DailyScheduleScreen() {
   const isHintDue = useSelector(getIsHintDue)
 
   useEffect(() => {
-    dispatch(getAllMedicationsRequest({}))
+    dispatch(getAllMedicationsRequest())
   }, [dispatch])
 
   const selectDay = useCallback(

@@ -17,7 +17,7 @@ export function UnlessFailed({ contentType, style, children }: Props) {
   const today = useSelector(getCurrentDate)
   const request =
     contentType === 'medications'
-      ? getAllMedicationsRequest({})
+      ? getAllMedicationsRequest()
       : getAllAppointmentsRequest(allAppointmentsWindow(today))
   return useHasFailed(request) ? (
     <LoadFailure onRetry={() => dispatch(request)} style={style} />

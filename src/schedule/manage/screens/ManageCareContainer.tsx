@@ -25,7 +25,7 @@ export function ManageCareContainer() {
 
   useFocusEffect(
     useCallback(() => {
-      dispatch(getAllMedicationsRequest({}))
+      dispatch(getAllMedicationsRequest())
       dispatch(getAllAppointmentsRequest(allAppointmentsWindow(currentDate)))
     }, [currentDate, dispatch]),
   )
