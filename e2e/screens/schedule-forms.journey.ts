@@ -33,11 +33,11 @@ saveSafely({
     options: demo,
     async fill({ page }) {
       const schedule = await DailySchedule.open(page)
-      const again = () => schedule.press('Edit a note')
       await schedule.card('Blood test').click()
-      await again()
-      await page.getByTestId('editNote').fill('Results on Friday')
-      return { save: inDialog(page, 'Save'), kept: page.getByText('Results on Friday'), again }
+      await schedule.press('Edit a note')
+      const kept = page.getByTestId('editNote')
+      await kept.fill('Results on Friday')
+      return { save: inDialog(page, 'Save'), kept }
     },
   },
   'a taken dose': {

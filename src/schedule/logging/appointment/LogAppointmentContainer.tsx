@@ -54,8 +54,11 @@ function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
     dispatch(attendanceRequest(appointment))
   }
   const saveNote = () => {
-    // A note that could not be saved stays in the editor.
-    const onEnd = (hasSucceeded: boolean) => setEditMode(!hasSucceeded)
+    setEditMode(false)
+    // A note that could not be saved goes back into the editor.
+    const onEnd = (hasSucceeded: boolean) => {
+      if (!hasSucceeded) setEditMode(true)
+    }
     dispatch(editAppointmentRequest({ appointmentId, notes: notes ?? '', onEnd }))
   }
   const edit = () => {
