@@ -64,10 +64,23 @@ const { ENVIRONMENT, ONESIGNAL_APP_ID, BRANCH_KEY, BRANCH_DOMAIN, BRANCH_URI_SCH
 
 type Plugins = NonNullable<ExpoConfig['plugins']>
 
+// Expo's own, which the extension that receives pushes has to share.
+const oldestIOS = '16.4'
 const notificationIcon = './assets/notification-icon.png'
 const pushMode = ENVIRONMENT === 'DEVELOPMENT' ? 'development' : 'production'
 const remotePush: Plugins = ONESIGNAL_APP_ID
-  ? [['onesignal-expo-plugin', { mode: pushMode, smallIcons: [notificationIcon] }]]
+  ? [
+      [
+        'onesignal-expo-plugin',
+        {
+          mode: pushMode,
+          smallIcons: [notificationIcon],
+          iPhoneDeploymentTarget: oldestIOS,
+          // The App Store refuses it in an app that gives no reason to ask where the user is.
+          disableLocation: true,
+        },
+      ],
+    ]
   : []
 const linkService: Plugins = BRANCH_KEY
   ? [['@config-plugins/react-native-branch', { apiKey: BRANCH_KEY, iosAppDomain: BRANCH_DOMAIN }]]
@@ -109,6 +122,7 @@ const config: ExpoConfig = {
     // Asked for by the template and by libraries, and used by nothing in the app.
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.READ_MEDIA_IMAGES',
       'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
@@ -127,7 +141,10 @@ const config: ExpoConfig = {
       'expo-secure-store',
       { configureAndroidBackup: true, faceIDPermission: 'Unlock Ostiva with Face ID.' },
     ],
-    ['expo-build-properties', { android: { minSdkVersion: 26 } }],
+    [
+      'expo-build-properties',
+      { android: { minSdkVersion: 26 }, ios: { deploymentTarget: oldestIOS } },
+    ],
     ['expo-splash-screen', { image: './assets/icon.png', backgroundColor: '#F8F3F6' }],
     [
       '@sentry/react-native/expo',
@@ -137,7 +154,8 @@ const config: ExpoConfig = {
       '@kingstinct/react-native-healthkit',
       {
         NSHealthShareUsageDescription: 'Ostiva adds your daily steps to your log.',
-        NSHealthUpdateUsageDescription: false,
+        // Nobody is ever asked this, but the App Store refuses the library without it.
+        NSHealthUpdateUsageDescription: 'Ostiva reads your steps and changes nothing in Health.',
         background: false,
       },
     ],
