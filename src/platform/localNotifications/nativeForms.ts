@@ -5,8 +5,9 @@ import type { TimedNotification } from './types'
 
 const ANDROID_NOTIFICATION_CHANNEL_NAME = 'TORVANEL_PN_CHANNEL_V1'
 
-// The library refuses a moment that is not ahead.
-const SHORTEST_NOTICE = 1000
+// The library refuses a moment that is not ahead. iOS drops one that has gone by when it arrives,
+// and it arrives without its fraction of a second.
+const SHORTEST_NOTICE = 2000
 
 export const channel: AndroidChannel = {
   id: ANDROID_NOTIFICATION_CHANNEL_NAME,
