@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { Provider } from 'react-redux'
 
 import { loadFonts } from '@/platform/fonts'
+import { goOnInPhonesZone } from '@/platform/phoneZone'
 import { AppComponent } from './AppComponent'
 import { persistor } from './persistor'
 import { store } from './store'
@@ -14,7 +15,8 @@ export function App() {
   const [isRestored, setIsRestored] = useState(false)
 
   useEffect(() => {
-    everythingRead.then(() => setIsRestored(true))
+    // A reminder may have started the app's code days before the user opens it.
+    everythingRead.then(() => goOnInPhonesZone(() => setIsRestored(true)))
   }, [])
 
   return <Provider store={store}>{isRestored && <AppComponent />}</Provider>

@@ -1,3 +1,6 @@
+// Runs first, to note the zone in which the engine is going to reckon dates.
+import '@/platform/phoneZone'
+
 import { LogBox } from 'react-native'
 import { enableFreeze } from 'react-native-screens'
 

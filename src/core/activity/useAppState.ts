@@ -2,12 +2,18 @@ import { useSyncExternalStore } from 'react'
 import { AppState } from 'react-native'
 import type { AppStateStatus } from 'react-native'
 
+import { goOnInPhonesZone } from '@/platform/phoneZone'
+
 let reported: AppStateStatus = 'active'
 
 function subscribe(onChange: () => void) {
   const subscription = AppState.addEventListener('change', (appState) => {
-    reported = appState
-    onChange()
+    const report = () => {
+      reported = appState
+      onChange()
+    }
+    if (appState === 'active') goOnInPhonesZone(report)
+    else report()
   })
   return () => subscription.remove()
 }
