@@ -85,7 +85,7 @@ const remotePush: Plugins = ONESIGNAL_APP_ID
 const linkService: Plugins = BRANCH_KEY
   ? [['@config-plugins/react-native-branch', { apiKey: BRANCH_KEY, iosAppDomain: BRANCH_DOMAIN }]]
   : ['./native/withoutLinkService']
-const linkDomains = BRANCH_KEY && BRANCH_DOMAIN ? [BRANCH_DOMAIN] : []
+const linkDomains = BRANCH_KEY && BRANCH_DOMAIN ? [BRANCH_DOMAIN] : undefined
 
 const config: ExpoConfig = {
   name: 'Ostiva',
@@ -99,7 +99,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'org.example.ostiva',
     supportsTablet: true,
-    associatedDomains: linkDomains.map((domain) => `applinks:${domain}`),
+    associatedDomains: linkDomains?.map((domain) => `applinks:${domain}`),
     entitlements: { 'com.apple.developer.usernotifications.time-sensitive': true },
   },
   android: {
@@ -113,7 +113,7 @@ const config: ExpoConfig = {
       'android.permission.POST_NOTIFICATIONS',
       'android.permission.SCHEDULE_EXACT_ALARM',
     ],
-    intentFilters: linkDomains.map((host) => ({
+    intentFilters: linkDomains?.map((host) => ({
       action: 'VIEW',
       autoVerify: true,
       data: { scheme: 'https', host },

@@ -8,8 +8,9 @@ function introspect() {
   return JSON.parse(stdout)._internal.modResults
 }
 
+const { ios, android } = introspect()
+
 test('the stores find a reason for all that the libraries could ask of the user', () => {
-  const { ios, android } = introspect()
   // The health library can write, and the App Store doesn't look whether the app does.
   expect(ios.infoPlist).toMatchObject({
     NSHealthShareUsageDescription: expect.stringMatching(/\w/),
@@ -21,4 +22,8 @@ test('the stores find a reason for all that the libraries could ask of the user'
   expect(android.manifest.manifest['uses-permission']).toContainEqual({
     $: { 'android:name': 'android.permission.READ_MEDIA_IMAGES', 'tools:node': 'remove' },
   })
+})
+
+test('an app without hosted links can be signed by a profile that knows none', () => {
+  expect(ios.entitlements).not.toHaveProperty(['com.apple.developer.associated-domains'])
 })
