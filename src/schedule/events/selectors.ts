@@ -10,7 +10,6 @@ import type { ScheduleEvent } from './types'
 export const getScheduleEvents = ({ myCare }: WithMyCare) => myCare.schedule.events
 export const getSelectedScheduleDate = ({ myCare }: WithMyCare) => myCare.schedule.selectedDate
 export const getIsScheduleLoading = ({ myCare }: WithMyCare) => myCare.schedule.loading
-export const getSchedule = ({ myCare }: WithMyCare) => myCare.schedule
 export const getEventsBeingLogged = ({ myCare }: WithMyCare) => myCare.eventsBeingLogged
 export const getLogMedication = ({ myCare }: WithMyCare) => myCare.logMedication
 export const getLogMedicationGroup = ({ myCare }: WithMyCare) => myCare.logMedicationGroup
