@@ -1,11 +1,11 @@
 import type { FastifyInstance } from 'fastify'
 
 import type { signinRequest } from '@/accounts/authentication/requests'
-import type { Territory } from '@/accounts/profile/territories'
 import type { signupRequest } from '@/accounts/signUp/requests'
 import type { getUserAccessTokenRequest } from '@/accounts/user/requests'
 import type { AnswerTo } from '@/core/requests/defineRequest'
 import { toInstant } from '@/core/time/instants'
+import type { Territory } from '@/i18n/territories'
 import { availableCourses } from '@backend/content/courses'
 import { Refusal } from '@backend/core/refusal'
 import type { Body } from '@backend/core/routeTypes'

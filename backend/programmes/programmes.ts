@@ -1,6 +1,6 @@
-import type { Territory } from '@/accounts/profile/territories'
 import type { UserProject } from '@/accounts/user/types'
 import type { Instant } from '@/core/time/instants'
+import type { Territory } from '@/i18n/territories'
 import { USER_PROJECT_STATUS } from '@/programmes/types'
 import type { ProgramData } from '@/programmes/types'
 

@@ -1,4 +1,4 @@
-import { logUserOut } from '@/accounts/authentication/actions'
+import { logUserOut } from '@/core/signIn/actions'
 import { createPersistor } from '@/core/storedState/persistor'
 import { forgetEverything, storedItems } from '@test/phoneServices'
 import { settled } from '@test/settled'

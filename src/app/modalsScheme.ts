@@ -20,9 +20,8 @@ export const modalsScheme: Record<ModalId, () => ComponentType> = {
       .BatteryManagementContainer,
   ANDROID_EXACT_ALARM_MODAL: () =>
     require('@/notifications/permission/modals/AndroidExactAlarmModal').AndroidExactAlarmModal,
-  IN_APP_REVIEW_MODAL: () =>
-    require('@/core/reviewPrompt/modals/InAppReviewModal').InAppReviewModal,
-  IN_APP_CSAT_MODAL: () => require('@/core/reviewPrompt/modals/CSATModal').CSATModal,
+  IN_APP_REVIEW_MODAL: () => require('@/reviewPrompt/modals/InAppReviewModal').InAppReviewModal,
+  IN_APP_CSAT_MODAL: () => require('@/reviewPrompt/modals/CSATModal').CSATModal,
   BIOMETRICS_AVAILABILITY_MODAL: () =>
     require('@/accounts/biometrics/modals/BiometricsAvailabilityModal').BiometricsAvailabilityModal,
   RETRY_AUTHENTICATION_MODAL: () =>

@@ -1,7 +1,7 @@
-import { anotherUserSignedIn, logUserOut } from '@/accounts/authentication/actions'
 import { onEvery } from '@/core/effects/listeners'
 import { call } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
+import { anotherUserSignedIn, logUserOut } from '@/core/signIn/actions'
 import { forgetDamagedRecords } from '@/core/storedState/persistor'
 import { storedSlices } from './storedSlices'
 

@@ -1,8 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 
-import { logUserOut } from '@/accounts/authentication/actions'
 import { setSelectedTerritory } from '@/accounts/profile/actions'
 import { getUserDetailsRequest } from '@/accounts/user/requests'
+import { logUserOut } from '@/core/signIn/actions'
 import { stateRestored } from '@/core/storedState/actions'
 import { buildSettings } from '@/platform/buildSettings'
 import { addMedicationRequest, submitAddAppointmentRequest } from '@/schedule/carePlan/requests'

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 
-import { anotherUserSignedIn, logUserOut } from '@/accounts/authentication/actions'
+import { anotherUserSignedIn, logUserOut } from '@/core/signIn/actions'
 import {
   resetChatBotData,
   resetChatBotDataFromIndex,

@@ -1,10 +1,10 @@
-import { logUserOut } from '@/accounts/authentication/actions'
+import { logUserOut } from '@/core/signIn/actions'
+import { getCurrentLogsRequest } from '@/tracking/log/requests'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
 import { aLog } from '@test/logs'
 import { settled } from '@test/settled'
 import { createSignedInStore } from '@test/signedInStore'
-import { getCurrentLogsRequest } from './dailyLog/requests'
 import { setDateFirstSeenWeeklyEmails, setWeeklyEmailsCardPressed } from './weeklyEmails/actions'
 
 const weighing = (value: number) => ({ body: [aLog('WEIGHT', { value })] })

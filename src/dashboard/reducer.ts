@@ -1,13 +1,13 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { logUserOut } from '@/accounts/authentication/actions'
 import { markFavourite } from '@/content/articles/favourites'
 import { getTopArticlesRequest, setFavouriteArticleRequest } from '@/content/articles/requests'
 import { endOfLatestRun, isOvertaken } from '@/core/requests/runs'
+import { logUserOut } from '@/core/signIn/actions'
 import { dailyLogOrder } from '@/tracking/log/dailyLogOrder'
 import { filterLogByClass } from '@/tracking/log/lists'
+import { getCurrentLogsRequest } from '@/tracking/log/requests'
 import type { LogEntry } from '@/tracking/log/types'
-import { getCurrentLogsRequest } from './dailyLog/requests'
 import type { DashboardState, LogsByClass } from './types'
 import { setDateFirstSeenWeeklyEmails, setWeeklyEmailsCardPressed } from './weeklyEmails/actions'
 

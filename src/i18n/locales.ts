@@ -1,4 +1,4 @@
-import type { Territory } from '@/accounts/profile/territories'
+import type { Territory } from './territories'
 import type { LocaleId } from './types'
 
 export const DEFAULT_LOCALE: LocaleId = 'en'

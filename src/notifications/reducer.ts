@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { logUserOut } from '@/accounts/authentication/actions'
 import { isOvertaken } from '@/core/requests/runs'
+import { logUserOut } from '@/core/signIn/actions'
 import { setCheckPushPermissions } from './permission/actions'
 import { getPushNotificationsScheduleRequest } from './reminders/requests'
 import { setPushDeviceToken } from './remote/actions'

@@ -1,5 +1,5 @@
-import { userAskedToSignOut } from '@/accounts/authentication/actions'
 import { signinRequest } from '@/accounts/authentication/requests'
+import { userAskedToSignOut } from '@/core/signIn/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import { forgetEverything } from '@test/phoneServices'
 import { settled } from '@test/settled'

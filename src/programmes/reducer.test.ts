@@ -1,8 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 
-import { anotherUserSignedIn } from '@/accounts/authentication/actions'
 import { setFavouriteArticleRequest } from '@/content/articles/requests'
 import { requestEndedWithoutAnswer } from '@/core/requests/actions'
+import { anotherUserSignedIn } from '@/core/signIn/actions'
 import {
   inviteEnteredSignedOut,
   setCurrentInviteCode,

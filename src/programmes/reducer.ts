@@ -1,10 +1,11 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
-import { anotherUserSignedIn, setLastUser } from '@/accounts/authentication/actions'
+import { setLastUser } from '@/accounts/authentication/actions'
 import { getUserDetailsRequest, getUserProjectsRequest } from '@/accounts/user/requests'
 import { markFavourite } from '@/content/articles/favourites'
 import { setFavouriteArticleRequest } from '@/content/articles/requests'
 import { isEndOf } from '@/core/requests/runs'
+import { anotherUserSignedIn } from '@/core/signIn/actions'
 import {
   clearProgramInvite,
   inviteEnteredSignedOut,

@@ -1,6 +1,6 @@
-import type { Territory } from '@/accounts/profile/territories'
 import type { UserProject } from '@/accounts/user/types'
 import type { Article } from '@/content/articles/types'
+import type { Territory } from '@/i18n/territories'
 
 /** The user's flag that tells of the consent to the partner hospital's research. */
 export const KELBRIN_CONSENT_KEY = 'KELBRIN-APR-2020'

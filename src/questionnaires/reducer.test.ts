@@ -1,6 +1,6 @@
 import type { UnknownAction } from 'redux'
 
-import { logUserOut } from '@/accounts/authentication/actions'
+import { logUserOut } from '@/core/signIn/actions'
 import { getScheduleEventsRequest } from '@/schedule/events/requests'
 import { aQuestionnaire } from '@test/scheduleRecords'
 import { setCurrentQuestionnaireEventId, setQuestionnaireAnswerValue, setStep } from './actions'

@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit'
 import type { Reducer } from 'redux'
 
-import { logUserOut } from '@/accounts/authentication/actions'
+import { logUserOut } from '@/core/signIn/actions'
 import { getScheduleEventsRequest } from '@/schedule/events/requests'
 import {
   setBN20AnswerValue,

@@ -1,8 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 
-import { logUserOut } from '@/accounts/authentication/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { logUserOut } from '@/core/signIn/actions'
 import { stateRestored } from '@/core/storedState/actions'
 import type { CalendarDate } from '@/core/time/dates'
 import { crashReporting } from '@/platform/crashReporting'

@@ -1,9 +1,9 @@
 import type { UnknownAction } from 'redux'
 
-import { logUserOut } from '@/accounts/authentication/actions'
 import { getUserDetailsRequest } from '@/accounts/user/requests'
 import { globalGoBack, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { logUserOut } from '@/core/signIn/actions'
 import { stateRestored } from '@/core/storedState/actions'
 import { toInstant } from '@/core/time/instants'
 import { MixpanelTracker } from '@/platform/eventAnalytics'

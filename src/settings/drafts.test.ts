@@ -1,4 +1,4 @@
-import { anotherUserSignedIn, logUserOut } from '@/accounts/authentication/actions'
+import { anotherUserSignedIn, logUserOut } from '@/core/signIn/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import { forgetEverything } from '@test/phoneServices'
 import { settled } from '@test/settled'

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native'
 
-import { logUserOut } from '@/accounts/authentication/actions'
 import type { NewReleaseMessage } from '@/chatbot/newReleases/types'
 import { Route } from '@/core/navigation/routes'
+import { logUserOut } from '@/core/signIn/actions'
 import { patients } from '@backend/accounts/patients'
 import type { Control } from '@e2e/support/Control'
 import { goTo, press, see, wait } from '@walks/support/person'

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native'
 
-import { logUserOut } from '@/accounts/authentication/actions'
 import { globalIsInside } from '@/core/navigation/globalNavigation'
 import { StackNavigatorRoute as Stack } from '@/core/navigation/routes'
+import { logUserOut } from '@/core/signIn/actions'
 import { press, pressTestId, see, wait } from '@walks/support/person'
 import { walk } from '@walks/support/walk'
 

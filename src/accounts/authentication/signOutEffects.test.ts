@@ -1,3 +1,4 @@
+import { logUserOut } from '@/core/signIn/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
 import { lateAnswer } from '@test/lateAnswer'
@@ -8,7 +9,6 @@ import { setCompleteProfileData } from '../profile/actions'
 import { getKeyName } from '../tokens/keyName'
 import { retrievedRefreshToken } from '../user/actions'
 import { getUserAccessTokenRequest } from '../user/requests'
-import { logUserOut } from './actions'
 import { signinRequest } from './requests'
 
 const isSignOut = ({ path }: { path: string }) => path === 'api/v1/auth/logout'

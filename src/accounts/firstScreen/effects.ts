@@ -5,6 +5,7 @@ import { switchOffLoadingManually } from '@/core/loading/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { endOfRun } from '@/core/requests/runs'
+import { logUserOut } from '@/core/signIn/actions'
 import {
   allowBranchNavigation,
   clearBranchRoutes,
@@ -12,7 +13,6 @@ import {
 } from '@/notifications/links/actions'
 import { getTimezone } from '@/platform/device'
 import { getIsProgramInvitePending } from '@/programmes/selectors'
-import { logUserOut } from '../authentication/actions'
 import { getCurrentSignIn } from '../authentication/selectors'
 import { setIsProfileCompleted, setSelectedTerritory } from '../profile/actions'
 import { followRecord, openRoleChoice } from '../profile/effects'

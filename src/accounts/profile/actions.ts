@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
 
-import type { Territory } from './territories'
+import type { Territory } from '@/i18n/territories'
 import type { CompleteProfileState } from './types'
 
 export const setCompleteProfileData = createAction<Partial<CompleteProfileState>>(

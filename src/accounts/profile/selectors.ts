@@ -5,8 +5,6 @@ import { formatEthnicity } from './options'
 import type { WithCompleteProfile } from './types'
 import { withCatalogueIds } from './withCatalogueIds'
 
-export const getSelectedTerritory = ({ completeProfile }: WithCompleteProfile) =>
-  completeProfile.selectedTerritory
 export const getSelectedCancerTypeFromState = ({ completeProfile }: WithCompleteProfile) =>
   completeProfile.cancerTypes
 export const getProfileDateOfBirth = ({ completeProfile }: WithCompleteProfile) =>

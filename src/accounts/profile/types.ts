@@ -1,5 +1,5 @@
+import type { Territory } from '@/i18n/territories'
 import type { UserRole } from '../user/types'
-import type { Territory } from './territories'
 
 /** One cancer type of the user; `cancerType` is an id of the backend's catalogue. */
 export type ProfileCancerType = {

@@ -1,8 +1,8 @@
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
+import type { Territory } from '@/i18n/territories'
 import { tokenAnswer } from '../authentication/tokenAnswer'
 import type { Tokens } from '../authentication/types'
-import type { Territory } from '../profile/territories'
 
 type NewAccount = {
   userEmail: string

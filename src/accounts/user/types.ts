@@ -1,7 +1,7 @@
 import type { AvailableCourses } from '@/content/courses/types'
 import type { CalendarDate } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
-import type { Territory } from '../profile/territories'
+import type { Territory } from '@/i18n/territories'
 import type { ProfileCancerType } from '../profile/types'
 import type { TemperatureUnitId, WeightUnitId } from './units'
 

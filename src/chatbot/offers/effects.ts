@@ -1,9 +1,9 @@
-import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { elapsed } from '@/core/time/elapsed'
 import { toInstant } from '@/core/time/instants'
 import type { Instant } from '@/core/time/instants'
+import { getSelectedTerritory } from '@/i18n/selectors'
 import { buildSettings } from '@/platform/buildSettings'
 import type { SymptomRecord } from '@/tracking/log/drafts'
 import {

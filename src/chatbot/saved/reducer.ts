@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { anotherUserSignedIn } from '@/accounts/authentication/actions'
+import { anotherUserSignedIn } from '@/core/signIn/actions'
 import { updateChatBotFlowsList } from '../actions'
 import { removeSavedChat } from './actions'
 import type { SavedState } from './types'

@@ -1,4 +1,4 @@
-import { logUserOut } from '@/accounts/authentication/actions'
+import { logUserOut } from '@/core/signIn/actions'
 import { allowBranchNavigation, navigateToBranchLink } from '@/notifications/links/actions'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { fakeHttp } from '@test/fakeHttp'

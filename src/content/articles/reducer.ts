@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { logUserOut } from '@/accounts/authentication/actions'
 import { requestEndedWithoutAnswer } from '@/core/requests/actions'
+import { logUserOut } from '@/core/signIn/actions'
 import {
   incrementCurrentPage,
   resetCurrentArticle,

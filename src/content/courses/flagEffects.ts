@@ -1,8 +1,8 @@
-import { logUserOut } from '@/accounts/authentication/actions'
 import { getUserDetailsRequest, setUserFlagsRequest } from '@/accounts/user/requests'
 import { put, takeFirst } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { endOfRun } from '@/core/requests/runs'
+import { logUserOut } from '@/core/signIn/actions'
 
 type Awaitable = typeof setUserFlagsRequest | typeof getUserDetailsRequest
 

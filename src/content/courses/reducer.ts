@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { logUserOut } from '@/accounts/authentication/actions'
 import { getUserDetailsRequest } from '@/accounts/user/requests'
+import { logUserOut } from '@/core/signIn/actions'
 import {
   clearCourseToDismiss,
   clearSelectedCourseStep,

@@ -1,4 +1,3 @@
-import { logUserOut } from '@/accounts/authentication/actions'
 import { signinRequest } from '@/accounts/authentication/requests'
 import { getUserDetailsRequest } from '@/accounts/user/requests'
 import type { Answer, Call } from '@test/fakeHttp'
@@ -6,6 +5,7 @@ import { fakeHttp } from '@test/fakeHttp'
 import { forgetEverything, network, secureStore } from '@test/phoneServices'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore } from '@test/signedInStore'
+import { logUserOut } from '../signIn/actions'
 import { stateRestored } from '../storedState/actions'
 import { getActiveRequests } from './selectors'
 

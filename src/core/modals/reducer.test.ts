@@ -1,4 +1,4 @@
-import { logUserOut } from '@/accounts/authentication/actions'
+import { logUserOut } from '../signIn/actions'
 import { closeModal, setCurrentModal, setModal } from './actions'
 import { modalsReducer } from './reducer'
 

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { logUserOut } from '@/accounts/authentication/actions'
+import { logUserOut } from '../signIn/actions'
 import { closeModal, setCurrentModal, setModal } from './actions'
 import { canModalMeetMultipleTimes, getModalPriority } from './modalIds'
 import type { ModalId } from './modalIds'

@@ -1,7 +1,7 @@
-import { logUserOut } from '@/accounts/authentication/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import { settled } from '@test/settled'
 import { createSignedInStore } from '@test/signedInStore'
+import { logUserOut } from '../signIn/actions'
 import {
   setBatteryOptimisationState,
   setHealthAppPermission,

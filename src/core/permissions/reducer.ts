@@ -1,8 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { anotherUserSignedIn } from '@/accounts/authentication/actions'
 import { authorizeFitBitRequest } from '@/tracking/log/requests'
 import { isEndOf } from '../requests/runs'
+import { anotherUserSignedIn } from '../signIn/actions'
 import * as actions from './actions'
 import { fitBitKey, nativeHealthKitKey } from './healthApps'
 import type { PermissionsState } from './types'

@@ -1,4 +1,3 @@
-import { logUserOut } from '@/accounts/authentication/actions'
 import { sendOtpCodeViaEmailOnSignInRequest } from '@/accounts/authentication/codeRequests'
 import { signinRequest } from '@/accounts/authentication/requests'
 import {
@@ -13,6 +12,7 @@ import { forgetEverything } from '@test/phoneServices'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore, storedAccessToken } from '@test/signedInStore'
 import { createSignedOutStore } from '@test/signedOutStore'
+import { logUserOut } from '../signIn/actions'
 import { stateRestored } from '../storedState/actions'
 
 const refused = (msg: string, expiredTokenType = 'access'): Answer => ({

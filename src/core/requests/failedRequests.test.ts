@@ -1,4 +1,4 @@
-import { logUserOut } from '@/accounts/authentication/actions'
+import { logUserOut } from '../signIn/actions'
 import { failedRequestsReducer } from './failedRequests'
 
 it.each([

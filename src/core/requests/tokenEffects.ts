@@ -1,4 +1,3 @@
-import { logUserOut } from '@/accounts/authentication/actions'
 import { getAccessToken, getRefreshToken } from '@/accounts/tokens/tokenStorage'
 import { retrievedRefreshToken, userTokenWasSet } from '@/accounts/user/actions'
 import { getUserAccessTokenRequest } from '@/accounts/user/requests'
@@ -7,6 +6,7 @@ import { CANCELLED } from '@/platform/secureStore/types'
 import { put, select, takeFirst } from '../effects/steps'
 import type { Steps } from '../effects/steps'
 import { closeModal, setCurrentModal } from '../modals/actions'
+import { logUserOut } from '../signIn/actions'
 import { steeringOf } from './steering'
 import type { RequestAction } from './types'
 

@@ -1,10 +1,10 @@
 import { stateRestored } from '@/core/storedState/actions'
 import { dailyLogOrder } from '@/tracking/log/dailyLogOrder'
+import { getCurrentLogsRequest } from '@/tracking/log/requests'
 import type { LogEntry } from '@/tracking/log/types'
 import { responseWith } from '@test/fakeHttp'
 import { aLog } from '@test/logs'
 import { createSignedOutStore } from '@test/signedOutStore'
-import { getCurrentLogsRequest } from './requests'
 import { getCompleteDailyLogList } from './selectors'
 
 function stripOf(data: LogEntry[], user = {}) {

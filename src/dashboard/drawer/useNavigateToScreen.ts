@@ -1,16 +1,16 @@
 import { Platform } from 'react-native'
 import { useDispatch } from 'react-redux'
 
-import { userAskedToSignOut } from '@/accounts/authentication/actions'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { isTabRoute } from '@/core/navigation/tabs'
+import { userAskedToSignOut } from '@/core/signIn/actions'
 import { buildSettings } from '@/platform/buildSettings'
 import { crashReporting } from '@/platform/crashReporting'
 import { shareText } from '@/platform/share'
 import { useLeaveReports } from '@/reports/period/usePeriodReset'
 import { useLearnAboutTheApp } from '../information/useLearnAboutTheApp'
-import { isTabRoute } from '../tabs/tabs'
 import { useOpenTabOnToday } from '../tabs/useOpenTabOnToday'
 import type { DrawerRow } from './drawerData'
 

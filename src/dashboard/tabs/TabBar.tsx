@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { tabs } from '@/core/navigation/tabs'
 import { ReportsSummaryNotificationContainer } from '@/reports/notice/ReportsSummaryNotificationContainer'
 import { appColors } from '@/ui/theme/colors'
 import { elevationShadowStyle } from '@/ui/theme/shadow'
 import { rem } from '@/ui/theme/units'
 import { Tutorial } from '../tutorial/components/Tutorial'
 import { TabButton } from './TabButton'
-import { tabs } from './tabs'
 import { useTabPress } from './useTabPress'
 
 /** The bar at the bottom of the signed-in app. */

@@ -3,11 +3,11 @@ import { Platform, StyleSheet, TouchableOpacity, View } from 'react-native'
 
 import { ChatbotPulsingDot } from '@/chatbot/bubble/ChatbotPulsingDot'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
+import type { Tab, TabRoute } from '@/core/navigation/tabs'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
 import { ScheduleBadge } from './ScheduleBadge'
-import type { Tab, TabRoute } from './tabs'
 
 /** What lies over the corner of a tab's icon; each knows when it has something to show. */
 const marks: Partial<Record<TabRoute, ComponentType>> = {

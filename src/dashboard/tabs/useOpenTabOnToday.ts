@@ -1,6 +1,6 @@
+import { openTab } from '@/core/navigation/openTab'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
-import { openTab } from './openTab'
-import type { TabRoute } from './tabs'
+import type { TabRoute } from '@/core/navigation/tabs'
 import { useOpenOnToday } from './useOpenOnToday'
 
 /** Shows a tab with its stack back at its first screen; a tab of days begins at today. */

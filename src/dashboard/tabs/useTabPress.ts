@@ -1,10 +1,10 @@
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getCurrentFlow } from '@/core/navigation/flow/selectors'
+import { openTab } from '@/core/navigation/openTab'
+import type { TabRoute } from '@/core/navigation/tabs'
 import { useLeaveReports } from '@/reports/period/usePeriodReset'
 import { conditionallyLeaveConfigureMedicationFlow } from '@/schedule/medicationSetup/leaveGuard/actions'
-import { openTab } from './openTab'
-import type { TabRoute } from './tabs'
 import { useOpenTabOnToday } from './useOpenTabOnToday'
 
 /** What a press on a tab does, also on the one that is open. */

@@ -1,6 +1,6 @@
-import { logUserOut } from '@/accounts/authentication/actions'
 import { getUserDetailsRequest } from '@/accounts/user/requests'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { logUserOut } from '@/core/signIn/actions'
 import { buildSettings } from '@/platform/buildSettings'
 import type { BranchOpenParams } from '@/platform/deepLinks/types'
 import { device } from '@/platform/device'

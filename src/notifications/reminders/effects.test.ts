@@ -1,11 +1,7 @@
-import {
-  anotherUserSignedIn,
-  logUserOut,
-  userAskedToSignOut,
-} from '@/accounts/authentication/actions'
 import { appBecameActive } from '@/core/activity/actions'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { getPushNotificationsPermissionState } from '@/core/permissions/selectors'
+import { anotherUserSignedIn, logUserOut, userAskedToSignOut } from '@/core/signIn/actions'
 import { HOUR } from '@/core/time/durations'
 import { toInstant } from '@/core/time/instants'
 import { crashReporting } from '@/platform/crashReporting'

@@ -1,6 +1,6 @@
-import { logUserOut } from '@/accounts/authentication/actions'
 import { getUserDetailsRequest } from '@/accounts/user/requests'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { logUserOut } from '@/core/signIn/actions'
 import { resetMyCare } from '@/schedule/actions'
 import { getScheduleEventsRequest } from '@/schedule/events/requests'
 import { windowOfDays } from '@/schedule/events/windows'

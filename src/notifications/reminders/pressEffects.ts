@@ -1,11 +1,11 @@
 import { delay, race } from 'redux-saga/effects'
 
-import { logUserOut } from '@/accounts/authentication/actions'
 import { getIsAuthenticated } from '@/accounts/user/selectors'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
+import { logUserOut } from '@/core/signIn/actions'
 import { addDays } from '@/core/time/dates'
 import { awaitSchedule } from '@/schedule/events/refreshEffects'
 import { getScheduleEventsRequest } from '@/schedule/events/requests'

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux'
 
-import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import { formatShortDate } from '@/core/time/formats'
+import { getSelectedTerritory } from '@/i18n/selectors'
 import { onOneLine } from '../formatters'
 import { getReportedPeriod } from '../selectors'
 

@@ -1,8 +1,8 @@
-import { logUserOut } from '@/accounts/authentication/actions'
 import { onEvery } from '@/core/effects/listeners'
 import { put, takeFirst } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { endOfRun } from '@/core/requests/runs'
+import { logUserOut } from '@/core/signIn/actions'
 import { logMedicationRequest, unlogMedicationRequest } from '../events/requests'
 import { logDose } from './actions'
 

@@ -1,6 +1,6 @@
-import { logUserOut } from '@/accounts/authentication/actions'
 import { patchUserDataRequest } from '@/accounts/user/requests'
 import { getCurrentModal } from '@/core/modals/selectors'
+import { logUserOut } from '@/core/signIn/actions'
 import { stateRestored } from '@/core/storedState/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import { aMedication } from '@test/scheduleRecords'

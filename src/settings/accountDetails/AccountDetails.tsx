@@ -5,8 +5,8 @@ import { accountDetailsValidationSchema } from '@/accounts/profile/accountDetail
 import { Form } from '@/ui/form/Form'
 import { FormEmailInput } from '@/ui/inputs/FormEmailInput'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
-import { SaveAndClose } from '../components/SaveAndClose'
-import { SettingsPage } from '../components/SettingsPage'
+import { SaveAndClose } from '@/ui/settingsPage/SaveAndClose'
+import { SettingsPage } from '@/ui/settingsPage/SettingsPage'
 import type { AccountDetails as Values } from './accountChange'
 
 const texts = 'app.settings.accountDetails'

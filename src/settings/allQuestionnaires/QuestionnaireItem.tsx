@@ -7,11 +7,11 @@ import { dayWrittenIn } from '@/core/time/dates'
 import { formatPaddedDate } from '@/core/time/formats'
 import type { AnsweredQuestionnaire } from '@/questionnaires/types'
 import { animateNextLayout } from '@/ui/animation/animateNextLayout'
+import { bands } from '@/ui/settingsPage/bands'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem, vrem } from '@/ui/theme/units'
-import { bands } from '../components/bands'
 import { answerLine, questionLine } from './answerLines'
 
 // The day that is written, as in the schedule: midnight in UTC is the evening before in America.

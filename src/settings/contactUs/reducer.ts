@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { anotherUserSignedIn } from '@/accounts/authentication/actions'
 import { isEndOf } from '@/core/requests/runs'
+import { anotherUserSignedIn } from '@/core/signIn/actions'
 import { setContactUsText } from './actions'
 import { submitContactUsRequest } from './requests'
 import type { ContactUsState } from './types'

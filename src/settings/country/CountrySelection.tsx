@@ -1,8 +1,8 @@
 import { CountryChoices } from '@/accounts/profile/components/CountryChoices'
-import type { Territory } from '@/accounts/profile/territories'
+import type { Territory } from '@/i18n/territories'
 import { buildSettings } from '@/platform/buildSettings'
+import { SettingsPage } from '@/ui/settingsPage/SettingsPage'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { SettingsPage } from '../components/SettingsPage'
 
 /** Shows the account's country, which only support can change. */
 export const CountrySelection = ({ country }: { country: Territory | null }) => (

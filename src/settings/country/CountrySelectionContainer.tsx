@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux'
 
-import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { getSelectedTerritory } from '@/i18n/selectors'
 import { CountrySelection } from './CountrySelection'
 
 export function CountrySelectionContainer() {

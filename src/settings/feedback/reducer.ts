@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { anotherUserSignedIn } from '@/accounts/authentication/actions'
+import { anotherUserSignedIn } from '@/core/signIn/actions'
 import { setFeedbackText, setIsFeedbackSubmitted, setSuggestLogEntry } from './actions'
 import { submitFeedbackRequest } from './requests'
 import type { FeedbackState } from './types'

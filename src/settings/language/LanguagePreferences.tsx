@@ -5,11 +5,11 @@ import type { FlagChoice } from '@/accounts/profile/components/FlagChoices'
 import type { LocaleId } from '@/i18n/types'
 import { FlagUk } from '@/ui/pictures/FlagUk'
 import { FlagUsa } from '@/ui/pictures/FlagUsa'
+import { SaveAndClose } from '@/ui/settingsPage/SaveAndClose'
+import { SettingsPage } from '@/ui/settingsPage/SettingsPage'
+import { SwitchRow } from '@/ui/settingsPage/SwitchRow'
+import type { SwitchState } from '@/ui/settingsPage/SwitchRow'
 import { Spacing } from '@/ui/theme/spacing'
-import { SaveAndClose } from '../components/SaveAndClose'
-import { SettingsPage } from '../components/SettingsPage'
-import { SwitchRow } from '../components/SwitchRow'
-import type { SwitchState } from '../components/SwitchRow'
 
 const languagesDataArray: FlagChoice<LocaleId>[] = [
   { id: 'en', name: 'English UK', Flag: FlagUk },

@@ -24,17 +24,19 @@ export const SettingsStackNavigator = () => (
     />
     <Stack.Screen
       name={Route.SettingsPrivacyPolicy}
-      getComponent={() => require('../legalTexts/LegalTextScreens').PrivacyPolicyScreen}
+      getComponent={() => require('@/accounts/legalTexts/LegalTextScreens').PrivacyPolicyScreen}
       options={useWhiteHeader('app.settings.privacyPolicy.screenHeader')}
     />
     <Stack.Screen
       name={Route.SettingsEULA}
-      getComponent={() => require('../legalTexts/LegalTextScreens').EulaScreen}
+      getComponent={() => require('@/accounts/legalTexts/LegalTextScreens').EulaScreen}
       options={useWhiteHeader('app.settings.EULA.screenHeader')}
     />
     <Stack.Screen
       name={Route.SettingsTermsAndConditions}
-      getComponent={() => require('../legalTexts/LegalTextScreens').TermsAndConditionsScreen}
+      getComponent={() =>
+        require('@/accounts/legalTexts/LegalTextScreens').TermsAndConditionsScreen
+      }
       options={useWhiteHeader('app.settings.T&C.screenHeader')}
     />
     <Stack.Screen

@@ -1,8 +1,8 @@
 import { View } from 'react-native'
 
+import { bands } from '@/ui/settingsPage/bands'
+import { SettingsPage } from '@/ui/settingsPage/SettingsPage'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { bands } from '../components/bands'
-import { SettingsPage } from '../components/SettingsPage'
 import { ProjectRows } from './ProjectRows'
 import type { Row, Section } from './sections'
 import { SettingItem } from './SettingItem'

@@ -2,11 +2,11 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { TouchableOpacity } from 'react-native'
 
 import type { TextOptions } from '@/i18n/types'
+import { bands } from '@/ui/settingsPage/bands'
 import { keyOrText } from '@/ui/text/keyOrText'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
-import { bands } from '../components/bands'
 
 type Props = {
   text: string

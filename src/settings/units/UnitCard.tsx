@@ -2,10 +2,10 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native'
 
 import type { TranslationKey } from '@/i18n/types'
+import { bands } from '@/ui/settingsPage/bands'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
-import { bands } from '../components/bands'
 import { UnitMenu } from './UnitMenu'
 import type { UnitMenuProps } from './UnitMenu'
 

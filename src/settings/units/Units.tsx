@@ -2,10 +2,10 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { TemperatureUnitId, WeightUnitId } from '@/accounts/user/units'
+import { bands } from '@/ui/settingsPage/bands'
+import { SettingsPage } from '@/ui/settingsPage/SettingsPage'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { rem } from '@/ui/theme/units'
-import { bands } from '../components/bands'
-import { SettingsPage } from '../components/SettingsPage'
 import { UnitCard } from './UnitCard'
 import type { UnitChoice } from './UnitCard'
 

@@ -5,7 +5,6 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { formatCalendarDate } from '@/core/time/dates'
 import { dayOfLog } from '@/core/time/logTime'
 import type { LogTime } from '@/core/time/logTime'
-import { getCurrentLogsRequest } from '@/dashboard/dailyLog/requests'
 import { setCurrentDate } from '@/schedule/calendar/actions'
 import {
   requestDatesToLogSteps,
@@ -15,6 +14,7 @@ import {
 } from './actions'
 import { findDatesToLogSteps, firstDayOfStepsSync } from './phoneSteps'
 import {
+  getCurrentLogsRequest,
   getLogsRequest,
   getLogTypesRequest,
   getPhoneStepsLogsRequest,

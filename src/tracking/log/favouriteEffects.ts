@@ -1,12 +1,12 @@
 import type { Action } from 'redux'
 
-import { logUserOut } from '@/accounts/authentication/actions'
 import { onEvery, onLeading } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { switchOffLoadingManually, switchOnLoadingManually } from '@/core/loading/actions'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { endOfRun } from '@/core/requests/runs'
+import { logUserOut } from '@/core/signIn/actions'
 import {
   setFavouriteSymptomsIds,
   setProgramPrioritySymptomsIds,

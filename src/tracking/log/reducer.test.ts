@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 
-import { logUserOut } from '@/accounts/authentication/actions'
+import { logUserOut } from '@/core/signIn/actions'
 import { logTypes } from '@backend/tracking/logTypes'
 import { responseWith } from '@test/fakeHttp'
 import { aLog, logTime } from '@test/logs'

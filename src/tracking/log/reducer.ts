@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { logUserOut } from '@/accounts/authentication/actions'
+import { logUserOut } from '@/core/signIn/actions'
 import { addCatalogueCases } from './catalogueReducer'
 import { addDayCases } from './dayReducer'
 import { addDraftCases } from './draftsReducer'

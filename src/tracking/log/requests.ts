@@ -1,9 +1,9 @@
 import { defineRequest } from '@/core/requests/defineRequest'
 import type { RequestDescriptor } from '@/core/requests/types'
 import { api } from '@/core/requests/url'
-import { addDays } from '@/core/time/dates'
+import { addDays, formatCalendarDate } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
-import { startOfLogDay } from '@/core/time/logTime'
+import { endOfLogDay, startOfLogDay } from '@/core/time/logTime'
 import { phoneStepsKey } from './phoneSteps'
 import { STEPS_TYPES_IDS } from './steps'
 import type { FavouriteLogType, LogClass, LogEntry, LogType } from './types'
@@ -52,6 +52,20 @@ const logsOf = ({ startDate, endDate }: Days, logType?: string): RequestDescript
 export const getLogsRequest = defineRequest<LogsQuery, LogEntry[]>(
   'GET_LOGS_REQUEST',
   (days) => logsOf(days),
+  aList,
+)
+
+/** Today's logs, whichever day the daily log shows. */
+export const getCurrentLogsRequest = defineRequest<void, LogEntry[]>(
+  'GET_CURRENT_LOGS_REQUEST',
+  () => {
+    const today = formatCalendarDate(Date.now())
+    return {
+      method: 'get',
+      url: api`api/v1/current/logs`,
+      params: { startDate: startOfLogDay(today), endDate: endOfLogDay(today) },
+    }
+  },
   aList,
 )
 

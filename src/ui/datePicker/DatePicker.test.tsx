@@ -5,9 +5,9 @@ import { Provider } from 'react-redux'
 
 import { setSelectedTerritory } from '@/accounts/profile/actions'
 import { completeProfileReducer } from '@/accounts/profile/reducer'
-import type { Territory } from '@/accounts/profile/territories'
 import { errorReducer } from '@/core/errors/reducer'
 import { localisationReducer } from '@/i18n/reducer'
+import type { Territory } from '@/i18n/territories'
 import type { DatePickerProps } from './DatePicker'
 import { DatePicker } from './DatePicker'
 

@@ -6,6 +6,7 @@ import { object, string } from 'yup'
 
 import { getActiveRequests } from '@/core/loading/selectors'
 import { waitNameOf } from '@/core/loading/waits'
+import { userAskedToSignOut } from '@/core/signIn/actions'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
@@ -14,7 +15,6 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { modalContainer } from '@/ui/theme/containers'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import { getUserEmail } from '../../user/selectors'
-import { userAskedToSignOut } from '../actions'
 import { signinRequest } from '../requests'
 
 const refreshSessionValidationSchema = object({

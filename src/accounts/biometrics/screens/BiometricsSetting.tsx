@@ -1,8 +1,8 @@
 import { Platform, View } from 'react-native'
 
-import { bands } from '@/settings/components/bands'
-import { SettingsPage } from '@/settings/components/SettingsPage'
-import { SwitchRow } from '@/settings/components/SwitchRow'
+import { bands } from '@/ui/settingsPage/bands'
+import { SettingsPage } from '@/ui/settingsPage/SettingsPage'
+import { SwitchRow } from '@/ui/settingsPage/SwitchRow'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 
 const texts = 'app.settings.biometricUnlock'

@@ -1,4 +1,4 @@
-import { SettingsPage } from '@/settings/components/SettingsPage'
+import { SettingsPage } from '@/ui/settingsPage/SettingsPage'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { CHECKLIST_ROOM } from '../../authentication/components/PasswordPopup'
 import { NewPasswordForm } from '../components/NewPasswordForm'

@@ -1,7 +1,7 @@
 import { TouchableOpacity } from 'react-native'
 
-import { SettingsPage } from '@/settings/components/SettingsPage'
 import { TextLink } from '@/ui/buttons/TextLink'
+import { SettingsPage } from '@/ui/settingsPage/SettingsPage'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { ResetCodeForm } from '../components/ResetCodeForm'
 

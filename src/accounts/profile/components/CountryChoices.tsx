@@ -1,7 +1,7 @@
+import { supportedTerritoriesData } from '@/i18n/territories'
+import type { Territory } from '@/i18n/territories'
 import { FlagUkIreland } from '@/ui/pictures/FlagUkIreland'
 import { FlagUsa } from '@/ui/pictures/FlagUsa'
-import { supportedTerritoriesData } from '../territories'
-import type { Territory } from '../territories'
 import { FlagChoices } from './FlagChoices'
 
 const flags = { UK_IRE: FlagUkIreland, US: FlagUsa }

@@ -3,7 +3,6 @@ import type { TextStyle } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
 import type { TranslationKey } from '@/i18n/types'
-import type { LegalTextName } from '@/settings/legalTexts/legalTexts'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { useFormField } from '@/ui/form/useFormField'
 import { CheckBox } from '@/ui/inputs/CheckBox'
@@ -11,6 +10,7 @@ import { FormCheckBox } from '@/ui/inputs/FormCheckBox'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
+import type { LegalTextName } from '../../legalTexts/legalTexts'
 
 const withoutTags = (text: string) => text.replace(/<[^>]*>/g, '')
 

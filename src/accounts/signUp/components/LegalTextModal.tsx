@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
 
-import { LegalText } from '@/settings/legalTexts/LegalText'
-import type { LegalTextName } from '@/settings/legalTexts/legalTexts'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { modalContainer } from '@/ui/theme/containers'
+import { LegalText } from '../../legalTexts/LegalText'
+import type { LegalTextName } from '../../legalTexts/legalTexts'
 
 type Props = {
   text: LegalTextName

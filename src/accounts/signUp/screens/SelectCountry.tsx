@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
+import type { Territory } from '@/i18n/territories'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import { AccountStep } from '../../components/AccountStep'
 import { CountryChoices } from '../../profile/components/CountryChoices'
-import type { Territory } from '../../profile/territories'
 
 /** Asks a new user for the market that the account will belong to. */
 export function SelectCountry({ onNext }: { onNext: (country: Territory) => void }) {

@@ -4,8 +4,8 @@ import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import type { Territory } from '@/i18n/territories'
 import { setSelectedTerritory } from '../../profile/actions'
-import type { Territory } from '../../profile/territories'
 import { SelectCountry } from './SelectCountry'
 
 export function SelectCountryContainer() {

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { tabs } from '@/dashboard/tabs/tabs'
-import type { TabRoute } from '@/dashboard/tabs/tabs'
+import { tabs } from '@/core/navigation/tabs'
+import type { TabRoute } from '@/core/navigation/tabs'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
 import { Miniature, MiniatureText, ring } from './Miniature'

@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { logUserOut } from '@/accounts/authentication/actions'
 import { crashReporting } from '@/platform/crashReporting'
 import { createInfoAction } from '../../errors/actions'
+import { logUserOut } from '../../signIn/actions'
 import { clearActiveRequests } from '../actions'
 import { getActiveRequests, getIsUserAuthenticating } from '../selectors'
 import { Loading } from './Loading'

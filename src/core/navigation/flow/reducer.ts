@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { logUserOut } from '@/accounts/authentication/actions'
+import { logUserOut } from '../../signIn/actions'
 import { resetCurrentFlow, resetPendingRoute, setCurrentFlow, setPendingRoute } from './actions'
 import type { NavigationFlowState } from './types'
 

@@ -2,8 +2,8 @@ import { useDispatch } from 'react-redux'
 
 import { useHasFailed } from '@/core/requests/useHasFailed'
 import { getScheduleEventsRequest, reloadTodaySchedule } from '@/schedule/events/requests'
+import { getCurrentLogsRequest } from '@/tracking/log/requests'
 import { LoadFailure } from '@/ui/screen/LoadFailure'
-import { getCurrentLogsRequest } from '../../dailyLog/requests'
 import { CardColumn } from './CardColumn'
 
 /** Without it, a day that could not be fetched would look like one without doses or logs. */

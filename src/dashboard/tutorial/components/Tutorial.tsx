@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { useSelector } from 'react-redux'
 
-import type { TabRoute } from '../../tabs/tabs'
+import type { TabRoute } from '@/core/navigation/tabs'
 import { getShownTutorialStep } from '../selectors'
 import type { TutorialStep } from '../steps'
 import { CoachMarkContainer } from './CoachMarkContainer'

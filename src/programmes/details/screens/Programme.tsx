@@ -3,11 +3,11 @@ import { useCallback } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { globalGoBack, globalNavigate } from '@/core/navigation/globalNavigation'
+import { openTab } from '@/core/navigation/openTab'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
 import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
 import { addDays } from '@/core/time/dates'
-import { openTab } from '@/dashboard/tabs/openTab'
 import { getScheduleEventsRequest } from '@/schedule/events/requests'
 import { windowOfDays } from '@/schedule/events/windows'
 import {

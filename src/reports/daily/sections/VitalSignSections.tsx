@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux'
 
-import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import { getSelectedTemperatureUnit, getSelectedWeightUnit } from '@/accounts/user/selectors'
 import { formatShortDate } from '@/core/time/formats'
 import { readLogTime } from '@/core/time/logTime'
+import { getSelectedTerritory } from '@/i18n/selectors'
 import { formatLogTime } from '@/tracking/log/logDates'
 import type { LogEntry } from '@/tracking/log/types'
 import { convertTemperature } from '@/tracking/vitalSigns/temperature/conversion'

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 
-import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import { readLogTime } from '@/core/time/logTime'
+import { getSelectedTerritory } from '@/i18n/selectors'
 import type { LogEntry, SymptomLevel } from '@/tracking/log/types'
 import { Separator } from '@/ui/screen/Separator'
 import { Spacing } from '@/ui/theme/spacing'

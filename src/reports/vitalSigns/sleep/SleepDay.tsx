@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 
-import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import type { CalendarDate } from '@/core/time/dates'
 import { formatShortDate } from '@/core/time/formats'
+import { getSelectedTerritory } from '@/i18n/selectors'
 import type { LogEntry } from '@/tracking/log/types'
 import { calculateSleepTime } from '@/tracking/vitalSigns/sleep/night'
 import { Separator } from '@/ui/screen/Separator'

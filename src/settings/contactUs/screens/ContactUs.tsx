@@ -1,10 +1,10 @@
 import { KeyboardDismissButton } from '@/ui/buttons/KeyboardDismissButton'
 import { FormButtons } from '@/ui/form/FormButtons'
 import { CustomTextInput } from '@/ui/inputs/CustomTextInput'
+import { SettingsPage } from '@/ui/settingsPage/SettingsPage'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
-import { SettingsPage } from '../../components/SettingsPage'
 
 const MAX_LENGTH = 500
 const FIELD_HEIGHT = rem(250)

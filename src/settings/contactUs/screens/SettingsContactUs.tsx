@@ -3,8 +3,8 @@ import { TouchableOpacity } from 'react-native'
 import { buildSettings } from '@/platform/buildSettings'
 import { writeToSupport } from '@/platform/mail'
 import { linkKeys } from '@/platform/pressableText'
+import { SettingsPage } from '@/ui/settingsPage/SettingsPage'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { SettingsPage } from '../../components/SettingsPage'
 
 const write = () => writeToSupport('Ostiva-App-Support')
 

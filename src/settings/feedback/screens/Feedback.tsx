@@ -1,7 +1,7 @@
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { CustomTextInput } from '@/ui/inputs/CustomTextInput'
+import { SettingsPage } from '@/ui/settingsPage/SettingsPage'
 import { rem } from '@/ui/theme/units'
-import { SettingsPage } from '../../components/SettingsPage'
 
 type Props = { text: string; onChangeText: (text: string) => void; onSubmit: () => void }
 

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native'
 
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { SatisfactionFace } from '@/ui/pictures/SatisfactionFace'
+import { SettingsPage } from '@/ui/settingsPage/SettingsPage'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
-import { SettingsPage } from '../../components/SettingsPage'
 
 type Props = { name: string; onGoHome: () => void }
 

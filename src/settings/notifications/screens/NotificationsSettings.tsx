@@ -1,10 +1,10 @@
 import { View } from 'react-native'
 
+import { bands } from '@/ui/settingsPage/bands'
+import { SettingsPage } from '@/ui/settingsPage/SettingsPage'
+import { SwitchRow } from '@/ui/settingsPage/SwitchRow'
+import type { SwitchState } from '@/ui/settingsPage/SwitchRow'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { bands } from '../../components/bands'
-import { SettingsPage } from '../../components/SettingsPage'
-import { SwitchRow } from '../../components/SwitchRow'
-import type { SwitchState } from '../../components/SwitchRow'
 
 const texts = 'app.settings.notifications'
 

@@ -1,4 +1,3 @@
-import { logUserOut } from '@/accounts/authentication/actions'
 import { getIsAuthenticated } from '@/accounts/user/selectors'
 import { onEachInTurn, onEvery } from '@/core/effects/listeners'
 import { call, put, select } from '@/core/effects/steps'
@@ -6,6 +5,7 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
 import { setHealthAppPermission } from '@/core/permissions/actions'
 import { fitBitKey } from '@/core/permissions/healthApps'
+import { logUserOut } from '@/core/signIn/actions'
 import { openAuthorisationPage } from '@/platform/authorisationPage'
 import { crashReporting } from '@/platform/crashReporting'
 import {

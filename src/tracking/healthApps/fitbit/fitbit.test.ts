@@ -1,8 +1,8 @@
-import { anotherUserSignedIn, logUserOut } from '@/accounts/authentication/actions'
 import {
   getFitBitPermissionState,
   getIsFitBitBeingAuthenticated,
 } from '@/core/permissions/selectors'
+import { anotherUserSignedIn, logUserOut } from '@/core/signIn/actions'
 import { stateRestored } from '@/core/storedState/actions'
 import { openAuthorisationPage } from '@/platform/authorisationPage'
 import { buildSettings } from '@/platform/buildSettings'

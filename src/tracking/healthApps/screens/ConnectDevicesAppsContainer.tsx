@@ -1,5 +1,5 @@
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
-import { SettingsPage } from '@/settings/components/SettingsPage'
+import { SettingsPage } from '@/ui/settingsPage/SettingsPage'
 import { FitBitContainer } from '../fitbit/components/FitBitContainer'
 import { NativeHealthKitContainer } from '../phoneStore/components/NativeHealthKitContainer'
 

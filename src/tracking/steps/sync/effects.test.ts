@@ -1,4 +1,4 @@
-import { logUserOut } from '@/accounts/authentication/actions'
+import { logUserOut } from '@/core/signIn/actions'
 import { stateRestored } from '@/core/storedState/actions'
 import type { CalendarDate } from '@/core/time/dates'
 import { endOfLogDay, startOfLogDay } from '@/core/time/logTime'

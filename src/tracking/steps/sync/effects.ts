@@ -1,9 +1,9 @@
 import { race } from 'redux-saga/effects'
 
-import { logUserOut } from '@/accounts/authentication/actions'
 import { onEachInTurn } from '@/core/effects/listeners'
 import { call, put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
+import { logUserOut } from '@/core/signIn/actions'
 import { formatCalendarDate } from '@/core/time/dates'
 import type { LogTime } from '@/core/time/logTime'
 import { getHealthStore } from '@/platform/healthStore'

@@ -1,10 +1,10 @@
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { getSelectedTerritory } from '@/accounts/profile/selectors'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { useHasFailed } from '@/core/requests/useHasFailed'
+import { getSelectedTerritory } from '@/i18n/selectors'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
 import { incrementCurrentPage, resetCurrentPage, setSelectedTags } from '../../actions'
 import { getArticlesRequest } from '../../requests'

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { setHealthAppPermission } from '@/core/permissions/actions'
 import { fitBitKey } from '@/core/permissions/healthApps'
 import { getFitBitAccessEnabled, getIsFitBitBeingAuthenticated } from '@/core/permissions/selectors'
-import { SwitchRow } from '@/settings/components/SwitchRow'
+import { SwitchRow } from '@/ui/settingsPage/SwitchRow'
 import { authorizeFitBit } from '../actions'
 
 const declined = setHealthAppPermission({ application: fitBitKey, permissionState: 'DECLINED' })

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { setHealthAppPermission } from '@/core/permissions/actions'
 import { nativeHealthKitKey } from '@/core/permissions/healthApps'
 import { getNativeHealthKitAccessEnabled } from '@/core/permissions/selectors'
-import { SwitchRow } from '@/settings/components/SwitchRow'
+import { SwitchRow } from '@/ui/settingsPage/SwitchRow'
 import { connectHealthStore, disconnectHealthStore } from '../actions'
 import { healthStoreTexts } from '../texts'
 

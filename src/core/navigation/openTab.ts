@@ -1,5 +1,5 @@
-import { globalNavigateIn } from '@/core/navigation/globalNavigation'
-import { Route, StackNavigatorRoute as Stack } from '@/core/navigation/routes'
+import { globalNavigateIn } from './globalNavigation'
+import { Route, StackNavigatorRoute as Stack } from './routes'
 import type { TabRoute } from './tabs'
 
 const ways: Record<TabRoute, () => void> = {

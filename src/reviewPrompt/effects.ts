@@ -1,4 +1,8 @@
 import { getUserAccountCreatedDate } from '@/accounts/user/selectors'
+import { onEvery } from '@/core/effects/listeners'
+import { put, select } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { setCurrentModal } from '@/core/modals/actions'
 import { buildSettings } from '@/platform/buildSettings'
 import {
   addMedicationRequest,
@@ -19,10 +23,6 @@ import {
   submitLogSymptomRequest,
   submitLogTemperatureRequest,
 } from '@/tracking/log/submitRequests'
-import { onEvery } from '../effects/listeners'
-import { put, select } from '../effects/steps'
-import type { Steps } from '../effects/steps'
-import { setCurrentModal } from '../modals/actions'
 import { setLastPromptDate, setLastPromptDateCSAT, triggerCSATModal } from './actions'
 import { isReviewPromptDue, isSatisfactionPromptDue } from './duePrompts'
 import { getReviewPrompt } from './selectors'

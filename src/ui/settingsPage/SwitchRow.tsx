@@ -1,9 +1,9 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
-import { Switch } from '@/ui/inputs/Switch'
-import { keyOrText } from '@/ui/text/keyOrText'
-import { LocalisedText } from '@/ui/text/LocalisedText'
-import { appColors } from '@/ui/theme/colors'
+import { Switch } from '../inputs/Switch'
+import { keyOrText } from '../text/keyOrText'
+import { LocalisedText } from '../text/LocalisedText'
+import { appColors } from '../theme/colors'
 import { bands } from './bands'
 
 export type SwitchState = { isOn: boolean; onToggle: (isOn: boolean) => void }

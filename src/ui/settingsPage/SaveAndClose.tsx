@@ -1,4 +1,4 @@
-import { FormButtons } from '@/ui/form/FormButtons'
+import { FormButtons } from '../form/FormButtons'
 
 type Props = {
   canSave: boolean

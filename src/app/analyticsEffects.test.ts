@@ -1,7 +1,7 @@
+import { trackMixpanelEvent } from '@/core/analytics/actions'
 import { buildSettings } from '@/platform/buildSettings'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { createSignedInStore } from '@test/signedInStore'
-import { trackMixpanelEvent } from './actions'
 
 jest.mock('@/platform/eventAnalytics')
 

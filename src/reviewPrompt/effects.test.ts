@@ -1,10 +1,10 @@
 import type { Action } from 'redux'
 
-import { logUserOut } from '@/accounts/authentication/actions'
+import { closeModal } from '@/core/modals/actions'
+import { logUserOut } from '@/core/signIn/actions'
+import { stateRestored } from '@/core/storedState/actions'
 import { buildSettings } from '@/platform/buildSettings'
 import { ANN, createSignedInStore } from '@test/signedInStore'
-import { closeModal } from '../modals/actions'
-import { stateRestored } from '../storedState/actions'
 import { setIsAppReviewSubmitted, trackAppLaunch, triggerCSATModal } from './actions'
 
 const NOW = new Date('2026-07-15T10:00:00Z')

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
-import { appColors } from '@/ui/theme/colors'
-import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
+import { appColors } from '../theme/colors'
+import { Spacing, VerticalSpacing } from '../theme/spacing'
 
 const rule = { borderBottomColor: appColors.border_gray_2, borderBottomWidth: 1 }
 

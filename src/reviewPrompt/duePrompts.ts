@@ -1,4 +1,4 @@
-import { elapsed } from '../time/elapsed'
+import { elapsed } from '@/core/time/elapsed'
 import type { ReviewPromptState } from './types'
 
 const EXPECTED_APP_LAUNCH_COUNT_FOR_REVIEW_PROMPT = 5

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
 
-import { toInstant } from '../time/instants'
+import { toInstant } from '@/core/time/instants'
 
 const promptedNow = () => ({ payload: { date: toInstant(Date.now()) } })
 

@@ -1,11 +1,11 @@
 import { getHasNoActiveTreatments, getIsNewUser } from '@/accounts/user/selectors'
+import { trackMixpanelDuration, trackMixpanelEvent } from '@/core/analytics/actions'
+import { getApiHost } from '@/core/config/apiHost'
+import { onEvery } from '@/core/effects/listeners'
+import { select } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { buildSettings } from '@/platform/buildSettings'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
-import { getApiHost } from '../config/apiHost'
-import { onEvery } from '../effects/listeners'
-import { select } from '../effects/steps'
-import type { ActionOf, Steps } from '../effects/steps'
-import { trackMixpanelDuration, trackMixpanelEvent } from './actions'
 
 function* onTrackEvent({ payload }: ActionOf<typeof trackMixpanelEvent>): Steps {
   if (buildSettings.IS_E2E_ENV) return

@@ -2,8 +2,8 @@ import type { PropsWithChildren } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
-import { appColors } from '@/ui/theme/colors'
-import { defaultScrollPadding, Spacing, VerticalSpacing } from '@/ui/theme/spacing'
+import { appColors } from '../theme/colors'
+import { defaultScrollPadding, Spacing, VerticalSpacing } from '../theme/spacing'
 
 type Props = PropsWithChildren<{
   /** The content is made of bands, which reach from edge to edge. */

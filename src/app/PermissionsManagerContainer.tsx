@@ -3,10 +3,13 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { setReadyToShowBiometricsModal } from '@/accounts/biometrics/actions'
 import { getIsAuthenticated } from '@/accounts/user/selectors'
-import { setCurrentModal } from '../../modals/actions'
-import { resetShouldAskForPermissions } from '../actions'
-import { permissionsModalsScheme } from '../permissionsModalsScheme'
-import { getShouldAskForPermissions, getTopLevelPermissionToAskFor } from '../selectors'
+import { setCurrentModal } from '@/core/modals/actions'
+import { resetShouldAskForPermissions } from '@/core/permissions/actions'
+import { permissionsModalsScheme } from '@/core/permissions/permissionsModalsScheme'
+import {
+  getShouldAskForPermissions,
+  getTopLevelPermissionToAskFor,
+} from '@/core/permissions/selectors'
 
 /** Brings the prompts for permissions on screen one by one; the biometric offer may follow them. */
 export function PermissionsManagerContainer() {

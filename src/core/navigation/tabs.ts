@@ -4,7 +4,7 @@ import ChartLine from 'lucide-react-native/icons/chart-line'
 import House from 'lucide-react-native/icons/house'
 import NotebookPen from 'lucide-react-native/icons/notebook-pen'
 
-import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { StackNavigatorRoute } from './routes'
 
 /** The five tabs in their order. */
 export const tabs = [

@@ -1,4 +1,4 @@
-import type { StoredSlice } from '../storedState/types'
+import type { StoredSlice } from '@/core/storedState/types'
 
 export const reviewPromptStateMigration: StoredSlice['steps'] = {
   0: ({ lastReviewPromptDate, ...stored }) => ({
