@@ -5,7 +5,6 @@ import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { switchOffLoadingManually, switchOnLoadingManually } from '@/core/loading/actions'
 import { setCurrentModal } from '@/core/modals/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
@@ -33,9 +32,6 @@ const refusals: Partial<Record<InviteCodeStatus, string>> = {
   inviteExpired: 'openExpiredInvitePopup',
 }
 
-// Each attempt counts, so nothing can be pressed while the backend looks the code up.
-const waitForCheck = () => put(switchOnLoadingManually())
-
 /** A valid code settles the role and the country, so the sign-up doesn't ask for them. */
 function* startInvitedSignUp({ country }: ProgramData): Steps {
   globalNavigate(Route.OnboardingCodeSuccess)
@@ -45,7 +41,6 @@ function* startInvitedSignUp({ country }: ProgramData): Steps {
 }
 
 function* onCheckOnboardingCodeSuccess({ payload, response }: CodeChecked): Steps {
-  yield* put(switchOffLoadingManually())
   const { status, programData } = response.data
   if (status !== PROGRAM_INVITE_CODE.VALID || !programData) return
   const code = payload.inviteCode
@@ -89,7 +84,6 @@ function* onInviteCodeEntered(): Steps {
 
 export function* programsSaga(): Steps {
   yield* onEvery(setCurrentInviteCode, onInviteCodeEntered)
-  yield* onEvery(checkOnboardingCodeRequest, waitForCheck)
   yield* onEvery(checkOnboardingCodeRequest.succeeded, onCheckOnboardingCodeSuccess)
   yield* onEvery(checkOnboardingCodeRequest.failed, onCheckOnboardingCodeFailed)
   yield* onEvery(newInviteCodeRequest.succeeded, onNewInviteCodeAnswer('newInviteRequestSuccess'))

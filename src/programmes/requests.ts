@@ -11,6 +11,8 @@ export const checkOnboardingCodeRequest = defineRequest<{ inviteCode: string }, 
     url: api`api/v1/auth/onboarding-code/check`,
     data: { code: inviteCode },
   }),
+  // Each attempt counts, so nothing can be pressed while the backend looks the code up.
+  { isWaitedFor: true, failureTexts: { 400: 'shownByScreen', 429: 'shownByScreen' } },
 )
 
 type CodeRenewal = { email: string; currentInviteCode: string }

@@ -12,6 +12,7 @@ type AnswerPost = {
 export const submitQuestionnaireLogRequest = defineRequest<AnswerPost, object>(
   'SUBMIT_QUESTIONNAIRE_LOG_REQUEST',
   ({ answersList }) => ({ method: 'post', url: api`api/v1/logs`, data: answersList }),
+  { inHomeZone: true },
 )
 
 export const getAllQuestionnairesRequest = defineRequest<void, AnsweredQuestionnaire[]>(

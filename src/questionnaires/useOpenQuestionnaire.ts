@@ -1,7 +1,6 @@
 import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
 
-import { switchOnLoadingManually } from '@/core/loading/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import type { QuestionnaireItem } from '@/schedule/events/types'
 import { setCurrentQuestionnaireEventId, setQuestionnaireLoadedFromScreen } from './actions'
@@ -20,7 +19,6 @@ export function useOpenQuestionnaire(from: ReturnScreen) {
       dispatch(setCurrentQuestionnaireEventId(questionnaireEventId))
       dispatch(setQuestionnaireLoadedFromScreen(from))
       if (questionnaireTypeId) {
-        dispatch(switchOnLoadingManually())
         dispatch(getCustomQuestionnaireEventRequest({ questionnaireEventId, onNavigateToQuestion }))
       } else if (isStandardQuestionnaire(questionnaireType)) {
         globalNavigate(questionnaireRoutesScheme[questionnaireType])

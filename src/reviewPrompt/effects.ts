@@ -1,48 +1,21 @@
+import { isAction } from '@reduxjs/toolkit'
+import type { Action } from 'redux'
+
 import { getUserAccountCreatedDate } from '@/accounts/user/selectors'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
+import { rulesOf } from '@/core/requests/defineRequest'
 import { buildSettings } from '@/platform/buildSettings'
-import {
-  addMedicationRequest,
-  editAppointmentRequest,
-  editMedicationRequest,
-  submitAddAppointmentRequest,
-} from '@/schedule/carePlan/requests'
-import {
-  logAppointmentRequest,
-  logMedicationBulkRequest,
-  logMedicationRequest,
-} from '@/schedule/events/requests'
-import {
-  submitLogActivityRequest,
-  submitLogBloodPressureRequest,
-  submitLogFeelingRequest,
-  submitLogSleepRequest,
-  submitLogSymptomRequest,
-  submitLogTemperatureRequest,
-} from '@/tracking/log/submitRequests'
 import { setLastPromptDate, setLastPromptDateCSAT, triggerCSATModal } from './actions'
 import { isReviewPromptDue, isSatisfactionPromptDue } from './duePrompts'
 import { getReviewPrompt } from './selectors'
 
-// After these the user has just done something useful with the app.
-const successes = [
-  addMedicationRequest,
-  editMedicationRequest,
-  submitAddAppointmentRequest,
-  editAppointmentRequest,
-  logMedicationRequest,
-  logMedicationBulkRequest,
-  logAppointmentRequest,
-  submitLogFeelingRequest,
-  submitLogSymptomRequest,
-  submitLogActivityRequest,
-  submitLogTemperatureRequest,
-  submitLogBloodPressureRequest,
-  submitLogSleepRequest,
-].map((request) => request.succeeded)
+const anyAchievement = {
+  match: (action: unknown): action is Action<string> =>
+    isAction(action) && action.type.endsWith('_SUCCESS') && !!rulesOf(action).isAchievement,
+}
 
 function* onExpectedCtaResponse(): Steps {
   const prompts = yield* select(getReviewPrompt)
@@ -61,6 +34,6 @@ function* onTriggerCSATModal(): Steps {
 }
 
 export function* reviewPromptSaga(): Steps {
-  yield* onEvery(successes, onExpectedCtaResponse)
+  yield* onEvery(anyAchievement, onExpectedCtaResponse)
   yield* onEvery(triggerCSATModal, onTriggerCSATModal)
 }

@@ -23,7 +23,7 @@ import { weekAheadOf } from './events/windows'
 function* fetchComingWeek(): Steps {
   yield* put(getMedicationHowToTakeMethodsRequest())
   yield* put(getMedicationSkipReasonRequest())
-  yield* put(getScheduleEventsRequest({ ...weekAheadOf(Date.now()), isBackgroundAction: true }))
+  yield* put(getScheduleEventsRequest({ ...weekAheadOf(Date.now()), isWaitedFor: false }))
 }
 
 function* onUserDetails({ payload }: ActionOf<typeof getUserDetailsRequest.succeeded>): Steps {

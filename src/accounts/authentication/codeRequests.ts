@@ -35,7 +35,7 @@ export const verifyOtpCodeOnSignupRequest = defineRequest<FromNewNumber, Tokens>
     url: api`api/v2/auth/phone_number/verify_otp`,
     data: { otpCode: OTPCode, phoneNumber },
   }),
-  tokenAnswer,
+  { ...tokenAnswer, failureTexts: { 400: 'shownByScreen' } },
 )
 
 export const sendOtpCodeOnSignInRequest = defineRequest<ToKnownNumber, object>(
@@ -54,7 +54,7 @@ export const verifyOtpCodeOnSignInRequest = defineRequest<FromKnownNumber, Token
     url: api`api/v2/auth/signin/phone_number/verify_otp`,
     data: { otpCode: OTPCode, ...numberIfGiven(phoneNumber) },
   }),
-  tokenAnswer,
+  { ...tokenAnswer, failureTexts: { 400: 'shownByScreen' } },
 )
 
 // By e-mail both roads use the same addresses: the access token tells who asks.
@@ -76,7 +76,7 @@ export const sendOtpCodeViaEmailOnSignupRequest = defineRequest<CodeSending, obj
 export const verifyOtpCodeViaEmailOnSignupRequest = defineRequest<CodeVerifying, Tokens>(
   'VERIFY_OTP_CODE_VIA_EMAIL_ON_SIGNUP_REQUEST',
   verifyFromEmail,
-  tokenAnswer,
+  { ...tokenAnswer, failureTexts: { 400: 'shownByScreen' } },
 )
 export const sendOtpCodeViaEmailOnSignInRequest = defineRequest<CodeSending, object>(
   'SEND_OTP_CODE_VIA_EMAIL_ON_SIGN_IN_REQUEST',

@@ -1,3 +1,4 @@
+import { GENERAL_INPUT_ERROR_MESSAGE } from '@/core/errors/messages'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
 import { tokenAnswer } from './tokenAnswer'
@@ -12,7 +13,14 @@ export const signinRequest = defineRequest<Credentials, SignInResponse>(
     url: api`api/v2/auth/login`,
     data: { email, password },
   }),
-  tokenAnswer,
+  {
+    ...tokenAnswer,
+    isWaitedFor: true,
+    failureTexts: {
+      403: 'app.login.signIn.errors.incorrectEmailOrPassword',
+      422: GENERAL_INPUT_ERROR_MESSAGE,
+    },
+  },
 )
 
 export const logUserOutRequest = defineRequest<{ email: string }, object>(

@@ -1,7 +1,7 @@
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { switchOffLoadingManually, switchOnLoadingManually } from '@/core/loading/actions'
+import { behindSpinner } from '@/core/loading/behindSpinner'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import type { Destination } from '@/core/navigation/types'
@@ -36,16 +36,11 @@ export function* signinSuccess({ response }: SignedIn): Steps {
   })
   // It may still tell of a wrong password.
   hideToast()
-  yield* setTokensToKeyChain(yield* select(getUserEmail), data)
-  yield* put(switchOffLoadingManually())
+  yield* behindSpinner(setTokensToKeyChain(yield* select(getUserEmail), data))
   yield* put(setIsFirstRun(false))
   yield* put(setUserPhoneNumber(data.user?.phoneNumber ?? ''))
   yield* put(setPhoneNumberVerified(data.user?.phoneNumberVerified ?? false))
   if (step !== 'stay') globalNavigate(...screens[step])
-}
-
-function* onSigninRequest(): Steps {
-  yield* put(switchOnLoadingManually())
 }
 
 function* signinFailed({ payload }: ActionOf<typeof signinRequest.failed>): Steps {
@@ -53,7 +48,6 @@ function* signinFailed({ payload }: ActionOf<typeof signinRequest.failed>): Step
 }
 
 export function* signInSaga(): Steps {
-  yield* onEvery(signinRequest, onSigninRequest)
   yield* onEvery(signinRequest.succeeded, signinSuccess)
   yield* onEvery(signinRequest.failed, signinFailed)
 }

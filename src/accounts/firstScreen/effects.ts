@@ -1,7 +1,6 @@
 import { onEvery } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { switchOffLoadingManually } from '@/core/loading/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { endOfRun } from '@/core/requests/runs'
@@ -98,7 +97,6 @@ function* onGetUserDetailsSuccess(details: DetailsArrived): Steps {
   yield* followRecord(record)
   yield* openFirstScreen(details)
   yield* identify()
-  yield* put(switchOffLoadingManually())
 }
 
 function* onGetUserDetailsFailed({ payload }: DetailsFailed): Steps {

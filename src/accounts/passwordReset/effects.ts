@@ -3,7 +3,6 @@ import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { createInfoAction } from '@/core/errors/actions'
 import { POPUP_TYPES } from '@/core/errors/popupTypes'
-import { switchOffLoadingManually } from '@/core/loading/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { ShowToast } from '@/ui/toast/showToast'
@@ -58,7 +57,6 @@ function* finishResetInSettings(action: PasswordSet): Steps {
 function* setNewPasswordSuccess(action: PasswordSet): Steps {
   yield* put(resetPasswordData())
   if (yield* select(getIsAuthenticated)) return yield* finishResetInSettings(action)
-  yield* put(switchOffLoadingManually())
   globalNavigate(Route.SignIn)
 }
 

@@ -1,3 +1,4 @@
+import { GENERAL_INPUT_ERROR_MESSAGE } from '@/core/errors/messages'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
 import type { SignInResponse } from '../authentication/types'
@@ -15,6 +16,7 @@ export const resetPasswordRequest = defineRequest<CodeRequest, object>(
     url: api`api/v2/auth/reset_password/email/send_otp`,
     data: { email },
   }),
+  { failureTexts: { 422: GENERAL_INPUT_ERROR_MESSAGE } },
 )
 
 export const verifyCodeRequest = defineRequest<{ resetCode: string; email: string }, object>(
@@ -40,8 +42,12 @@ export const setNewPasswordRequest = defineRequest<
 export const setUpdatePasswordRequest = defineRequest<
   NewPassword & { email: string },
   SignInResponse
->('SET_UPDATE_PASSWORD_REQUEST', ({ password, confirmPassword }) => ({
-  method: 'post',
-  url: api`api/v2/auth/change-password`,
-  data: { password, confirmPassword },
-}))
+>(
+  'SET_UPDATE_PASSWORD_REQUEST',
+  ({ password, confirmPassword }) => ({
+    method: 'post',
+    url: api`api/v2/auth/change-password`,
+    data: { password, confirmPassword },
+  }),
+  { isWaitedFor: true },
+)

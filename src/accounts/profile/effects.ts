@@ -2,7 +2,6 @@ import { setAvailableCourses } from '@/content/courses/actions'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { switchOffLoadingManually, switchOnLoadingManually } from '@/core/loading/actions'
 import { globalGetCurrentRoute, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import type { PlainRoute } from '@/core/navigation/types'
@@ -21,7 +20,6 @@ import {
 import { getIsAuthenticated, getIsEmployee, getUserFirstName } from '../user/selectors'
 import type { CurrentUserRecord, UserRole } from '../user/types'
 import { resetCompleteProfileData, setCompleteProfileData, setIsProfileCompleted } from './actions'
-import { getCancerTypesRequest } from './cancerTypes/requests'
 import { entersApp } from './entersApp'
 import { applyTerritoryLocale } from './localeEffects'
 import { profileOf } from './profileOf'
@@ -78,7 +76,6 @@ function* submitUserProfileSuccess({ payload, response: { data } }: ProfileSaved
   yield* followRecord(data)
   yield* put(setAvailableCourses(data.availableCourses ?? {}))
   yield* put(setReadyToShowBiometricsModal(true))
-  yield* put(switchOffLoadingManually())
 }
 
 /** A role that could not be saved is chosen again: without one there is no way into the app. */
@@ -98,14 +95,11 @@ function* onSubmitUserRole({ payload: userRole }: RoleChosen): Steps {
     globalNavigate(Route.SelectCountry)
     return
   }
-  yield* put(switchOnLoadingManually())
   const nextScreen = yield* screenAfterRole(userRole)
-  yield* put(submitUserProfileRequest({ userRole, nextScreen }))
+  yield* put(submitUserProfileRequest({ userRole, nextScreen, isWaitedFor: true }))
 }
 
 export function* completeProfileSaga(): Steps {
-  yield* onEvery(getCancerTypesRequest, () => put(switchOnLoadingManually()))
-  yield* onEvery(getCancerTypesRequest.succeeded, () => put(switchOffLoadingManually()))
   yield* onEvery(submitUserProfileRequest.succeeded, submitUserProfileSuccess)
   yield* onEvery(submitUserProfileRequest.failed, submitUserProfileFailed)
   yield* onEvery(submitUserSelectedRole, onSubmitUserRole)

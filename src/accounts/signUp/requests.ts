@@ -1,3 +1,4 @@
+import { GENERAL_INPUT_ERROR_MESSAGE } from '@/core/errors/messages'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
 import type { Territory } from '@/i18n/territories'
@@ -35,5 +36,12 @@ export const signupRequest = defineRequest<NewAccount, Tokens & { userId?: strin
       timezone: account.timezone,
     },
   }),
-  tokenAnswer,
+  {
+    ...tokenAnswer,
+    isWaitedFor: true,
+    failureTexts: {
+      400: 'app.login.signUp.errors.userAlreadyExists',
+      422: GENERAL_INPUT_ERROR_MESSAGE,
+    },
+  },
 )

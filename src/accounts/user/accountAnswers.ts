@@ -1,11 +1,11 @@
 import { hasText } from '@/core/requests/hasText'
-import type { AnswerRules } from '@/core/requests/types'
+import type { RequestRules } from '@/core/requests/types'
 import type { CurrentUserRecord } from './types'
 
 const isAccount = hasText('email')
 
 /** The account's record replaces what the app knows, so nothing else may pass for it. */
-export const accountAnswer: AnswerRules<CurrentUserRecord> = {
+export const accountAnswer: RequestRules<CurrentUserRecord> = {
   isSound: isAccount,
   fallbacks: {
     projects: [],
@@ -19,7 +19,7 @@ export const accountAnswer: AnswerRules<CurrentUserRecord> = {
 }
 
 /** A change may also be confirmed without a body. */
-export const accountChangeAnswer: AnswerRules<CurrentUserRecord> = {
+export const accountChangeAnswer: RequestRules<CurrentUserRecord> = {
   ...accountAnswer,
   isSound: (body) => !body || isAccount(body),
 }

@@ -19,7 +19,7 @@ type DetailsOptions = {
 export const getUserDetailsRequest = defineRequest<DetailsOptions | void, CurrentUserRecord>(
   'GET_USER_DETAILS_REQUEST',
   () => ({ method: 'get', url: api`api/v1/current` }),
-  accountAnswer,
+  { ...accountAnswer, isWaitedFor: true },
 )
 
 export const getUserProjectsRequest = defineRequest<

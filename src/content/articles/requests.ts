@@ -29,7 +29,11 @@ export const getMissedArticlesRequest = defineRequest<
 export const getSingleArticleRequest = defineRequest<{ articleId: ArticleId }, Article>(
   'GET_SINGLE_ARTICLE_REQUEST',
   ({ articleId }) => ({ method: 'get', url: api`api/v1/articles/${articleId}` }),
-  { isSound: namesAnArticle },
+  {
+    isSound: namesAnArticle,
+    isWaitedFor: true,
+    failureTexts: { 404: 'app.articles.single.errors.notFound' },
+  },
 )
 
 /** `projectId` is not sent: it tells a programme's own list that the answer is for it too. */

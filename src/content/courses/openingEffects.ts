@@ -1,7 +1,7 @@
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { switchOffLoadingManually, switchOnLoadingManually } from '@/core/loading/actions'
+import { behindSpinner } from '@/core/loading/behindSpinner'
 import { setModal } from '@/core/modals/actions'
 import { globalNavigate, globalNavigateIn } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
@@ -40,9 +40,7 @@ function* onOpenCourse({ payload: course }: ActionOf<typeof openCourse>): Steps 
   if (isFinished(course)) return yield* openStepList(course)
   const step = dueStep(course, Date.now())
   yield* trackOpening(course, step)
-  yield* put(switchOnLoadingManually())
-  if (yield* showStep(course, step)) openStepAboveHome()
-  yield* put(switchOffLoadingManually())
+  if (yield* behindSpinner(showStep(course, step))) openStepAboveHome()
 }
 
 /** Opens the screen before the page is there, which must not show another page meanwhile. */

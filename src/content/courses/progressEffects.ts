@@ -24,7 +24,7 @@ import type { CourseStep } from './types'
 function* saveProgress({ id, currentStep }: CourseStep) {
   const completed = { progress: currentStep, date: toInstant(Date.now()) }
   const flags = withStepCompleted(yield* select(getUserFlags), id, completed)
-  return yield* writeFlags({ flags, isBackgroundAction: true })
+  return yield* writeFlags({ flags, isWaitedFor: false })
 }
 
 function* openNextStep(step: CourseStep, newStep: number): Steps {

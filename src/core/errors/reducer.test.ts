@@ -1,9 +1,14 @@
+import { defineRequest } from '../requests/defineRequest'
 import { clearToastNotification, createInfoAction } from './actions'
 import { errorReducer } from './reducer'
 
 const messages = (name: string) => `app.general.errors.${name}`
 const SESSION_EXPIRED = messages('GENERAL_SESSION_EXPIRATION_MESSAGE')
 const TOO_MANY_LOGINS = 'Too many failed login attempts'
+
+defineRequest('SAVE_PLAN_REQUEST', () => ({ url: '' }), {
+  failureTexts: { 404: 'app.articles.single.errors.notFound', 400: 'shownByScreen' },
+})
 
 type Failure = Parameters<typeof errorReducer>[1]
 
@@ -22,22 +27,18 @@ test.each([
     failure('GET_LOGS', 'WATCH_REQUEST', messages('SYSTEM_NETWORK_ERROR_MESSAGE')),
     messages('GENERAL_NETWORK_ERROR_MESSAGE'),
   ],
-  [failure('SIGNIN', 403, 'Wrong credentials'), 'app.login.signIn.errors.incorrectEmailOrPassword'],
   [failure('SIGNIN', 401), SESSION_EXPIRED],
   [failure('SIGNIN', 403, TOO_MANY_LOGINS), `${TOO_MANY_LOGINS}. Try to reset your password.`],
   [failure('SIGNIN', 429, 'Slow down'), messages('GENERAL_TOO_MANY_ATTEMPTS_MESSAGE')],
-  [failure('SIGNUP', 400), 'app.login.signUp.errors.userAlreadyExists'],
-  [failure('ADD_MEDICATION', 422, 'dose: missing'), messages('GENERAL_INPUT_ERROR_MESSAGE')],
-  [failure('GET_SINGLE_ARTICLE', 404), 'app.articles.single.errors.notFound'],
-  [failure('GET_SINGLE_ARTICLE', 500, 'No articles today'), 'No articles today'],
+  [failure('SAVE_PLAN', 404, 'No plan'), 'app.articles.single.errors.notFound'],
+  [failure('SAVE_PLAN', 500, 'No plans today'), 'No plans today'],
   [
     failure('GET_USER_ACCESS_TOKEN', 401, 'Signature', { manualBiometryCheck: true }),
     messages('GENERAL_BIOMETRIC_UNLOCK_FAILED_MESSAGE'),
   ],
   [failure('LOG_SLEEP', 999, undefined, { message: 'A day has 24 hours' }), 'A day has 24 hours'],
   [failure('GET_LOGS'), messages('GENERAL_ERROR_MESSAGE')],
-  [failure('VERIFY_OTP_CODE_VIA_EMAIL_ON_SIGN_IN', 400, 'Wrong code'), 'Wrong code'],
-  [failure('CHECK_ONBOARDING_CODE', 500, 'No codes today'), 'No codes today'],
+  [failure('VERIFY_CODE', 400, 'Wrong code'), 'Wrong code'],
 ])('the user is told of %j', (action, message) => {
   expect(messageAfter(action)).toBe(message)
 })
@@ -45,11 +46,7 @@ test.each([
 test.each([
   failure('GET_LOGS', 503, 'Down'),
   failure('GET_LOGS', 401, 'Not enough segments'),
-  failure('CHECK_ONBOARDING_CODE', 400),
-  failure('CHECK_ONBOARDING_CODE', 429),
-  failure('VERIFY_OTP_CODE_ON_SIGN_IN', 400),
-  failure('VERIFY_OTP_CODE_ON_SIGNUP', 400),
-  failure('VERIFY_OTP_CODE_VIA_EMAIL_ON_SIGNUP', 400),
+  failure('SAVE_PLAN', 400, 'Wrong code'),
 ])('no toast tells of %j', (action) => {
   expect(messageAfter(action)).toBeUndefined()
 })

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
 
-/** Each switch-on needs a switch-off of its own. */
+/** Both are sent by `behindSpinner` alone, which ends what it began. */
 export const switchOnLoadingManually = createAction('SWITCH_ON_LOADING_MANUALLY')
 export const switchOffLoadingManually = createAction('SWITCH_OFF_LOADING_MANUALLY')
 export const clearActiveRequests = createAction('CLEAR_ACTIVE_REQUESTS')

@@ -1,74 +1,28 @@
-import { signinRequest } from '@/accounts/authentication/requests'
-import { signupRequest } from '@/accounts/signUp/requests'
-import { getUserDetailsRequest } from '@/accounts/user/requests'
-import { getSingleArticleRequest } from '@/content/articles/requests'
-import {
-  addMedicationRequest,
-  deleteAppointmentRequest,
-  deleteMedicationRequest,
-  editAppointmentRequest,
-  editMedicationRequest,
-  editNextCycleStartDateRequest,
-  submitAddAppointmentRequest,
-} from '@/schedule/carePlan/requests'
-import { getScheduleEventsRequest } from '@/schedule/events/requests'
-import { getLogsRequest } from '@/tracking/log/requests'
-import {
-  submitLogActivityRequest,
-  submitLogFeelingRequest,
-  submitLogSleepRequest,
-  submitLogSymptomRequest,
-  submitLogTemperatureRequest,
-  submitLogWeightRequest,
-} from '@/tracking/log/submitRequests'
 import { requestEndedWithoutAnswer } from '../requests/actions'
+import { rulesOf } from '../requests/defineRequest'
 import { steeringOf } from '../requests/steering'
 import type { RequestAction } from '../requests/types'
 import { switchOffLoadingManually, switchOnLoadingManually } from './actions'
 
 /** The name under which a request stands in the spinner's list. */
-export const waitNameOf = ({ type }: { type: string }) => type.replace(/_REQUEST$/, '')
+export const waitNameOf = ({ type }: { type: string }) =>
+  type.replace(/_(REQUEST|SUCCESS|FAILED)$/, '')
 
-const requestsBehindSpinner = [
-  signinRequest,
-  signupRequest,
-  getUserDetailsRequest,
-  getSingleArticleRequest,
-  addMedicationRequest,
-  editMedicationRequest,
-  deleteMedicationRequest,
-  editNextCycleStartDateRequest,
-  submitAddAppointmentRequest,
-  editAppointmentRequest,
-  deleteAppointmentRequest,
-  getScheduleEventsRequest,
-  getLogsRequest,
-  submitLogActivityRequest,
-  submitLogSymptomRequest,
-  submitLogFeelingRequest,
-  submitLogTemperatureRequest,
-  submitLogWeightRequest,
-  submitLogSleepRequest,
-]
-const counted = new Set(requestsBehindSpinner.map(waitNameOf))
-
-function countedName(type: string, ending: RegExp) {
-  const name = type.replace(ending, '')
-  return name !== type && counted.has(name) ? name : undefined
+/** The wait that a request's start or end is about, if the user waits for it at all. */
+function nameIfWaitedFor(action: RequestAction) {
+  const isWaitedFor = steeringOf(action).isWaitedFor ?? rulesOf(action).isWaitedFor
+  return isWaitedFor ? waitNameOf(action) : undefined
 }
 
 /** What the user waits for from this action on, if anything. */
 export function getStartedWait(action: RequestAction) {
-  const { type } = action
-  if (type === switchOnLoadingManually.type) return type
-  return steeringOf(action).isBackgroundAction ? undefined : countedName(type, /_REQUEST$/)
+  if (switchOnLoadingManually.match(action)) return switchOnLoadingManually.type
+  return action.type.endsWith('_REQUEST') ? nameIfWaitedFor(action) : undefined
 }
 
 /** What the user no longer waits for after this action, if anything. */
 export function getEndedWait(action: RequestAction) {
   if (switchOffLoadingManually.match(action)) return switchOnLoadingManually.type
-  if (requestEndedWithoutAnswer.match(action)) {
-    return countedName(action.payload.type, /_REQUEST$/)
-  }
-  return countedName(action.type, /_(SUCCESS|FAILED)$/)
+  if (requestEndedWithoutAnswer.match(action)) return nameIfWaitedFor(action.payload)
+  return /_(SUCCESS|FAILED)$/.test(action.type) ? nameIfWaitedFor(action) : undefined
 }

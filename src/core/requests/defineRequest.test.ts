@@ -22,32 +22,27 @@ async function send(descriptor: RequestDescriptor) {
 
 beforeEach(forgetEverything)
 
+const lived = defineRequest<object, object>(
+  'LIVED_REQUEST',
+  (data) => ({ method: 'post', url: api`api/v1/logs`, data }),
+  { inHomeZone: true },
+)
+
 test.each([
+  ['a body', { dose: 1, timezone: 'UTC' }, { dose: 1, timezone }],
   [
-    'every new log',
-    'post',
-    'current/logs',
+    'each entry of a list',
     [{ id: 1 }, { id: 2 }],
     [
       { id: 1, timezone },
       { id: 2, timezone },
     ],
   ],
-  [
-    'a changed medication',
-    'patch',
-    'medications/7',
-    { dose: 1, timezone: 'UTC' },
-    { dose: 1, timezone },
-  ],
-  ['a taken dose', 'post', 'medication-events/7/log', { date: 1 }, { date: 1, timezone }],
-  ['no start of a cycle', 'patch', 'medications/7/cycles/1', { startDate: 1 }, { startDate: 1 }],
-  ['no deletion', 'delete', 'medications/7', { reason: 1 }, { reason: 1 }],
-  ['no request without a body', 'post', 'articles/medication/favourite', undefined, undefined],
-  ['nothing else', 'post', 'appointments', { date: 1 }, { date: 1 }],
-] as const)('the time zone is told with %s', async (_, method, path, data, sent) => {
-  const { body } = await send({ method, url: api`api/v1/` + path, data })
-  expect(body).toEqual(sent)
+])('the home zone goes along in %s', async (_, data, sent) => {
+  const calls = fakeHttp(() => ({}))
+  createSignedOutStore().dispatch(lived(data))
+  await settled()
+  expect(calls[0].body).toEqual(sent)
 })
 
 test('what is inserted into an address stays in its place', async () => {

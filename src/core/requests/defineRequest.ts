@@ -1,10 +1,10 @@
 import { createAction, isAction } from '@reduxjs/toolkit'
 
 import type {
-  AnswerRules,
   FailureResponse,
   HttpResponse,
   RequestDescriptor,
+  RequestRules,
   Steering,
 } from './types'
 
@@ -28,20 +28,22 @@ function defineAnswer<Fields>(type: string) {
 }
 
 const builders = new Map<string, (payload: never) => RequestDescriptor>()
-const answerRules = new Map<string, AnswerRules>()
+const rulesByStem = new Map<string, RequestRules>()
+
+const stemOf = (type: string) => type.replace(/_(REQUEST|SUCCESS|FAILED)$/, '')
 
 /**
  * All that the app knows of one endpoint: its action, how the request is built from the payload,
- * and the shape of the answer.
+ * the shape of the answer, and what the request means to the user.
  */
 export function defineRequest<Payload, Body>(
   type: `${string}_REQUEST`,
   build: (payload: Payload) => RequestDescriptor,
-  rules: AnswerRules<Body> = {},
+  rules: RequestRules<Body> = {},
 ) {
   builders.set(type, build)
-  answerRules.set(type, rules as AnswerRules)
-  const stem = type.slice(0, -'_REQUEST'.length)
+  const stem = stemOf(type)
+  rulesByStem.set(stem, rules as RequestRules)
   return Object.assign(createAction<Sent<Payload>>(type), {
     succeeded: defineAnswer<{
       payload: Sent<Payload> & { refreshToken?: string | null }
@@ -67,4 +69,5 @@ export function buildRequest({ type, payload }: { type: string; payload?: unknow
   return build(payload as never)
 }
 
-export const answerRulesOf = ({ type }: { type: string }) => answerRules.get(type) ?? {}
+/** The rules of a request, found by its action or by the one that ends it. */
+export const rulesOf = ({ type }: { type: string }) => rulesByStem.get(stemOf(type)) ?? {}

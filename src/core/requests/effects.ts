@@ -7,19 +7,16 @@ import { onEvery, onLeading } from '../effects/listeners'
 import { call, put, select } from '../effects/steps'
 import type { Steps } from '../effects/steps'
 import { GENERAL_ERROR_MESSAGE } from '../errors/messages'
-import { switchOffLoadingManually } from '../loading/actions'
 import { requestEndedWithoutAnswer } from './actions'
-import { answerRulesOf, buildRequest } from './defineRequest'
+import { buildRequest, rulesOf } from './defineRequest'
 import { toFailedAction } from './failure'
 import { handleFailedRequest } from './failureEffects'
 import { requestHeaders } from './headers'
+import { inHomeZone } from './homeZone'
 import { RequestError, sendRequest } from './httpClient'
-import { endingOrphanedSpinners } from './orphanedSpinners'
-import type { Ending } from './orphanedSpinners'
 import { countRun, markOvertaken } from './overtaking'
 import { soundAnswer } from './soundAnswer'
 import { steeringOf } from './steering'
-import { stampTimezone } from './timezoneStamp'
 import {
   getTokenForAction,
   isRefresh,
@@ -32,10 +29,13 @@ import type { HttpResponse, RequestAction } from './types'
 type Run = { token: string | null; response?: HttpResponse; error?: unknown }
 
 function* makeRequest(request: RequestAction, token: string | null): Steps<HttpResponse> {
-  const descriptor = stampTimezone(buildRequest(request), yield* select(getHomeOrPhoneTimezone))
+  const built = buildRequest(request)
+  const descriptor = rulesOf(request).inHomeZone
+    ? inHomeZone(built, yield* select(getHomeOrPhoneTimezone))
+    : built
   const headers = { ...descriptor.headers, ...requestHeaders(token) }
   const response = yield* call(sendRequest, { ...descriptor, headers })
-  return soundAnswer(response, answerRulesOf(request))
+  return soundAnswer(response, rulesOf(request))
 }
 
 function* runRequest(request: RequestAction): Steps<Run> {
@@ -55,24 +55,24 @@ function successOf(request: RequestAction, { token, response }: Run) {
   return { type, payload: { ...(request.payload as object), ...authorisedBy }, response }
 }
 
-function* endWithoutAnswer(request: RequestAction): Steps<Ending> {
+function* endWithoutAnswer(request: RequestAction): Steps<boolean> {
   yield* put(requestEndedWithoutAnswer(request))
-  return 'unanswered'
+  return false
 }
 
-/** Carries one request from its token to its answer. */
+/** Carries one request from its token to its answer; tells whether it succeeded. */
 function* watchRequest(
   sent: RequestAction,
   isOvertaken: () => boolean,
   isRetry = false,
-): Steps<Ending> {
+): Steps<boolean> {
   const signIn = yield* select(getCurrentSignIn)
   const run = yield* runRequest(sent)
   const request = isOvertaken() ? markOvertaken(sent) : sent
 
   // What was asked under one sign-in must not reach the next one, even of the same person.
   const isLate = (yield* select(getCurrentSignIn)) !== signIn
-  const isDropped = isLate && !answerRulesOf(request).outlivesSignIn
+  const isDropped = isLate && !rulesOf(request).outlivesSignIn
   if (isDropped || run.error instanceof RequestGivenUp) return yield* endWithoutAnswer(request)
 
   if (run.error) {
@@ -81,25 +81,23 @@ function* watchRequest(
     const aftermath = yield* handleFailedRequest(failedRun, run.error)
     if (aftermath === 'sendAgain') return yield* watchRequest(sent, isOvertaken, true)
     if (aftermath === 'endedWithoutAnswer') yield* put(requestEndedWithoutAnswer(request))
-    return 'failed'
+    return false
   }
   if (!run.response?.data) return yield* endWithoutAnswer(request)
   yield* put(successOf(request, run))
-  return 'succeeded'
+  return true
 }
 
 /** A request that an exception cuts short fails, so that nobody is left waiting for it. */
-function* watchToTheEnd(request: RequestAction): Steps<Ending> {
-  let ending: Ending = 'failed'
+function* watchToTheEnd(request: RequestAction): Steps {
+  let hasSucceeded = false
   try {
-    ending = yield* watchRequest(request, countRun(request))
-    return ending
+    hasSucceeded = yield* watchRequest(request, countRun(request))
   } catch (error) {
-    yield* put(switchOffLoadingManually())
     yield* put(toFailedAction(request, new RequestError(GENERAL_ERROR_MESSAGE)))
     throw error
   } finally {
-    steeringOf(request).onEnd?.(ending === 'succeeded')
+    steeringOf(request).onEnd?.(hasSucceeded)
   }
 }
 
@@ -109,7 +107,7 @@ const anyRequest = {
 }
 
 export function* watchRequestSaga(): Steps {
-  yield* onEvery(anyRequest, endingOrphanedSpinners(watchToTheEnd))
+  yield* onEvery(anyRequest, watchToTheEnd)
   yield* onLeading(getUserAccessToken, onGetUserToken)
   yield* onLeading(refreshSession, repeatAuthentication)
 }

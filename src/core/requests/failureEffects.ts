@@ -7,7 +7,6 @@ import { trackEvent } from '../analytics/trackEvent'
 import { setIsDown } from '../downtime/actions'
 import { put, select } from '../effects/steps'
 import type { Steps } from '../effects/steps'
-import { switchOffLoadingManually } from '../loading/actions'
 import { globalNavigate } from '../navigation/globalNavigation'
 import { Route } from '../navigation/routes'
 import { logUserOut } from '../signIn/actions'
@@ -116,7 +115,6 @@ export function* handleFailedRequest(run: FailedRun, error: unknown): Steps<Afte
   const { request, isFinal } = run
   const failure = toFailedAction(request, error)
   yield* reportServerError(request, failure)
-  yield* put(switchOffLoadingManually())
   if (isSignOut(request)) return 'endedWithoutAnswer'
 
   const reason = failure.response?.data?.msg

@@ -1,5 +1,9 @@
 import { signinRequest } from '@/accounts/authentication/requests'
-import { getUserAccessTokenRequest, getUserProjectsRequest } from '@/accounts/user/requests'
+import {
+  getUserAccessTokenRequest,
+  getUserDetailsRequest,
+  getUserProjectsRequest,
+} from '@/accounts/user/requests'
 import { secureStore } from '@/platform/secureStore'
 import { getAllAppointmentsRequest, getAllMedicationsRequest } from '@/schedule/carePlan/requests'
 import { submitFeedbackRequest } from '@/settings/feedback/requests'
@@ -11,7 +15,6 @@ import { settled } from '@test/settled'
 import { ANN, createSignedInStore } from '@test/signedInStore'
 import { createSignedOutStore } from '@test/signedOutStore'
 import { checkHealthRequest } from '../downtime/requests'
-import { switchOnLoadingManually } from '../loading/actions'
 import { logUserOut } from '../signIn/actions'
 import { toInstant } from '../time/instants'
 import { getLatestVersionRequest } from '../version/requests'
@@ -82,16 +85,12 @@ test.each([
   expect(await answerFirst({ body })).toMatchObject(expected)
 })
 
-test('a manual spinner outlasts the empty answer to another request, and ends with its own', async () => {
-  const empty = { text: '' }
-  const actions = [
-    switchOnLoadingManually(),
-    submitFeedbackRequest({ feedbackValue: 'Thank you' }),
-    getUserProjectsRequest(),
-  ]
-  const { store, answerFirst } = await overtake(actions, empty)
+test('the spinner stays for the request that the user waits for, whatever else ends meanwhile', async () => {
+  const inBackground = getUserDetailsRequest({ isWaitedFor: false })
+  const actions = [getUserDetailsRequest(), inBackground, getUserProjectsRequest()]
+  const { store, answerFirst } = await overtake(actions, { status: 400 })
   expect(store.getState().loading.activeRequests).toHaveLength(1)
-  expect((await answerFirst(empty)).loading.activeRequests).toEqual([])
+  expect((await answerFirst({ text: '' })).loading.activeRequests).toEqual([])
 })
 
 test.each([

@@ -1,9 +1,9 @@
 import { conform, isRecord } from '../conform'
 import { RequestError } from './httpClient'
-import type { AnswerRules, HttpResponse } from './types'
+import type { HttpResponse, RequestRules } from './types'
 
 /** The answer as reducers and effects may trust it. Fails on one that they could not use. */
-export function soundAnswer(response: HttpResponse, { isSound, fallbacks }: AnswerRules) {
+export function soundAnswer(response: HttpResponse, { isSound, fallbacks }: RequestRules) {
   const { data } = response
   const lacksFields = fallbacks && data && !isRecord(data)
   if (lacksFields || isSound?.(data) === false) {

@@ -1,3 +1,5 @@
+import type { TranslationKey } from '@/i18n/types'
+
 export type HttpMethod = 'get' | 'post' | 'patch' | 'delete'
 
 /** What a request definition builds: the pipeline adds the token, the headers and the time zone. */
@@ -18,8 +20,16 @@ export type HttpResponse<Body = unknown> = {
   url: string
 }
 
-/** What the pipeline makes of the answers to one kind of request. */
-export type AnswerRules<Body = object> = {
+/** What the app makes of one kind of request and of its end. */
+export type RequestRules<Body = object> = {
+  /** The spinner covers the app until the request ends. */
+  isWaitedFor?: boolean
+  /** Its success is a moment to ask for a rating: the user has just done something useful. */
+  isAchievement?: boolean
+  /** The home zone goes along: the backend keeps these data in the zone in which they were lived. */
+  inHomeZone?: boolean
+  /** What tells the user of a refusal, by its status. */
+  failureTexts?: Partial<Record<number, TranslationKey | 'shownByScreen'>>
   /** A 2xx whose body does not pass, empty or not, is a failure. */
   isSound?: (body: unknown) => boolean
   /** What stands in for a field that is missing, null or of another kind. */
@@ -41,8 +51,8 @@ export type Steering = {
   email?: string
   /** The token that authorises the request, when it is stored no longer. */
   accessToken?: string | null
-  /** The global spinner does not count this request. */
-  isBackgroundAction?: boolean
+  /** Whether the spinner covers the app for this one call, whatever the rules of its kind say. */
+  isWaitedFor?: boolean
   /** The request follows a fingerprint or face check of the security settings. */
   manualBiometryCheck?: boolean
   /** Hears of the end of the wait, even where no answer came. */

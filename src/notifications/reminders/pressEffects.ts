@@ -29,7 +29,7 @@ function* refreshSchedule(): Steps {
     addDays(Date.now(), -1),
     addDays(Date.now(), ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE),
   )
-  yield* awaitSchedule(getScheduleEventsRequest({ ...window, isBackgroundAction: true }))
+  yield* awaitSchedule(getScheduleEventsRequest({ ...window, isWaitedFor: false }))
 }
 
 /** Waits until the app has started, and tells whether its user is signed in then. */

@@ -1,4 +1,4 @@
-import { clearActiveRequests, switchOnLoadingManually } from '@/core/loading/actions'
+import { clearActiveRequests } from '@/core/loading/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
 import { lateAnswer } from '@test/lateAnswer'
@@ -40,7 +40,6 @@ function setUp(slow: string) {
     onNavigateToQuestion,
     async open(questionnaireEventId: string) {
       store.dispatch(setCurrentQuestionnaireEventId(questionnaireEventId))
-      store.dispatch(switchOnLoadingManually())
       store.dispatch(
         getCustomQuestionnaireEventRequest({ questionnaireEventId, onNavigateToQuestion }),
       )

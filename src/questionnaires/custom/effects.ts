@@ -3,7 +3,6 @@ import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { switchOffLoadingManually } from '@/core/loading/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { getCurrentQuestionnaireEventId } from '../selectors'
@@ -24,10 +23,11 @@ function* isStillWanted({ payload }: EventArrival | SpecArrival): Steps<boolean>
 }
 
 function* fetchSpec(arrival: EventArrival): Steps {
+  if (!(yield* isStillWanted(arrival))) return
   const { questionnaireTypeId, answers } = arrival.response.data
-  yield* (yield* isStillWanted(arrival))
-    ? put(getCustomQuestionnaireSpecRequest({ ...arrival.payload, questionnaireTypeId, answers }))
-    : put(switchOffLoadingManually())
+  yield* put(
+    getCustomQuestionnaireSpecRequest({ ...arrival.payload, questionnaireTypeId, answers }),
+  )
 }
 
 function* openQuestionnaire({ answers, onNavigateToQuestion }: SpecArrival['payload']): Steps {
@@ -53,7 +53,6 @@ function* openQuestionnaire({ answers, onNavigateToQuestion }: SpecArrival['payl
 
 function* onSpec(arrival: SpecArrival): Steps {
   if (yield* isStillWanted(arrival)) yield* openQuestionnaire(arrival.payload)
-  yield* put(switchOffLoadingManually())
 }
 
 export function* customQuestionnaireSaga(): Steps {

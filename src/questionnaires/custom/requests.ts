@@ -21,7 +21,7 @@ const eventRules = { isSound: hasText('questionnaireTypeId'), fallbacks: { answe
 export const getCustomQuestionnaireEventRequest = defineRequest<Opening, CustomQuestionnaireEvent>(
   'GET_CUSTOM_QUESTIONNAIRE_EVENT_REQUEST',
   askForEvent,
-  eventRules,
+  { ...eventRules, isWaitedFor: true },
 )
 
 /** Reads the answers of the open event anew, and leaves the form where it is. */
@@ -39,7 +39,7 @@ export const getCustomQuestionnaireSpecRequest = defineRequest<
     method: 'get',
     url: api`api/v1/questionnaires/types/${questionnaireTypeId}`,
   }),
-  { isSound: hasQuestions, fallbacks: emptySpec },
+  { isSound: hasQuestions, fallbacks: emptySpec, isWaitedFor: true },
 )
 
 export const submitCustomQuestionnaireAnswerRequest = defineRequest<

@@ -1,3 +1,4 @@
+import { GENERAL_INPUT_ERROR_MESSAGE } from '@/core/errors/messages'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
 import { formatCalendarDate } from '@/core/time/dates'
@@ -13,6 +14,12 @@ import type {
   MedicationToAdd,
   SaveOptions,
 } from './types'
+
+const aSave = {
+  isWaitedFor: true,
+  isAchievement: true,
+  failureTexts: { 422: GENERAL_INPUT_ERROR_MESSAGE },
+} as const
 
 export const getAllMedicationsRequest = defineRequest<void, MedicationRecord[]>(
   'GET_ALL_MEDICATIONS_REQUEST',
@@ -42,6 +49,7 @@ export const addMedicationRequest = defineRequest<NewMedication, MedicationRecor
     url: api`api/v1/medications`,
     data: formatMedicationData(medicationData),
   }),
+  { ...aSave, inHomeZone: true },
 )
 
 export const editMedicationRequest = defineRequest<MedicationEdit, object>(
@@ -51,6 +59,7 @@ export const editMedicationRequest = defineRequest<MedicationEdit, object>(
     url: api`api/v1/medications/${medicationId}`,
     data: formatMedicationData(medicationData),
   }),
+  { ...aSave, inHomeZone: true },
 )
 
 type MedicationDeletion = { medicationId: string; isNavigatedFromCyclesList?: boolean }
@@ -58,6 +67,7 @@ type MedicationDeletion = { medicationId: string; isNavigatedFromCyclesList?: bo
 export const deleteMedicationRequest = defineRequest<MedicationDeletion, object>(
   'DELETE_MEDICATION_REQUEST',
   ({ medicationId }) => ({ method: 'delete', url: api`api/v1/medications/${medicationId}` }),
+  { isWaitedFor: true },
 )
 
 type CycleMove = { medicationId: string; cycleId: string; startDate: DateLike }
@@ -69,6 +79,7 @@ export const editNextCycleStartDateRequest = defineRequest<CycleMove, object>(
     url: api`api/v1/medications/${medicationId}/cycles/${cycleId}`,
     data: { startDate: formatCalendarDate(startDate) },
   }),
+  { isWaitedFor: true },
 )
 
 export const getAllAppointmentsRequest = defineRequest<
@@ -116,6 +127,7 @@ export const submitAddAppointmentRequest = defineRequest<AppointmentValues, obje
     url: api`api/v1/appointments`,
     data: formatAddAppointmentData(values),
   }),
+  aSave,
 )
 
 export const editAppointmentRequest = defineRequest<WithId & Partial<AppointmentValues>, object>(
@@ -125,6 +137,7 @@ export const editAppointmentRequest = defineRequest<WithId & Partial<Appointment
     url: api`api/v1/appointments/${appointmentId}`,
     data: formatAddAppointmentData(values),
   }),
+  aSave,
 )
 
 export const updateAppointmentEventRequest = defineRequest<
@@ -139,4 +152,5 @@ export const updateAppointmentEventRequest = defineRequest<
 export const deleteAppointmentRequest = defineRequest<WithId, object>(
   'DELETE_APPOINTMENT_REQUEST',
   ({ appointmentId }) => ({ method: 'delete', url: api`api/v1/appointments/${appointmentId}` }),
+  { isWaitedFor: true },
 )

@@ -1,7 +1,6 @@
 import { onEvery } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { switchOffLoadingManually } from '@/core/loading/actions'
 import { setModal } from '@/core/modals/actions'
 import { endOfLatestRun } from '@/core/requests/runs'
 import { logUserOut } from '@/core/signIn/actions'
@@ -27,11 +26,6 @@ export function* awaitSchedule(request: ActionOf<typeof getScheduleEventsRequest
   return !logUserOut.match(end)
 }
 
-function* onScheduleEventsUpdate(): Steps {
-  yield* put(getPushNotificationsSchedule())
-  yield* put(switchOffLoadingManually())
-}
-
 function* onPatchAdjustScheduleSuccess(): Steps {
   const missed = yield* select(getTzChangeMissedMedications)
   if (missed.length > 0) yield* put(setModal('MISSED_MEDICATIONS_MODAL'))
@@ -40,6 +34,6 @@ function* onPatchAdjustScheduleSuccess(): Steps {
 
 export function* scheduleRefreshSaga(): Steps {
   yield* onEvery(getScheduleEvents, getScheduledEvents)
-  yield* onEvery(getScheduleEventsRequest.succeeded, onScheduleEventsUpdate)
+  yield* onEvery(getScheduleEventsRequest.succeeded, () => put(getPushNotificationsSchedule()))
   yield* onEvery(patchUpdateScheduleRequest.succeeded, onPatchAdjustScheduleSuccess)
 }

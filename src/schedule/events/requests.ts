@@ -29,12 +29,13 @@ export const getScheduleEventsRequest = defineRequest<ScheduleWindow, Partial<Sc
       questionnaire_events: [],
       custom_questionnaire_events: [],
     },
+    isWaitedFor: true,
   },
 )
 
 /** Brings today's schedule up to date, without the spinner. */
 export const reloadTodaySchedule = () =>
-  getScheduleEventsRequest({ ...windowOfDays(Date.now()), isBackgroundAction: true })
+  getScheduleEventsRequest({ ...windowOfDays(Date.now()), isWaitedFor: false })
 
 const eventPaths = {
   medication: 'medication-events',
@@ -89,7 +90,7 @@ export const createMedicationEventRequest = defineRequest<
     url: api`api/v1/medication-events`,
     data: { medicationId, scheduleEventType: 'ONE_OFF', date: toOffsetTime(date) },
   }),
-  { isSound: hasText('medicationEventId') },
+  { isSound: hasText('medicationEventId'), inHomeZone: true },
 )
 
 type NewDoseLog = {
@@ -119,6 +120,7 @@ export const logMedicationRequest = defineRequest<NewDoseLog, object>(
     url: api`api/v1/medication-events/${medicationEventId}/log`,
     data: { date: toOffsetTime(date), notes, logType, skipReasonType, skipReasonNotes },
   }),
+  { isAchievement: true, inHomeZone: true },
 )
 
 export const unlogMedicationRequest = defineRequest<{ medicationEventId: string }, object>(
@@ -142,6 +144,7 @@ export const logMedicationBulkRequest = defineRequest<NewGroupLog, object>(
     url: api`api/v1/medication-events/log-many`,
     data: { medicationEvents, date: toOffsetTime(date) },
   }),
+  { isAchievement: true, inHomeZone: true },
 )
 
 export const unlogMedicationBulkRequest = defineRequest<{ medicationEvents: string[] }, object>(
@@ -167,6 +170,7 @@ export const logAppointmentRequest = defineRequest<Attendance, object>(
     url: api`api/v1/appointments/${appointmentId}/log`,
     data: { date: toOffsetTime(date), notes },
   }),
+  { isAchievement: true },
 )
 
 export const unlogAppointmentRequest = defineRequest<{ appointmentId: string }, object>(

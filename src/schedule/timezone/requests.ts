@@ -6,4 +6,5 @@ import type { MissedDose } from './types'
 export const patchUpdateScheduleRequest = defineRequest<void, { medicationEvents?: MissedDose[] }>(
   'PATCH_UPDATE_SCHEDULE_REQUEST',
   () => ({ method: 'patch', url: api`api/v1/current/update-schedule` }),
+  { isWaitedFor: true },
 )

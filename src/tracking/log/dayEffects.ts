@@ -23,7 +23,7 @@ import {
 } from './requests'
 import { getSelectedLogDate, isStillWanted } from './selectors'
 
-export const IN_BACKGROUND = { isBackgroundAction: true }
+export const IN_BACKGROUND = { isWaitedFor: false }
 
 /** Fetches the selected day's logs again, and today's for the home screen. */
 export function* reloadDay(manner?: typeof IN_BACKGROUND): Steps {

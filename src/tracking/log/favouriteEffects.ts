@@ -3,7 +3,7 @@ import type { Action } from 'redux'
 import { onEvery, onLeading } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { switchOffLoadingManually, switchOnLoadingManually } from '@/core/loading/actions'
+import { behindSpinner } from '@/core/loading/behindSpinner'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { endOfRun } from '@/core/requests/runs'
 import { logUserOut } from '@/core/signIn/actions'
@@ -55,8 +55,7 @@ function* sendInTurn(changes: Action[]): Steps<boolean> {
   return true
 }
 
-function* onFavouritesUpdate({ payload }: ActionOf<typeof updateFavouriteSymptomsIds>): Steps {
-  yield* put(switchOnLoadingManually())
+function* saveFavourites({ payload }: ActionOf<typeof updateFavouriteSymptomsIds>): Steps {
   const kept = yield* select(getFavouriteSymptomsIds)
   // A programme's priorities are not the user's to remove.
   const wanted = [...payload, ...without(yield* select(getProgramPrioritySymptomsIds), payload)]
@@ -68,14 +67,12 @@ function* onFavouritesUpdate({ payload }: ActionOf<typeof updateFavouriteSymptom
       submitFavouriteLogTypeRequest({ logClass, identifier }),
     ),
   ])
-  if (isStillSignedIn) {
-    yield* put(setFavouriteSymptomsIds(wanted))
-    globalGoBack()
-  }
-  yield* put(switchOffLoadingManually())
+  if (!isStillSignedIn) return
+  yield* put(setFavouriteSymptomsIds(wanted))
+  globalGoBack()
 }
 
 export function* favouritesSaga(): Steps {
   yield* onEvery(getFavouriteLogTypesRequest.succeeded, onFavouritesLoaded)
-  yield* onLeading(updateFavouriteSymptomsIds, onFavouritesUpdate)
+  yield* onLeading(updateFavouriteSymptomsIds, (wish) => behindSpinner(saveFavourites(wish)))
 }

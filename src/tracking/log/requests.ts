@@ -52,7 +52,7 @@ const logsOf = ({ startDate, endDate }: Days, logType?: string): RequestDescript
 export const getLogsRequest = defineRequest<LogsQuery, LogEntry[]>(
   'GET_LOGS_REQUEST',
   (days) => logsOf(days),
-  aList,
+  { ...aList, isWaitedFor: true },
 )
 
 /** Today's logs, whichever day the daily log shows. */

@@ -4,7 +4,6 @@ import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { switchOffLoadingManually } from '@/core/loading/actions'
 import { setModal } from '@/core/modals/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
@@ -22,12 +21,9 @@ import {
 } from './submitRequests'
 import { findWarnings } from './warnings'
 
-const stopSpinner = () => put(switchOffLoadingManually())
-
 function* onActivityLogged({ payload }: ActionOf<typeof activity.succeeded>): Steps {
   yield* showDayOf(payload.date)
   yield* trackEvent('activityLoggedSuccessfully', { 'Activity ID': payload.logTypeId })
-  yield* stopSpinner()
   globalNavigate(Route.LogSteps)
 }
 
@@ -36,7 +32,6 @@ function* onFeelingLogged({ payload }: ActionOf<typeof feeling.succeeded>): Step
     payload.isModal ? 'feelingLoggedSuccessfullyModal' : 'feelingLoggedSuccessfully',
   )
   yield* reloadDay()
-  yield* stopSpinner()
 }
 
 function* onTemperatureLogged({
@@ -55,7 +50,6 @@ function* onTemperatureLogged({
   yield* trackEvent('temperatureLoggedSuccessfully')
   globalNavigate(Route.TemperatureLogsList)
   yield* showDayOf(payload.date)
-  yield* stopSpinner()
 }
 
 function* onWeightLogged({ payload }: ActionOf<typeof weight.succeeded>): Steps {
@@ -76,7 +70,6 @@ function* onBloodPressureLogged({ payload }: ActionOf<typeof bloodPressure.succe
   yield* trackEvent('bloodPressureLoggedSuccessfully')
   globalNavigate(Route.BloodPressureLogsList)
   yield* showDayOf(payload.date)
-  yield* stopSpinner()
 }
 
 function* onStepsSent(): Steps {
@@ -99,9 +92,4 @@ export function* submitLogSaga(): Steps {
   yield* onEvery(bloodPressure.succeeded, onBloodPressureLogged)
   yield* onEvery(steps.succeeded, onStepsSent)
   yield* onEvery(deleteLogRequest.succeeded, onLogDeleted)
-  // These forms also refuse entries themselves, with no request whose end would stop the spinner.
-  yield* onEvery(
-    [temperature.failed, weight.failed, sleep.failed, bloodPressure.failed],
-    stopSpinner,
-  )
 }

@@ -15,6 +15,9 @@ const post = (...logs: NewLogEntry[]): RequestDescriptor => ({
 const postNamed = (logTypeIdentifier: string, data: LogData, date: LogTime) =>
   post({ logTypeIdentifier, data, date })
 
+/** The user waits for the list that shows it. */
+const aNewLog = { isWaitedFor: true, isAchievement: true, inHomeZone: true }
+
 /** Either minutes (`duration`) or a count (`value`). */
 type Activity = { logTypeId: number; duration?: Figure; value?: Figure; notes?: string }
 
@@ -22,19 +25,23 @@ export const submitLogActivityRequest = defineRequest<Activity & { date: LogTime
   'SUBMIT_LOG_ACTIVITY_REQUEST',
   ({ logTypeId, duration, value, notes, date }) =>
     post({ logTypeId, data: { durationMins: duration, value, notes }, date }),
+  aNewLog,
 )
 
 export const submitLogStepsRequest = defineRequest<{ loggedSteps: NewLogEntry[] }, LogEntry[]>(
   'SUBMIT_LOG_STEPS_REQUEST',
   ({ loggedSteps }) => post(...loggedSteps),
+  { inHomeZone: true },
 )
 
 /** The value is a percentage; the backend keeps a fraction. */
 export const submitLogFeelingRequest = defineRequest<
   { value: number; date: LogTime; isModal?: boolean },
   LogEntry[]
->('SUBMIT_LOG_FEELING_REQUEST', ({ value, date }) =>
-  postNamed(LOG_TYPE_NAMES.FEELING, { value: (value / 100).toFixed(2) }, date),
+>(
+  'SUBMIT_LOG_FEELING_REQUEST',
+  ({ value, date }) => postNamed(LOG_TYPE_NAMES.FEELING, { value: (value / 100).toFixed(2) }, date),
+  aNewLog,
 )
 
 type Symptom = SymptomRecord & {
@@ -46,6 +53,7 @@ type Symptom = SymptomRecord & {
 export const submitLogSymptomRequest = defineRequest<Symptom, LogEntry[]>(
   'SUBMIT_LOG_SYMPTOM_REQUEST',
   ({ logTypeId, grade, notes, date }) => post({ logTypeId, data: { grade, notes }, date }),
+  aNewLog,
 )
 
 export const editLogSymptomRequest = defineRequest<Symptom & { logId: number }, LogEntry>(
@@ -55,32 +63,40 @@ export const editLogSymptomRequest = defineRequest<Symptom & { logId: number }, 
     url: api`api/v1/logs/${logId}`,
     data: { data: { grade, notes }, date },
   }),
+  { isWaitedFor: true },
 )
 
 export const submitLogTemperatureRequest = defineRequest<
   { value: Figure; date: LogTime; notes?: string; showDefaultTemperatureWarning?: boolean },
   LogEntry[]
->('SUBMIT_LOG_TEMPERATURE_REQUEST', ({ value, notes, date }) =>
-  postNamed(LOG_TYPE_NAMES.TEMPERATURE, { value, notes }, date),
+>(
+  'SUBMIT_LOG_TEMPERATURE_REQUEST',
+  ({ value, notes, date }) => postNamed(LOG_TYPE_NAMES.TEMPERATURE, { value, notes }, date),
+  aNewLog,
 )
 
 /** In the user's unit; stones and pounds are sent as pounds. */
 export const submitLogWeightRequest = defineRequest<{ value: Figure; date: LogTime }, LogEntry[]>(
   'SUBMIT_LOG_WEIGHT_REQUEST',
   ({ value, date }) => postNamed(LOG_TYPE_NAMES.WEIGHT, { value }, date),
+  { isWaitedFor: true, inHomeZone: true },
 )
 
 /** A night belongs to the day of waking: `date` is that time. */
 export const submitLogSleepRequest = defineRequest<
   { value: SleepData; date: LogTime; shouldNavigate?: boolean },
   LogEntry[]
->('SUBMIT_LOG_SLEEP_REQUEST', ({ value, date }) =>
-  postNamed(LOG_TYPE_NAMES.WAKEUP_FEELING, value, date),
+>(
+  'SUBMIT_LOG_SLEEP_REQUEST',
+  ({ value, date }) => postNamed(LOG_TYPE_NAMES.WAKEUP_FEELING, value, date),
+  aNewLog,
 )
 
 export const submitLogBloodPressureRequest = defineRequest<
   { value: BloodPressureData; date: LogTime },
   LogEntry[]
->('SUBMIT_LOG_BLOOD_PRESSURE_REQUEST', ({ value, date }) =>
-  postNamed(LOG_TYPE_NAMES.BLOOD_PRESSURE, value, date),
+>(
+  'SUBMIT_LOG_BLOOD_PRESSURE_REQUEST',
+  ({ value, date }) => postNamed(LOG_TYPE_NAMES.BLOOD_PRESSURE, value, date),
+  aNewLog,
 )

@@ -4,7 +4,6 @@ import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { switchOffLoadingManually } from '@/core/loading/actions'
 import { setCurrentModal } from '@/core/modals/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
@@ -59,7 +58,6 @@ function* onSymptomLogged(saved: SymptomSaved): Steps {
   yield* report(editMode ? 'symptomEdited' : 'symptomLoggedSuccessfully', symptom)
   if (shouldNavigate) yield* showDayOf(symptom.date)
   else yield* reloadDay()
-  yield* put(switchOffLoadingManually())
   yield* rememberIfLatest(symptom)
   yield* offerFatigueChat(symptom)
   if (shouldNavigate) globalNavigate(Route.LogSymptoms)

@@ -1,7 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
-import { switchOnLoadingManually } from '@/core/loading/actions'
 import { getResetPasswordCode, getResetPasswordEmail } from '../../authentication/selectors'
 import { setNewPasswordRequest } from '../requests'
 import type { NewPassword as Values } from '../requests'
@@ -14,8 +13,7 @@ export function EnterNewPasswordContainer() {
   const dispatch = useDispatch()
 
   const setPassword = (values: Values) => {
-    dispatch(switchOnLoadingManually())
-    dispatch(setNewPasswordRequest({ ...values, email, resetCode }))
+    dispatch(setNewPasswordRequest({ ...values, email, resetCode, isWaitedFor: true }))
   }
   return <NewPassword onSubmit={setPassword} title="app.login.newPassword.title" />
 }

@@ -1,7 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
-import { switchOnLoadingManually } from '@/core/loading/actions'
 import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
 import { getUserEmail } from '../../user/selectors'
 import { setUpdatePasswordRequest } from '../requests'
@@ -15,7 +14,6 @@ export function UpdatePasswordContainer() {
   const dispatch = useDispatch()
 
   const updatePassword = (values: Values) => {
-    dispatch(switchOnLoadingManually())
     dispatch(setUpdatePasswordRequest({ ...values, email }))
   }
   return <NewPassword onSubmit={updatePassword} title="app.login.updatePassword.title" />

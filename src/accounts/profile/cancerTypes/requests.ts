@@ -6,5 +6,5 @@ import type { CancerTypeRecord } from './types'
 export const getCancerTypesRequest = defineRequest<void, { cancers: CancerTypeRecord[] }>(
   'GET_CANCER_TYPES_REQUEST',
   () => ({ method: 'get', url: api`api/v1/cancers/list` }),
-  { isSound: (body) => isRecord(body) && Array.isArray(body.cancers) },
+  { isSound: (body) => isRecord(body) && Array.isArray(body.cancers), isWaitedFor: true },
 )

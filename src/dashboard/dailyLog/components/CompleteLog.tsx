@@ -25,7 +25,7 @@ export function CompleteLog() {
   const areLogsFetched = useSelector(getAreLogsFetched)
 
   useEffect(() => {
-    dispatch(getCurrentLogsRequest({ isBackgroundAction: true }))
+    dispatch(getCurrentLogsRequest())
   }, [dispatch, today])
 
   function pressTitle() {

@@ -12,7 +12,7 @@ export function TodayFailure() {
   const dispatch = useDispatch()
   const retry = () => {
     dispatch(reloadTodaySchedule())
-    dispatch(getCurrentLogsRequest({ isBackgroundAction: true }))
+    dispatch(getCurrentLogsRequest())
   }
 
   return (

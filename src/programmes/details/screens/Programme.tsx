@@ -31,9 +31,7 @@ function useFreshTasks() {
         addDays(Date.now(), -ADDITIONAL_DAYS_TO_FETCH_FROM_PAST),
         addDays(Date.now(), ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE),
       )
-      dispatch(
-        getScheduleEventsRequest({ ...days, setIsLoadingFlag: false, isBackgroundAction: true }),
-      )
+      dispatch(getScheduleEventsRequest({ ...days, setIsLoadingFlag: false, isWaitedFor: false }))
       dispatch(getFavouriteLogTypesRequest({ logClass: 'SYMPTOMS' }))
     }, [dispatch]),
   )

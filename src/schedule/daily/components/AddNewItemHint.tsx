@@ -15,7 +15,7 @@ export function AddNewItemHint({ selectedDate }: { selectedDate: CalendarDate })
   const dispatch = useDispatch()
   useEffect(() => {
     const day = windowOfDays(selectedDate)
-    dispatch(getScheduleEventsRequest({ ...day, setIsLoadingFlag: true, isBackgroundAction: true }))
+    dispatch(getScheduleEventsRequest({ ...day, setIsLoadingFlag: true, isWaitedFor: false }))
   }, [dispatch, selectedDate])
 
   return (

@@ -18,7 +18,7 @@ function requestAround(day: CalendarDate, setIsLoadingFlag: boolean) {
     addDays(day, -DAYS_BEFORE),
     addDays(day, ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE),
   )
-  return getScheduleEventsRequest({ ...window, setIsLoadingFlag, isBackgroundAction: true })
+  return getScheduleEventsRequest({ ...window, setIsLoadingFlag, isWaitedFor: false })
 }
 
 /** Fetches the days around a day, anew on each return to it; gives the fetch for a refresh. */

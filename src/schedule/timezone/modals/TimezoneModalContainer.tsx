@@ -1,7 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 
 import { patchUserDataRequest } from '@/accounts/user/requests'
-import { switchOnLoadingManually } from '@/core/loading/actions'
 import { closeModal } from '@/core/modals/actions'
 import { getTimezone } from '@/platform/device'
 import { setCurrentTimezone, setScheduleAdjusted } from '../actions'
@@ -16,9 +15,8 @@ export function TimezoneModalContainer() {
     dispatch(setScheduleAdjusted(adjust))
     dispatch(setCurrentTimezone(timezone))
     dispatch(closeModal('TIMEZONE_MODAL'))
-    // It stays until the schedule has been fetched anew, or a request on the way there fails.
-    dispatch(switchOnLoadingManually())
-    dispatch(patchUserDataRequest({ timezone, updateSchedule: true, keepTimezone: adjust }))
+    const steering = { updateSchedule: true, keepTimezone: adjust, isWaitedFor: true }
+    dispatch(patchUserDataRequest({ timezone, ...steering }))
   }
 
   return (

@@ -1,7 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 
 import { GENERAL_INPUT_ERROR_MESSAGE } from '@/core/errors/messages'
-import { switchOnLoadingManually } from '@/core/loading/actions'
 import { getSelectedActivity } from '../../log/draftSelectors'
 import { refusalOf } from '../../log/refusal'
 import { submitLogActivityRequest } from '../../log/submitRequests'
@@ -14,7 +13,6 @@ export function useActivityLog() {
   const logTypeId = Number(useSelector(getSelectedActivity).id)
   return {
     save(entry: Entry) {
-      dispatch(switchOnLoadingManually())
       dispatch(submitLogActivityRequest({ logTypeId, ...entry }))
     },
     refuse(entry: Entry) {

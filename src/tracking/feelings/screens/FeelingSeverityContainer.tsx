@@ -7,7 +7,6 @@ import { resetSelectedTags, setSelectedTags } from '@/content/articles/actions'
 import { stressTag } from '@/content/articles/tags'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
-import { switchOnLoadingManually } from '@/core/loading/actions'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { openTab } from '@/core/navigation/openTab'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
@@ -41,7 +40,6 @@ export function FeelingSeverityContainer() {
   }, [dispatch, feelingType])
 
   const submit = () => {
-    dispatch(switchOnLoadingManually())
     dispatch(submitLogFeelingRequest({ ...draft, value, date: getLogDate(day) }))
   }
 

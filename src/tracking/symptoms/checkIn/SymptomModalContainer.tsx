@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { getIsKelbrinResearchAccepted, getUserFirstName } from '@/accounts/user/selectors'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
-import { switchOnLoadingManually } from '@/core/loading/actions'
 import { closeModal } from '@/core/modals/actions'
 import { toLogTime } from '@/core/time/logTime'
 import {
@@ -53,7 +52,6 @@ export function SymptomModalContainer() {
   const submitSymptom = () => {
     if (!symptom || grade === NO_GRADE) return
     const today = { grade, date: toLogTime(new Date()), notes: '' }
-    dispatch(switchOnLoadingManually())
     dispatch(submitLogSymptomRequest({ ...symptom, ...today, shouldNavigate: false }))
     close()
   }

@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { getDisableNotes } from '@/accounts/user/selectors'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
-import { switchOnLoadingManually } from '@/core/loading/actions'
 import { setCurrentModal } from '@/core/modals/actions'
 import type { Route } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
@@ -42,7 +41,6 @@ export function SymptomInformationContainer({
     if (logTypeId === null || grade === undefined) return
     const date = toLogTime(notAfter(moment, new Date()))
     const log = { ...symptom, logTypeId, grade, notes, date, editMode }
-    dispatch(switchOnLoadingManually())
     dispatch(
       editMode && logId !== undefined
         ? editLogSymptomRequest({ ...log, logId })

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
-import { switchOnLoadingManually } from '@/core/loading/actions'
 import { useModal } from '@/ui/modal/useModal'
 import { getLogDate } from '../../../log/logDates'
 import { refusalOf } from '../../../log/refusal'
@@ -32,7 +31,6 @@ export function LogBloodPressureContainer() {
       dispatch(submitLogBloodPressureRequest.failed(refusalOf(payload, SWAPPED)))
       return
     }
-    dispatch(switchOnLoadingManually())
     dispatch(submitLogBloodPressureRequest(payload))
   }
 

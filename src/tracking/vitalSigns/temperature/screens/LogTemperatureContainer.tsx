@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { getDisableNotes, getSelectedTemperatureUnit } from '@/accounts/user/selectors'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
-import { switchOnLoadingManually } from '@/core/loading/actions'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
 import {
   decrementTemperatureValue,
@@ -39,7 +38,6 @@ export function LogTemperatureContainer() {
   useLayoutEffect(() => startFrom(unit.defaultValue), [startFrom, unit.defaultValue])
 
   const save = () => {
-    dispatch(switchOnLoadingManually())
     dispatch(
       submitLogTemperatureRequest({
         value: withoutOpenDecimal(draft.value),
