@@ -10,6 +10,7 @@ import { patients } from '@backend/accounts/patients'
 import type { MedicationBody } from '@backend/schedule/medications'
 import type { Control } from '@e2e/support/Control'
 
+type NewMedication = Partial<MedicationBody> & { name: string }
 type NewAppointment = Partial<Appointment> & Pick<Appointment, 'startDate'>
 type NewQuestionnaire = Partial<QuestionnaireEvent> & Pick<QuestionnaireEvent, 'date'>
 
@@ -25,21 +26,25 @@ export function carePlan(control: Control, email = patients.empty.email) {
     return schedule.medication_events
   }
 
+  const bodyOf = async (medication: NewMedication) => ({
+    dosage: '10',
+    dosageUnit: 'mg',
+    howToTake: 'WITH_FOOD',
+    frequency: 'DAILY',
+    startDate: '2026-06-01',
+    schedule: { times: ['08:00'] },
+    timezone: await homeZone(),
+    ...medication,
+  })
+
   return {
     /** 10 mg daily at 08:00 from 1 June 2026 in the patient's zone, unless told. */
-    addMedication: async (
-      medication: Partial<MedicationBody> & { name: string },
-    ): Promise<MedicationRecord> =>
-      send('POST', 'medications', {
-        dosage: '10',
-        dosageUnit: 'mg',
-        howToTake: 'WITH_FOOD',
-        frequency: 'DAILY',
-        startDate: '2026-06-01',
-        schedule: { times: ['08:00'] },
-        timezone: await homeZone(),
-        ...medication,
-      }),
+    addMedication: async (medication: NewMedication): Promise<MedicationRecord> =>
+      send('POST', 'medications', await bodyOf(medication)),
+
+    /** Puts a medication, with the same defaults, in the place of one that was added. */
+    replaceMedication: async ({ medicationId }: MedicationRecord, medication: NewMedication) =>
+      send('PATCH', `medications/${medicationId}`, await bodyOf(medication)),
 
     /** A scan of one hour, unless told. */
     addAppointment: (appointment: NewAppointment): Promise<Appointment> =>

@@ -144,6 +144,63 @@ walk(
   taking('Aspirin', 'Letrozole', 'Omeprazole'),
 )
 
+const YESTERDAY = '2026-06-16'
+
+walk(
+  "last night's doses are logged together at the time at which they were due",
+  async ({ control }) => {
+    await openSchedule()
+    await pressTestId(`mycare-date-${YESTERDAY}`)
+    await press('Log all')
+    await press('Mark as taken')
+    await see('(taken at 22:00)')
+    const doses = await carePlan(control).doses(YESTERDAY)
+    expect(doses.map(({ log }) => log?.date.slice(0, 16))).toEqual(
+      Array(2).fill('2026-06-17T02:00'),
+    )
+  },
+  {
+    signedInAs: 'empty',
+    prepare: async (control) => {
+      for (const name of ['Aspirin', 'Letrozole'])
+        await carePlan(control).addMedication({ name, schedule: { times: ['22:00'] } })
+    },
+  },
+)
+
+walk(
+  'doses that were taken keep their strengths, and their times until another is picked for all',
+  async ({ control }) => {
+    const dosesBefore = await carePlan(control).doses(YESTERDAY)
+    await openSchedule()
+    await pressTestId(`mycare-date-${YESTERDAY}`)
+    await press(/Aspirin/)
+    await see('Taken at 08:05; 10mg')
+    await press('Close')
+
+    await press('Edit all')
+    await see('Aspirin; 10mg')
+    await see('Taken at 08:05, 09:30')
+    await press('Edit this log')
+    await press('Save')
+    await wait()
+    isAbsent('Save')
+    expect(await carePlan(control).doses(YESTERDAY)).toEqual(dosesBefore)
+  },
+  {
+    signedInAs: 'empty',
+    prepare: async (control) => {
+      const plan = carePlan(control)
+      const aspirin = await plan.addMedication({ name: 'Aspirin' })
+      await plan.addMedication({ name: 'Letrozole' })
+      const [first, second] = await plan.doses(YESTERDAY)
+      await plan.logDose(first, { date: `${YESTERDAY}T12:05:00Z` })
+      await plan.logDose(second, { date: `${YESTERDAY}T13:30:00Z` })
+      await plan.replaceMedication(aspirin, { name: 'Aspirin', dosage: '20' })
+    },
+  },
+)
+
 walk(
   'a dose skipped for side effects leads to the symptoms of today',
   async ({ dispatch, getState }) => {

@@ -40,5 +40,8 @@ export function setTimeToDate(
 /** The same number for all moments of one minute. */
 export const minuteOf = (milliseconds: number) => Math.floor(milliseconds / MINUTE)
 
+export const isSameMinute = (one: Date, other: Date) =>
+  minuteOf(one.getTime()) === minuteOf(other.getTime())
+
 export const isInLaterMinute = (moment: DateLike, than: DateLike) =>
   dayjs(moment).isAfter(than, 'minute')

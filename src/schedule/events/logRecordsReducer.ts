@@ -1,5 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
+import { isPrevDate } from '@/core/time/dates'
 import { toInstant } from '@/core/time/instants'
 import { initialState } from '../initialState'
 import {
@@ -26,6 +27,7 @@ function doseRecord(dose: DoseToLog, now: number): LogMedicationRecord {
     medicationId: dose.medicationId,
     medicationEventId: dose.medicationEventId,
     medication: dose.medication,
+    displayMedication: dose.displayMedication,
     isLogged: dose.isLogged,
     isSkipped,
     date: toInstant(dose.date ?? now),
@@ -36,12 +38,16 @@ function doseRecord(dose: DoseToLog, now: number): LogMedicationRecord {
   }
 }
 
+/** Today's doses are taken now; those of a day gone by were taken when they were due. */
+const proposedTime = ({ date, log }: DoseGroup, now: number) =>
+  log?.date ?? (date && isPrevDate(date, now) ? date : now)
+
 const groupRecord = (group: DoseGroup, now: number): LogMedicationGroupRecord => ({
   medications: group.medications,
   isMedicationGroupLogged: group.isMedicationGroupLogged,
   date: toInstant(group.date ?? now),
   logTime: toInstant(group.time),
-  takeTime: toInstant(group.log?.date ?? now),
+  takeTime: toInstant(proposedTime(group, now)),
 })
 
 /** What the three log modals show. */

@@ -19,7 +19,9 @@ export type MedicationEvent = {
   date: Instant
   status: EventStatus
   log?: DoseLog | null
+  /** As it is now. */
   medication: MedicationRecord
+  /** As it was for this dose. */
   displayMedication?: Pick<
     MedicationRecord,
     'name' | 'dosage' | 'dosageUnit' | 'howToTake' | 'frequency'
@@ -93,7 +95,7 @@ export type Label = { id: string; value: string }
 
 /** A schedule item, or an as-needed medication whose dose has no event yet. */
 export type DoseToLog = Pick<MedicationItem, 'title' | 'medicationId' | 'medication'> &
-  Partial<Pick<MedicationItem, 'isLogged' | 'status' | 'log'>> & {
+  Partial<Pick<MedicationItem, 'isLogged' | 'status' | 'log' | 'displayMedication'>> & {
     medicationEventId: string | null
     date?: DateLike | null
     time?: DateLike | null
@@ -105,6 +107,7 @@ export type LogMedicationRecord = {
   medicationId: string | null
   medicationEventId: string | null
   medication: MedicationRecord | null
+  displayMedication?: MedicationEvent['displayMedication']
   logTime: string | null
   /** When it was taken or skipped; until then the time that is proposed. */
   takeTime: Instant

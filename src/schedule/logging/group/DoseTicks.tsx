@@ -6,6 +6,7 @@ import { ChoiceArea } from '@/ui/inputs/ChoiceArea'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
+import { strengthOf } from '../../events/strength'
 import type { MedicationItem } from '../../events/types'
 
 type Props = {
@@ -20,7 +21,9 @@ export function DoseTicks({ medications, selectedMedicationsIds, toggleMedicatio
   const isAllTicked = selectedMedicationsIds.length === medications.length
   return (
     <View style={styles.list}>
-      {medications.map(({ medicationEventId, title, medication }) => {
+      {medications.map((dose) => {
+        const { medicationEventId, title } = dose
+        const { dosage, dosageUnit } = strengthOf(dose)
         const isTicked = selectedMedicationsIds.includes(medicationEventId)
         return (
           <ChoiceArea
@@ -33,10 +36,7 @@ export function DoseTicks({ medications, selectedMedicationsIds, toggleMedicatio
             <CheckBox isActive={isTicked} useView />
             <View style={styles.texts}>
               <LocalisedText verbatim={title} typography="descriptionSemiBold" />
-              <LocalisedText
-                verbatim={`${medication.dosage} ${medication.dosageUnit}`}
-                typography="smallDescription"
-              />
+              <LocalisedText verbatim={`${dosage} ${dosageUnit}`} typography="smallDescription" />
             </View>
           </ChoiceArea>
         )

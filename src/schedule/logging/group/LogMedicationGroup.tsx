@@ -1,10 +1,11 @@
 import { useState } from 'react'
 
-import { formatTime } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { Spacing } from '@/ui/theme/spacing'
-import type { LogMedicationGroupRecord } from '../../events/types'
+import { timesOnPhone } from '../../daily/cards/cardState'
+import { strengthOf } from '../../events/strength'
+import type { LogMedicationGroupRecord, MedicationItem } from '../../events/types'
 import { LogButton } from '../components/LogButton'
 import { LogHeading } from '../components/LogHeading'
 import { LogLine } from '../components/LogLine'
@@ -43,8 +44,14 @@ const OpenGroup = ({ logMedicationGroupData: { medications }, ...props }: Props)
   </>
 )
 
-function TakenGroup({ logMedicationGroupData: { medications, takeTime }, ...props }: Props) {
+const nameOf = (dose: MedicationItem) => {
+  const { dosage, dosageUnit } = strengthOf(dose)
+  return `${dose.title}; ${dosage}${dosageUnit}`
+}
+
+function TakenGroup({ logMedicationGroupData: { medications }, ...props }: Props) {
   const [isEditMode, setIsEditMode] = useState(false)
+  const takenTimes = new Set(medications.map((dose) => timesOnPhone(dose).logged))
   return (
     <>
       <LogHeading
@@ -52,8 +59,8 @@ function TakenGroup({ logMedicationGroupData: { medications, takeTime }, ...prop
         type="medication"
         marginBottom={Spacing.xs}
       />
-      {medications.map(({ medicationEventId, title, medication: { dosage, dosageUnit } }) => (
-        <LogLine key={medicationEventId} verbatim={`${title}; ${dosage}${dosageUnit}`} />
+      {medications.map((dose) => (
+        <LogLine key={dose.medicationEventId} verbatim={nameOf(dose)} />
       ))}
       {isEditMode ? (
         <>
@@ -68,7 +75,7 @@ function TakenGroup({ logMedicationGroupData: { medications, takeTime }, ...prop
         <>
           <LogLine
             translationKey="app.mycare.logMedicationModal.takenAtGroup"
-            options={{ timestamp: formatTime(takeTime) }}
+            options={{ timestamp: [...takenTimes].join(', ') }}
             typography="descriptionSemiBold"
             marginTop={Spacing.m}
           />

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useTrackedShowing } from '@/core/analytics/useTrackedShowing'
 import { closeModal } from '@/core/modals/actions'
 import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
+import { isSameMinute } from '@/core/time/instants'
 import { toggled } from '@/ui/form/toggled'
 import {
   resetLogMedicationGroup,
@@ -40,6 +41,7 @@ function GroupModal({ group }: { group: LogMedicationGroupRecord }) {
   const allIds = idsOf(group.medications)
   const [tickedIds, setTickedIds] = useState(allIds)
   const takenTime = takenTimeOfGroup(group, new Date())
+  const [openingTime] = useState(takenTime)
 
   useTrackedShowing('openedLogMedicationGroup')
   useLogTimeOfToday(setLogMedicationGroupTime)
@@ -48,15 +50,17 @@ function GroupModal({ group }: { group: LogMedicationGroupRecord }) {
     if (typeof which === 'string') setTickedIds(toggled(tickedIds, which))
     else setTickedIds(which ? allIds : [])
   }
-  const submit = (submitType: SubmitType) => {
-    const ticked = group.medications.filter((dose) => tickedIds.includes(dose.medicationEventId))
-    if (ticked.length === 0) return
-    dispatch(closeModal(MODAL))
-    dispatch(requestFor(submitType, ticked, withSecondsOf(new Date(), takenTime)))
-  }
   const close = () => {
     dispatch(resetLogMedicationGroup())
     dispatch(closeModal(MODAL))
+  }
+  const submit = (submitType: SubmitType) => {
+    const ticked = group.medications.filter((dose) => tickedIds.includes(dose.medicationEventId))
+    if (ticked.length === 0) return
+    // Each dose keeps the time of its own log until another is picked for all.
+    if (submitType === 'patch' && isSameMinute(takenTime, openingTime)) return close()
+    dispatch(closeModal(MODAL))
+    dispatch(requestFor(submitType, ticked, withSecondsOf(new Date(), takenTime)))
   }
 
   return (

@@ -5,6 +5,7 @@ import type { Instant } from '@/core/time/instants'
 import { CancelButton } from '@/ui/buttons/CancelButton'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { Spacing } from '@/ui/theme/spacing'
+import { strengthOf } from '../../events/strength'
 import { LogButton } from '../components/LogButton'
 import { LogHeading } from '../components/LogHeading'
 import { LogLine } from '../components/LogLine'
@@ -76,7 +77,7 @@ function OpenDose({ dose, takenTime, onTimeChange, onSubmit, ...props }: Props) 
 /** One dose, and what can be done with it. */
 export function LogMedication(props: Props) {
   const { title, isLogged, takeTime, medication } = props.dose
-  const { dosage, dosageUnit: unit, dateDeleted } = medication
+  const { dosage, dosageUnit: unit } = strengthOf(props.dose)
 
   return (
     <>
@@ -85,7 +86,7 @@ export function LogMedication(props: Props) {
         translationKey={`app.mycare.logMedicationModal.${isLogged ? 'takenAt' : 'dosage'}`}
         options={{ timestamp: formatTime(takeTime), dosage, unit, medication: title }}
       />
-      {dateDeleted ? (
+      {medication.dateDeleted ? (
         <LogLine
           translationKey="app.mycare.logMedicationModal.notEditable"
           typography="smallDescriptionItalic"

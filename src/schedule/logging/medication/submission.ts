@@ -27,16 +27,13 @@ function skip(dose: DoseWithEvent, date: Date, skipReasonNotes?: string) {
 }
 
 /** The modal comes back at once, with the dose open at its due time. */
-const unskip = ({ medicationEventId, medication, title, logTime, date }: DoseWithEvent) => [
-  unlogMedicationRequest({ medicationEventId }),
+const unskip = (dose: DoseWithEvent) => [
+  unlogMedicationRequest({ medicationEventId: dose.medicationEventId }),
   setLogMedication({
-    medicationEventId,
-    medicationId: medication.medicationId,
-    medication,
-    title,
-    date,
-    time: logTime,
-    timestamp: date,
+    ...dose,
+    medicationId: dose.medication.medicationId,
+    time: dose.logTime,
+    timestamp: dose.date,
     isLogged: false,
   }),
   setCurrentModal('LOG_MEDICATION_MODAL'),

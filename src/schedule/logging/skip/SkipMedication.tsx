@@ -10,6 +10,7 @@ import { Spacing } from '@/ui/theme/spacing'
 import { setSkipMedicationLogNote, setSkipMedicationLogReason } from '../../events/actions'
 import { getMedicationSkipReasonRequest } from '../../events/requests'
 import { getMedicationSkipReasons } from '../../events/selectors'
+import { strengthOf } from '../../events/strength'
 import { LogButton } from '../components/LogButton'
 import { LogHeading } from '../components/LogHeading'
 import { LogLine } from '../components/LogLine'
@@ -21,7 +22,7 @@ import { SkipReasonStep } from './SkipReasonStep'
 type Props = { dose: Dose; onSubmit: (submission: Submission) => void; onModalClose: () => void }
 
 function SkippedDose({ dose, onSubmit }: Props) {
-  const { dosage, dosageUnit: unit } = dose.medication
+  const { dosage, dosageUnit: unit } = strengthOf(dose)
   const listed = useSelector(getMedicationSkipReasons).find(({ id }) => id === dose.skipReasonType)
   return (
     <>
