@@ -13,7 +13,12 @@ import { forgetEverything } from '@test/phoneServices'
 import { aDose, aMedication, anAppointment } from '@test/scheduleRecords'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore } from '@test/signedInStore'
-import { addMedication, editMedication, setMedicationToAddData } from './carePlan/actions'
+import {
+  addMedication,
+  editMedication,
+  setEditAppointmentData,
+  setMedicationToAddData,
+} from './carePlan/actions'
 import {
   deleteAppointmentRequest,
   deleteMedicationRequest,
@@ -21,6 +26,7 @@ import {
   editNextCycleStartDateRequest,
   updateAppointmentEventRequest,
 } from './carePlan/requests'
+import { setSelectedScheduleDate } from './events/actions'
 import { formatMedicationEvent } from './events/items'
 import {
   createMedicationEventRequest,
@@ -182,6 +188,20 @@ test.each([
   await outcomeOf([editMedication(edit)], { answers: { 'medications/m': { status } } })
   expect(onEnd).toHaveBeenCalledTimes(1)
   expect(jest.mocked(globalNavigate).mock.calls).toEqual(ways)
+})
+
+test.each([
+  ['2026-06-19T10:00:00-04:00', '2026-06-19'],
+  ['2026-06-20T15:00:00-04:00', '2026-06-17'],
+  [undefined, '2026-06-17'],
+])('an appointment of 20 June that is moved to %s leads to %s', async (startTime, day) => {
+  const { calls, state } = await outcomeOf([
+    setSelectedScheduleDate({ selectedDate: '2026-06-17' }),
+    setEditAppointmentData(anAppointment('a', '2026-06-20T10:00')),
+    editAppointmentRequest({ appointmentId: 'a', startTime }),
+  ])
+  expect(state.myCare.schedule.selectedDate).toBe(day)
+  expect(calls.at(-1)?.path).toContain(`schedule?startDate=${day}`)
 })
 
 test("a medication deleted from its cycles' list does not lead back to that list", async () => {

@@ -3,7 +3,8 @@ import { screen } from '@testing-library/react-native'
 import { Route } from '@/core/navigation/routes'
 import { patients } from '@backend/accounts/patients'
 import { carePlan } from '@e2e/schedule/carePlan'
-import { arriveAt, goTo, press, pressTestId, see, type } from '@walks/support/person'
+import { arriveAt, goTo, press, pressTestId, see, type, wait } from '@walks/support/person'
+import { pickDate } from '@walks/support/pickDate'
 import { walk } from '@walks/support/walk'
 
 walk(
@@ -99,5 +100,42 @@ walk(
         startDate: '2026-06-17T18:00:00.000Z',
         appointmentType: 'OTHER_APPOINTMENT',
       }),
+  },
+)
+
+walk(
+  'a form that opens before the list has been fetched anew saves nothing of what was there before',
+  async ({ control }) => {
+    const plan = carePlan(control)
+    const [{ appointmentId }] = await plan.appointments()
+    await goTo(Route.ManageSchedule)
+    await see(/Scan/)
+    await control.fail({ path: 'current/appointments', delay: 2000 })
+    await press(/Scan/)
+    await pickDate('AppointmentStartTime', '2026-06-20T15:00')
+    await press('Save')
+    await arriveAt(Route.ManageSchedule)
+    const change = { location: 'Ward 3' }
+    await control.sendAs(
+      patients.empty.email,
+      'PATCH',
+      `api/v1/appointments/${appointmentId}`,
+      change,
+    )
+
+    await press(/Scan/)
+    await type('Notes (optional)', 'Come fasting')
+    await wait(2500)
+    await press('Save')
+    await arriveAt(Route.ManageSchedule)
+    await control.heal()
+    expect(await plan.appointments()).toMatchObject([
+      { startDate: '2026-06-20T19:00:00.000Z', notes: 'Come fasting', location: 'Ward 3' },
+    ])
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) =>
+      carePlan(control).addAppointment({ startDate: '2026-06-20T14:00:00.000Z' }),
   },
 )

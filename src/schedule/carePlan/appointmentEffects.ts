@@ -4,6 +4,8 @@ import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalGoBack, globalNavigate } from '@/core/navigation/globalNavigation'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { isDateCurrent } from '@/core/time/dates'
+import { showDay } from '../calendar/effects'
 import { getCurrentDate } from '../calendar/selectors'
 import { getScheduledEvents } from '../events/refreshEffects'
 import { resetCurrentCarePlan, setInitialAddAppointmentData } from './actions'
@@ -16,7 +18,7 @@ import {
   submitAddAppointmentRequest,
   updateAppointmentEventRequest,
 } from './requests'
-import { getAllAppointments } from './selectors'
+import { getAddAppointmentData, getAllAppointments } from './selectors'
 
 function* submitAddAppointmentSuccess(): Steps {
   yield* put(getAllAppointmentsRequest(allAppointmentsWindow(Date.now())))
@@ -34,9 +36,15 @@ function* addAppointmentSuccess({
   yield* trackEvent('addedAppointment', { 'Appointment Type': payload.appointmentType })
 }
 
+function* followToNewDay(startTime?: string): Steps {
+  const { startDate } = yield* select(getAddAppointmentData)
+  if (startTime && startDate && !isDateCurrent(startTime, startDate)) yield* showDay(startTime)
+}
+
 function* editAppointmentSuccess({
   payload,
 }: ActionOf<typeof editAppointmentRequest.succeeded>): Steps {
+  yield* followToNewDay(payload.startTime)
   yield* submitAddAppointmentSuccess()
   yield* trackEvent('editedAppointment', { 'Appointment Type': payload.appointmentType })
 }

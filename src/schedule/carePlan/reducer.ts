@@ -1,6 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit'
 
 import { isOvertaken } from '@/core/requests/runs'
+import { formatAppointmentEvent } from '../events/items'
+import { isAppointmentItem } from '../events/kinds'
 import { initialState } from '../initialState'
 import {
   resetCurrentCarePlan,
@@ -14,8 +16,21 @@ import {
   setInitialAddAppointmentData,
   setShowHint,
 } from './actions'
+import { changedAppointment } from './changedAppointment'
 import { proposedAppointment } from './proposedAppointment'
-import { getAllAppointmentsRequest, getAllMedicationsRequest } from './requests'
+import {
+  editAppointmentRequest,
+  getAllAppointmentsRequest,
+  getAllMedicationsRequest,
+} from './requests'
+import type { Appointment, AppointmentFormData } from './types'
+
+const formDataOf = (appointment: Appointment): AppointmentFormData => ({
+  ...appointment,
+  date: appointment.startDate,
+  startTime: appointment.startDate,
+  endTime: appointment.endDate ?? '',
+})
 
 export const carePlanReducer = createReducer(initialState, (builder) =>
   builder
@@ -23,7 +38,23 @@ export const carePlanReducer = createReducer(initialState, (builder) =>
       if (!isOvertaken(answer)) state.medications = answer.response.data
     })
     .addCase(getAllAppointmentsRequest.succeeded, (state, answer) => {
-      if (!isOvertaken(answer)) state.appointments = answer.response.data
+      if (isOvertaken(answer)) return
+      const { data } = answer.response
+      const opened = data.find((one) => one.appointmentId === state.addAppointment.appointmentId)
+      state.appointments = data
+      if (opened) state.addAppointment = formDataOf(opened)
+    })
+    .addCase(editAppointmentRequest.succeeded, (state, answer) => {
+      const isChanged = (one: object) =>
+        'appointmentId' in one && one.appointmentId === answer.payload.appointmentId
+      state.appointments = state.appointments.map((one) =>
+        isChanged(one) ? changedAppointment(one, answer) : one,
+      )
+      state.schedule.events = state.schedule.events.map((item) =>
+        isAppointmentItem(item) && isChanged(item)
+          ? formatAppointmentEvent(changedAppointment(item, answer))
+          : item,
+      )
     })
     .addCase(setEditMedication, (state, { payload }) => {
       state.currentCarePlan = { careplanId: payload.careplan.careplanId }
@@ -32,13 +63,7 @@ export const carePlanReducer = createReducer(initialState, (builder) =>
       state.currentCarePlan = initialState.currentCarePlan
     })
     .addCase(setEditAppointmentData, (state, { payload }) => {
-      const { startDate, endDate } = payload
-      state.addAppointment = {
-        ...payload,
-        date: startDate,
-        startTime: startDate,
-        endTime: endDate ?? '',
-      }
+      state.addAppointment = formDataOf(payload)
     })
     .addCase(setInitialAddAppointmentData, (state, { meta }) => {
       state.addAppointment = {

@@ -107,7 +107,7 @@ type AppointmentValues = {
   appointmentQuestions: string[]
 }
 
-const formatAddAppointmentData = (values: Partial<AppointmentValues>) => ({
+export const formatAddAppointmentData = (values: Partial<AppointmentValues>) => ({
   appointmentType: values.appointmentType,
   appointmentTypeCustom: values.appointmentTypeCustom,
   contact: values.contact,
@@ -130,7 +130,10 @@ export const submitAddAppointmentRequest = defineRequest<AppointmentValues, obje
   aSave,
 )
 
-export const editAppointmentRequest = defineRequest<WithId & Partial<AppointmentValues>, object>(
+export const editAppointmentRequest = defineRequest<
+  WithId & Partial<AppointmentValues>,
+  Partial<Appointment>
+>(
   'EDIT_APPOINTMENT_REQUEST',
   ({ appointmentId, ...values }) => ({
     method: 'patch',

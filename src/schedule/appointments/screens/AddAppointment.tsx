@@ -6,6 +6,7 @@ import { KeyboardDismissButton } from '@/ui/buttons/KeyboardDismissButton'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { Form } from '@/ui/form/Form'
+import { useNewerValues } from '@/ui/form/useNewerValues'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
 import { Spacing } from '@/ui/theme/spacing'
@@ -18,9 +19,9 @@ import { MoreDetails } from '../components/MoreDetails'
 import type { AppointmentFormValues } from '../formValues'
 
 const texts = 'app.mycare.addAppointment'
+const TIMES = [['date', 'startTime', 'endTime']] as const
 
 type Props = {
-  /** The form starts anew when they change. */
   initialValues: AppointmentFormValues
   isEditMode: boolean
   /** Without it, notes that are there already can still be read. */
@@ -32,10 +33,11 @@ type Props = {
 export function AddAppointment(props: Props) {
   const { initialValues, isEditMode, enableNotes } = props
   const form = useForm({
-    values: initialValues,
+    defaultValues: initialValues,
     mode: 'all',
     resolver: yupResolver(appointmentValidationSchema),
   })
+  useNewerValues(form, initialValues, TIMES)
   const hasNotes = initialValues.notes !== ''
 
   return (

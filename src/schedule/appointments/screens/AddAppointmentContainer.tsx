@@ -42,6 +42,7 @@ export function AddAppointmentContainer({ route }: ScreenProps<'AddAppointment'>
   return (
     <>
       <AddAppointment
+        key={appointment.appointmentId}
         enableNotes={enableNotes}
         initialValues={toFormValues(appointment)}
         isEditMode={isEditMode}
