@@ -16,6 +16,10 @@ const dateLibrary = {
   regex: '^dayjs',
   message: 'Dates are reckoned and written through src/core/time.',
 }
+const features = {
+  regex: '^@/(?!(core|ui|i18n|platform)/)',
+  message: 'Features stand on core, ui, i18n and platform, which name none of them.',
+}
 const composition = {
   group: ['@/app/**'],
   message: 'src/app names the features; nobody imports it.',
@@ -84,6 +88,16 @@ module.exports = defineConfig([
     files: ['{src,backend}/**/*.{ts,tsx}'],
     ignores: ['src/core/time/**'],
     rules: { 'no-restricted-imports': ['error', { patterns: [dateLibrary] }] },
+  },
+  {
+    files: ['src/{core,ui,i18n,platform}/**/*.{ts,tsx}'],
+    // A test may play a feature's part, and the parameters of a screen are its feature's types.
+    ignores: ['src/core/time/**', '**/*.test.*', 'src/core/navigation/routeParams.ts'],
+    rules: { 'no-restricted-imports': ['error', { patterns: [dateLibrary, features] }] },
+  },
+  {
+    files: ['src/core/time/**/*.{ts,tsx}'],
+    rules: { 'no-restricted-imports': ['error', { patterns: [features] }] },
   },
   { files: ['{backend,e2e,scripts,test,walks}/**'], rules: { 'no-console': 'off' } },
 ])

@@ -5,6 +5,7 @@ import { test } from 'node:test'
 import { ESLint } from 'eslint'
 
 const RESTRICTED = '@typescript-eslint/no-restricted-imports'
+const PLAIN = 'no-restricted-imports'
 const ALIAS = 'ostiva/alias-outside-feature'
 
 const eslint = new ESLint()
@@ -17,7 +18,10 @@ const forbidden = [
   ['src/programmes/effects.ts', "{ Spinner } from '@/ui/screen/Spinner'", RESTRICTED],
   ['src/programmes/effects.ts', "{ impactAsync } from 'expo-haptics'", RESTRICTED],
   ['src/programmes/modals/NewCodeSent.tsx', "{ Text } from 'react-native'", RESTRICTED],
-  ['src/programmes/period.ts', "dayjs from 'dayjs'", 'no-restricted-imports'],
+  ['src/programmes/period.ts', "dayjs from 'dayjs'", PLAIN],
+  ['src/core/modals/actions.ts', "{ getUserId } from '@/accounts/user/selectors'", PLAIN],
+  ['src/core/time/days.ts', "type { Grade } from '@/tracking/log/types'", PLAIN],
+  ['src/ui/form/Form.tsx', "{ getUserId } from '@/accounts/user/selectors'", PLAIN],
   ['src/platform/mail/index.ts', "{ store } from '@/app/store'", RESTRICTED],
   ['src/programmes/effects.ts', "{ getUserId } from '../accounts/user/selectors'", ALIAS],
   ['src/programmes/effects.ts', "{ setCurrentInviteCode } from '@/programmes/actions'", ALIAS],

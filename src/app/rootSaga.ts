@@ -11,6 +11,7 @@ import { personalDetailsSecuritySaga } from '@/accounts/personalDetailsSecurity/
 import { completeProfileSaga } from '@/accounts/profile/effects'
 import { localisationSaga } from '@/accounts/profile/localeEffects'
 import { signUpSaga } from '@/accounts/signUp/effects'
+import { renewalSaga } from '@/accounts/tokens/renewalEffects'
 import { userSaga } from '@/accounts/user/effects'
 import { chatBotSaga } from '@/chatbot/effects'
 import { articlesSaga } from '@/content/articles/effects'
@@ -19,7 +20,6 @@ import { contentSaga } from '@/content/pages/effects'
 import { downTimeSaga } from '@/core/downtime/effects'
 import type { Steps } from '@/core/effects/steps'
 import { permissionsSaga } from '@/core/permissions/effects'
-import { watchRequestSaga } from '@/core/requests/effects'
 import { versionInfoSaga } from '@/core/version/effects'
 import { tutorialSaga } from '@/dashboard/tutorial/effects'
 import { pushNotificationsSaga } from '@/notifications/effects'
@@ -39,16 +39,19 @@ import { contactUsSaga } from '@/settings/contactUs/effects'
 import { feedbackSaga } from '@/settings/feedback/effects'
 import { notificationSettingsSaga } from '@/settings/notifications/effects'
 import { securitySaga } from '@/settings/security/effects'
+import { stepSourcesSaga } from '@/tracking/healthApps/accountEffects'
 import { fitbitSaga } from '@/tracking/healthApps/fitbit/effects'
 import { healthStoreSaga } from '@/tracking/healthApps/phoneStore/effects'
 import { logSaga } from '@/tracking/log/effects'
 import { stepsSyncSaga } from '@/tracking/steps/sync/effects'
 import { activitySaga } from './activityEffects'
 import { mixpanelSaga } from './analyticsEffects'
+import { requestSaga } from './requestEffects'
 import { storageSaga } from './storageEffects'
 
 const routines = [
-  watchRequestSaga,
+  requestSaga,
+  renewalSaga,
   lastUserSaga,
   signInSaga,
   signUpSaga,
@@ -63,6 +66,7 @@ const routines = [
   completeProfileSaga,
   loggingSaga,
   logSaga,
+  stepSourcesSaga,
   healthStoreSaga,
   fitbitSaga,
   stepsSyncSaga,

@@ -26,5 +26,5 @@ export const signinRequest = defineRequest<Credentials, SignInResponse>(
 export const logUserOutRequest = defineRequest<{ email: string }, object>(
   'LOG_USER_OUT_REQUEST',
   () => ({ method: 'post', url: api`api/v1/auth/logout` }),
-  { outlivesSignIn: true },
+  { outlivesSignIn: true, isSignOut: true },
 )

@@ -41,7 +41,7 @@ export const getUserAccessTokenRequest = defineRequest<
     url: api`api/v1/auth/refresh`,
     data: {},
   }),
-  tokenAnswer,
+  { ...tokenAnswer, isRenewal: true },
 )
 
 type AccountChange = Partial<

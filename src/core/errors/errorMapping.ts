@@ -1,5 +1,5 @@
 import { rulesOf } from '../requests/defineRequest'
-import { NOT_ENOUGH_SEGMENTS } from '../requests/tokenRoads'
+import { NOT_ENOUGH_SEGMENTS } from '../requests/types'
 import * as messages from './messages'
 
 export const TIMEOUT_STATUS_FE = 900

@@ -19,6 +19,7 @@ export const resetShouldAskForPermissions = createAction('RESET_SHOULD_ASK_FOR_P
 export const setHealthAppPermission = createAction<{ application: HealthApp } & NewState>(
   'SET_HEALTH_APP_PERMISSION',
 )
+export const setIsAuthenticatingFitBit = createAction<boolean>('SET_IS_AUTHENTICATING_FIT_BIT')
 export const setPushNotificationsPermission = createAction<NewState>(
   'SET_PUSH_NOTIFICATIONS_PERMISSION',
 )

@@ -1,13 +1,8 @@
-import { patchUserDataRequest } from '@/accounts/user/requests'
 import { onEvery } from '../effects/listeners'
 import { put, select } from '../effects/steps'
 import type { ActionOf, Steps } from '../effects/steps'
 import { closeModal } from '../modals/actions'
-import {
-  finishedAskingForPermission,
-  removePermissionToAskFor,
-  setHealthAppPermission,
-} from './actions'
+import { finishedAskingForPermission, removePermissionToAskFor } from './actions'
 import { permissionsModalsScheme } from './permissionsModalsScheme'
 import { getPermissionsToAskFor } from './selectors'
 
@@ -19,20 +14,6 @@ function* onFinishedAsking({ payload }: ActionOf<typeof finishedAskingForPermiss
   if (waiting.includes(payload)) yield* put(removePermissionToAskFor(payload))
 }
 
-/** Keeps the account told where the user's steps come from. */
-function* onHealthAppPermission({ payload }: ActionOf<typeof setHealthAppPermission>): Steps {
-  const isEnabled = payload.permissionState === 'GRANTED'
-  switch (payload.application) {
-    case 'appleHealth':
-      return yield* put(patchUserDataRequest({ stepsAppleHealthEnabled: isEnabled }))
-    case 'googleFit':
-      return yield* put(patchUserDataRequest({ stepsGoogleFitEnabled: isEnabled }))
-    case 'fitbit':
-      return yield* put(patchUserDataRequest({ stepsFitbitEnabled: isEnabled }))
-  }
-}
-
 export function* permissionsSaga(): Steps {
   yield* onEvery(finishedAskingForPermission, onFinishedAsking)
-  yield* onEvery(setHealthAppPermission, onHealthAppPermission)
 }

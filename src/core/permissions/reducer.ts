@@ -1,7 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { authorizeFitBitRequest } from '@/tracking/log/requests'
-import { isEndOf } from '../requests/runs'
 import { anotherUserSignedIn } from '../signIn/actions'
 import * as actions from './actions'
 import { fitBitKey, nativeHealthKitKey } from './healthApps'
@@ -53,10 +51,7 @@ export const permissionsReducer = createReducer(initialState, (builder) =>
     .addCase(anotherUserSignedIn, (state) => {
       state.healthApps = initialState.healthApps
     })
-    .addCase(authorizeFitBitRequest, (state) => {
-      state.isAuthenticatingFitBit = true
-    })
-    .addMatcher(isEndOf([authorizeFitBitRequest]), (state) => {
-      state.isAuthenticatingFitBit = false
+    .addCase(actions.setIsAuthenticatingFitBit, (state, { payload }) => {
+      state.isAuthenticatingFitBit = payload
     }),
 )

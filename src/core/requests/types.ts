@@ -36,6 +36,10 @@ export type RequestRules<Body = object> = {
   fallbacks?: Partial<Body>
   /** The answer counts whoever is signed in by the time it arrives. */
   outlivesSignIn?: boolean
+  /** It tells the backend that the user has left: nobody waits for its answer. */
+  isSignOut?: boolean
+  /** The refresh token authorises it, and its success names that token. */
+  isRenewal?: boolean
 }
 
 /** The fields of an error body that steer the app. */
@@ -60,6 +64,9 @@ export type Steering = {
 }
 
 export type RequestAction = { type: string; payload?: unknown }
+
+/** The backend's words for a request that came without a token. */
+export const NOT_ENOUGH_SEGMENTS = 'Not enough segments'
 
 /** The status of a failure to which the backend gave no answer. */
 export const NO_ANSWER_STATUS = 'WATCH_REQUEST'

@@ -3,8 +3,9 @@ import { onEachInTurn, onEvery } from '@/core/effects/listeners'
 import { call, put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
-import { setHealthAppPermission } from '@/core/permissions/actions'
+import { setHealthAppPermission, setIsAuthenticatingFitBit } from '@/core/permissions/actions'
 import { fitBitKey } from '@/core/permissions/healthApps'
+import { endOfRun } from '@/core/requests/runs'
 import { logUserOut } from '@/core/signIn/actions'
 import { openAuthorisationPage } from '@/platform/authorisationPage'
 import { crashReporting } from '@/platform/crashReporting'
@@ -54,6 +55,8 @@ export function* fitbitSaga(): Steps {
   yield* onEvery(authorizeFitBit, openConsentPage)
   yield* onEachInTurn(fitbitLinkOpened, passCodeOn)
   yield* onEvery(logUserOut, () => call(stopAwaitingCode))
+  yield* onEvery(authorizeFitBitRequest, () => put(setIsAuthenticatingFitBit(true)))
+  yield* onEvery(endOfRun(authorizeFitBitRequest), () => put(setIsAuthenticatingFitBit(false)))
   yield* onEvery(authorizeFitBitRequest.succeeded, onCodeAccepted)
   yield* onEvery(authorizeFitBitRequest.failed, onCodeRefused)
   yield* onEvery(fetchDataFromFitBitRequest.succeeded, showPulledSteps)

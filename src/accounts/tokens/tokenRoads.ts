@@ -1,11 +1,10 @@
-import { TOKEN_TYPES } from '@/accounts/tokens/types'
-import type { ApiErrorBody } from './types'
+import { NOT_ENOUGH_SEGMENTS } from '@/core/requests/types'
+import type { ApiErrorBody } from '@/core/requests/types'
+import { TOKEN_TYPES } from './types'
 
 export const SIGNATURE_VERIFICATION_FAILED = 'Signature verification failed'
 export const TOKEN_HAS_EXPIRED = 'Token has expired'
 export const TOKEN_HAS_BEEN_REVOKED = 'Token has been revoked'
-/** The backend's words for a request that came without a token. */
-export const NOT_ENOUGH_SEGMENTS = 'Not enough segments'
 
 /** What the pipeline does about a refused token. */
 export type TokenRoad = {

@@ -1,0 +1,14 @@
+import { getCurrentSignIn } from '@/accounts/authentication/selectors'
+import { settleFailure } from '@/accounts/tokens/failureEffects'
+import { getTokenForAction } from '@/accounts/tokens/renewalEffects'
+import { select } from '@/core/effects/steps'
+import { sendingRequests } from '@/core/requests/effects'
+import { getHomeOrPhoneTimezone } from '@/schedule/timezone/selectors'
+
+/** Sends the requests in the name of whoever is signed in. */
+export const requestSaga = sendingRequests({
+  currentSignIn: () => select(getCurrentSignIn),
+  homeZone: () => select(getHomeOrPhoneTimezone),
+  tokenFor: getTokenForAction,
+  settleFailure,
+})
