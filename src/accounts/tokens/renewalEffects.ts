@@ -1,6 +1,6 @@
 import { onLeading } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { closeModal, setCurrentModal } from '@/core/modals/actions'
 import { rulesOf } from '@/core/requests/defineRequest'
 import { RequestGivenUp } from '@/core/requests/sender'
@@ -12,6 +12,7 @@ import {
   getUserAccessToken,
   refreshSession,
   retrievedRefreshToken,
+  startBiometryCheck,
   userTokenWasSet,
 } from '../user/actions'
 import { getUserAccessTokenRequest } from '../user/requests'
@@ -34,11 +35,12 @@ export function* getTokenForAction(request: RequestAction): Steps<string | null>
   return stored && stored !== CANCELLED ? stored : yield* askForRefreshToken()
 }
 
-/** Refreshes the access token once for all the requests that wait for it. */
-function* renewAccessToken(): Steps {
-  yield* put(getUserAccessTokenRequest())
-  yield* takeFirst(userTokenWasSet, getUserAccessTokenRequest.failed, logUserOut)
-}
+const awaitEndOfRenewal = () =>
+  takeFirst(userTokenWasSet, getUserAccessTokenRequest.failed, logUserOut)
+
+/** A check that the user started renews the session too. Given up, it says nothing about it. */
+const isFailedCheck = (end: RequestAction) =>
+  getUserAccessTokenRequest.failed.match(end) && !!steeringOf(end).manualBiometryCheck
 
 /** Asks for the password once, however many requests find the session expired. */
 function* repeatAuthentication(): Steps {
@@ -49,12 +51,38 @@ function* repeatAuthentication(): Steps {
 
 /** Sends a token failure's request again, gives it up or fails it, as the new tokens allow. */
 export function* awaitRenewal(): Steps<'sendAgain' | 'fail' | 'giveUp'> {
-  const outcome = yield* takeFirst(userTokenWasSet, getUserAccessTokenRequest.failed, logUserOut)
-  if (userTokenWasSet.match(outcome)) return 'sendAgain'
-  return getUserAccessTokenRequest.failed.match(outcome) ? 'fail' : 'giveUp'
+  const end = yield* awaitEndOfRenewal()
+  if (isFailedCheck(end)) return yield* awaitRenewal()
+  if (userTokenWasSet.match(end)) return 'sendAgain'
+  return getUserAccessTokenRequest.failed.match(end) ? 'fail' : 'giveUp'
 }
 
+/**
+ * Lets one renewal run at a time: a refresh token may serve only once, and each reading of it may
+ * ask for the user's finger.
+ */
 export function* renewalSaga(): Steps {
-  yield* onLeading(getUserAccessToken, renewAccessToken)
+  let isUnderWay = false
+
+  function* renew(options?: Parameters<typeof getUserAccessTokenRequest>[0]): Steps {
+    isUnderWay = true
+    yield* put(getUserAccessTokenRequest(options))
+    yield* awaitEndOfRenewal()
+    isUnderWay = false
+  }
+
+  /** Serves all the requests that wait for a new access token, by a running renewal if it can. */
+  function* renewForRequests(): Steps {
+    const isServed = isUnderWay && !isFailedCheck(yield* awaitEndOfRenewal())
+    if (!isServed) yield* renew()
+  }
+
+  function* checkBiometry({ payload }: ActionOf<typeof startBiometryCheck>): Steps {
+    if (isUnderWay) yield* awaitEndOfRenewal()
+    yield* renew({ ...payload, manualBiometryCheck: true })
+  }
+
+  yield* onLeading(getUserAccessToken, renewForRequests)
+  yield* onLeading(startBiometryCheck, checkBiometry)
   yield* onLeading(refreshSession, repeatAuthentication)
 }

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
 
+import type { PlainRoute } from '@/core/navigation/types'
 import type { RequestAction } from '@/core/requests/types'
 import type { Instant } from '@/core/time/instants'
 import type { UserRole } from './types'
@@ -30,6 +31,10 @@ export const TEMPORARY__processTokens = createAction<{ onComplete: () => void }>
 /** Asks for a new access token on behalf of a request that was refused. */
 export const getUserAccessToken = createAction<{ carriedAction: RequestAction }>(
   'GET_USER_ACCESS_TOKEN',
+)
+/** Has the user prove by finger or face who they are, which renews the session. */
+export const startBiometryCheck = createAction<{ email: string; nextScreen?: PlainRoute }>(
+  'START_BIOMETRY_CHECK',
 )
 /** New tokens lie in the secure store. */
 export const userTokenWasSet = createAction('USER_TOKEN_WAS_SET')

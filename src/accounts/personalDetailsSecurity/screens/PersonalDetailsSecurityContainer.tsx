@@ -9,7 +9,7 @@ import { useUnderWay } from '@/core/requests/useUnderWay'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
 import { getIsCurrentUserEnrolledWithBiometrics } from '../../biometrics/selectors'
 import { useBiometry } from '../../biometrics/useBiometry'
-import { getUserAccessTokenRequest } from '../../user/requests'
+import { startBiometryCheck } from '../../user/actions'
 import { getUserEmail } from '../../user/selectors'
 import { submitPersonalDetailsSecurityRequest } from '../requests'
 import { PersonalDetailsSecurity } from './PersonalDetailsSecurity'
@@ -28,7 +28,7 @@ export function PersonalDetailsSecurityContainer({
   const dispatch = useDispatch()
 
   const checkBiometry = useLatestCallback(() => {
-    dispatch(getUserAccessTokenRequest({ email, nextScreen, manualBiometryCheck: true }))
+    dispatch(startBiometryCheck({ email, nextScreen }))
   })
   const checkPassword = (password: string) =>
     dispatch(submitPersonalDetailsSecurityRequest({ email, password, nextScreen, ...beginCheck() }))

@@ -1,0 +1,66 @@
+import type { RequestAction } from '@/core/requests/types'
+import { fakeHttp } from '@test/fakeHttp'
+import type { Answer, Call } from '@test/fakeHttp'
+import { lateAnswer } from '@test/lateAnswer'
+import { forgetEverything } from '@test/phoneServices'
+import { settled } from '@test/settled'
+import { ANN, createSignedInStore } from '@test/signedInStore'
+import { startBiometryCheck } from '../user/actions'
+import { getUserProjectsRequest } from '../user/requests'
+
+const refused = (msg: string, expiredTokenType: string): Answer => ({
+  status: 401,
+  body: { msg, expiredTokenType },
+})
+const isRefresh = ({ path }: Call) => path === 'api/v1/auth/refresh'
+
+/** A backend whose refresh tokens each serve once. It refuses the first renewals if it is told to. */
+function startService(refusals: number) {
+  let valid = 1
+  const firstRenewal = lateAnswer()
+  const calls = fakeHttp(async (call) => {
+    if (!isRefresh(call)) {
+      return call.token === `access-${valid}` && valid > 1
+        ? { body: { projects: [] } }
+        : refused('Token has expired', 'access')
+    }
+    await firstRenewal.answer
+    if (refusals > 0) {
+      refusals -= 1
+      return refused('Signature verification failed', 'refresh')
+    }
+    if (call.token !== `refresh-${valid}`) return refused('Token has been revoked', 'refresh')
+    valid += 1
+    return { body: { accessToken: `access-${valid}`, refreshToken: `refresh-${valid}` } }
+  })
+  return { calls, answerRenewals: firstRenewal.give }
+}
+
+beforeEach(() => {
+  forgetEverything()
+  onEnd.mockClear()
+})
+
+const check = startBiometryCheck({ email: ANN })
+const onEnd = jest.fn()
+const request = getUserProjectsRequest({ onEnd })
+
+test.each<[string, RequestAction[], number, number]>([
+  ['a check serves the requests that come meanwhile', [check, request, request], 0, 1],
+  ['a check waits for a renewal under way', [request, check], 0, 2],
+  ['a check that is given up leaves the requests to one of their own', [check, request], 1, 2],
+])('%s', async (_, actions, checksGivenUp, renewals) => {
+  const { calls, answerRenewals } = startService(checksGivenUp)
+  const store = createSignedInStore()
+  for (const action of actions) {
+    store.dispatch(action)
+    await settled()
+  }
+  answerRenewals()
+  for (let turn = 0; turn < 5; turn += 1) await settled()
+
+  expect(calls.filter(isRefresh)).toHaveLength(renewals)
+  expect(store.getState().user.isAuthenticated).toBe(true)
+  expect(onEnd.mock.calls.flat()).not.toContain(false)
+  expect(onEnd).toHaveBeenCalled()
+})
