@@ -19,8 +19,8 @@ test.each([
     createSignedInStore,
     [
       ...checks,
-      'api/v1/current',
       'api/v1/integrations/posthog/projects/1/surveys',
+      'api/v1/current',
       'api/v1/current/unconsented-projects',
     ],
     `User ${ANN} opened the app`,

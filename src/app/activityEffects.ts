@@ -1,4 +1,4 @@
-import { getUserProjectsRequest } from '@/accounts/user/requests'
+import { getUserDetailsRequest, getUserProjectsRequest } from '@/accounts/user/requests'
 import { getIsAuthenticated, getUserEmail, getUserId } from '@/accounts/user/selectors'
 import { setIsArticleOpenedExternally } from '@/content/articles/actions'
 import {
@@ -9,16 +9,19 @@ import { appBecameActive, appWentToBackground } from '@/core/activity/actions'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { checkHealthRequest } from '@/core/downtime/requests'
 import { onEvery } from '@/core/effects/listeners'
-import { put, select } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import { put, select, takeFirst } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
+import { endOfRun } from '@/core/requests/runs'
 import { setSessionStart } from '@/core/session/actions'
 import { getSessionStart } from '@/core/session/selectors'
+import { logUserOut } from '@/core/signIn/actions'
 import { getPosthogSurveysRequest } from '@/core/surveys/requests'
 import type { DateLike } from '@/core/time/dates'
 import { elapsed } from '@/core/time/elapsed'
 import { getLatestVersionRequest } from '@/core/version/requests'
 import { buildSettings } from '@/platform/buildSettings'
 import { crashReporting } from '@/platform/crashReporting'
+import { getPendingProgramRequest } from '@/programmes/requests'
 import { checkReportsSummaryNotification } from '@/reports/actions'
 import { trackAppLaunch } from '@/reviewPrompt/actions'
 import { rollOverToToday } from '@/schedule/calendar/effects'
@@ -56,8 +59,15 @@ function* leaveBreadcrumb(): Steps {
   })
 }
 
+/** Learns of new programmes. The opening asks for the whole account by itself, and once is enough. */
+function* refreshProgrammes(isOpening: boolean): Steps {
+  if (!isOpening) return yield* put(getUserProjectsRequest())
+  const end = yield* takeFirst(endOfRun(getUserDetailsRequest), logUserOut)
+  if (getUserDetailsRequest.succeeded.match(end)) yield* put(getPendingProgramRequest())
+}
+
 /** All that is checked, counted and fetched each time the app comes to the front. */
-function* onAppBecameActive(): Steps {
+function* onAppBecameActive({ payload }: ActionOf<typeof appBecameActive>): Steps {
   yield* put(getLatestVersionRequest())
   yield* put(checkHealthRequest())
   yield* put(trackAppLaunch())
@@ -65,9 +75,9 @@ function* onAppBecameActive(): Steps {
   yield* startSession()
   yield* leaveBreadcrumb()
   if (yield* select(getIsAuthenticated)) {
-    yield* put(getUserProjectsRequest())
     yield* put(checkReportsSummaryNotification())
     if (buildSettings.POSTHOG_PROJECT_ID) yield* put(getPosthogSurveysRequest())
+    yield* refreshProgrammes(!!payload?.isOpening)
   }
 }
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import type { AppStateStatus } from 'react-native'
 import { useDispatch } from 'react-redux'
 
@@ -10,10 +10,12 @@ import { persistor } from './persistor'
 /** Tells the effect routines when the app comes to the front, leaves it, or sees a new day there. */
 export function useActivityCycle(appState: AppStateStatus) {
   const dispatch = useDispatch()
+  const isOpening = useRef(true)
 
   useEffect(() => {
-    if (appState === 'active') dispatch(appBecameActive())
+    if (appState === 'active') dispatch(appBecameActive({ isOpening: isOpening.current }))
     else persistor.flush()
+    isOpening.current = false
     if (appState === 'background') dispatch(appWentToBackground())
   }, [appState, dispatch])
 
