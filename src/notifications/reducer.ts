@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { isOvertaken } from '@/core/requests/runs'
-import { logUserOut } from '@/core/signIn/actions'
+import { isOutdated } from '@/core/requests/runs'
+import { anotherUserSignedIn, logUserOut } from '@/core/signIn/actions'
 import { setCheckPushPermissions } from './permission/actions'
 import { getPushNotificationsScheduleRequest } from './reminders/requests'
 import { setPushDeviceToken } from './remote/actions'
@@ -18,7 +18,7 @@ export const pushNotificationsReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(getPushNotificationsScheduleRequest.succeeded, (state, answer) => {
       // A slow answer from before a change would bring a stopped medicine back.
-      if (!isOvertaken(answer)) state.schedule = answer.response.data
+      if (!isOutdated(answer)) state.schedule = answer.response.data
     })
     .addCase(setPushDeviceToken, (state, { payload }) => {
       state.pushDeviceToken = payload
@@ -26,6 +26,10 @@ export const pushNotificationsReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setCheckPushPermissions, (state, { payload }) => {
       state.checkPushPermissions = payload.checkPushPermissions
+    })
+    // The phone's next user has not turned reminders off.
+    .addCase(anotherUserSignedIn, (state) => {
+      state.checkPushPermissions = true
     })
     .addCase(logUserOut, (state) => ({ ...state, schedule: [], hasSentDeviceToken: false })),
 )

@@ -4,6 +4,7 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { Route } from '@/core/navigation/routes'
 import { endOfRun } from '@/core/requests/runs'
 import { onLinkTo } from '@/notifications/links/targetEffects'
+import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
 import { awaitSchedule } from '@/schedule/events/refreshEffects'
 import { reloadTodaySchedule } from '@/schedule/events/requests'
 import { setCurrentQuestionnaireEventId } from './actions'
@@ -15,8 +16,9 @@ import { defaultQuestionnaireEventId } from './standard/registry'
 function* followAnswer({ payload }: ActionOf<typeof submitQuestionnaireLogRequest>): Steps {
   const { answersList, onSuccess, onFail } = payload
   const end = yield* takeFirst(endOfRun(submitQuestionnaireLogRequest, { answersList }))
-  if (!submitQuestionnaireLogRequest.succeeded.match(end)) onFail?.()
-  else if (yield* awaitSchedule(reloadTodaySchedule())) onSuccess?.()
+  if (!submitQuestionnaireLogRequest.succeeded.match(end)) return onFail?.()
+  yield* put(getPushNotificationsSchedule())
+  if (yield* awaitSchedule(reloadTodaySchedule())) onSuccess?.()
 }
 
 /** A link names no event, and must not go on with that of the questionnaire before. */

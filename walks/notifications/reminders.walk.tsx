@@ -3,6 +3,8 @@ import { Platform } from 'react-native'
 
 import { Route } from '@/core/navigation/routes'
 import { setShouldAskForPermissions } from '@/core/permissions/actions'
+import { addMedicationRequest } from '@/schedule/carePlan/requests'
+import { selectMedicationToAddData } from '@/schedule/carePlan/selectors'
 import { patients } from '@backend/accounts/patients'
 import { carePlan } from '@e2e/schedule/carePlan'
 import type { Control } from '@e2e/support/Control'
@@ -24,6 +26,7 @@ import { walk } from '@walks/support/walk'
 
 const isAndroid = Platform.OS === 'android'
 const DENIED = 0
+const AUTHORISED = 1
 const NOT_ASKED = isAndroid ? DENIED : -1
 
 const addLetrozole = (control: Control) =>
@@ -65,6 +68,37 @@ walk(
 )
 
 walk(
+  'the reminders are fetched once at the start, on a return and after a new medicine, the account once',
+  async ({ control, dispatch, getState }) => {
+    async function fetches() {
+      await wait(1500)
+      const requests = await control.requests()
+      await control.forgetRequests()
+      return ['/current/notifications', '/current'].map(
+        (path) => requests.filter((request) => request === `GET /api/v1${path}`).length,
+      )
+    }
+    expect(await fetches()).toEqual([1, 1])
+    await leaveAndReturn()
+    expect(await fetches()).toEqual([1, 1])
+
+    const medicationData = {
+      ...selectMedicationToAddData(getState()),
+      name: 'Senna',
+      dosage: '15',
+      dosageUnit: 'mg',
+      frequency: 'DAILY' as const,
+      startDate: '2026-06-17',
+      times: ['21:00'],
+    }
+    await dispatch(addMedicationRequest({ medicationData, isAsNeeded: false }))
+    expect(await fetches()).toEqual([1, 0])
+    expect(planned().map(({ notification }) => notification.body)).toContain('Time to take Senna')
+  },
+  { signedInAs: 'demo' },
+)
+
+walk(
   'a phone that has not asked yet does so at the start, and a press opens its dose once',
   async ({ getState }) => {
     await wait(1500)
@@ -82,6 +116,19 @@ walk(
     expect(getState().permissions.notifications.permissionState).toBe('DECLINED')
   },
   onPhone({ status: NOT_ASKED }),
+)
+
+walk(
+  'reminders that were refused are planned once the phone’s settings allow them',
+  async () => {
+    await wait(1500)
+    expect(planned()).toEqual([])
+    phone.status = AUTHORISED
+    await leaveAndReturn()
+    await wait(1500)
+    expect(planned()).toHaveLength(1)
+  },
+  onPhone({ status: DENIED, answer: DENIED }),
 )
 
 walk(

@@ -11,7 +11,8 @@ import { reportServerError } from './failureEffects'
 import { requestHeaders } from './headers'
 import { inHomeZone } from './homeZone'
 import { RequestError, sendRequest } from './httpClient'
-import { countRun, markOvertaken } from './overtaking'
+import { countRun } from './overtaking'
+import type { CountedRun } from './overtaking'
 import { RequestGivenUp } from './sender'
 import type { Aftermath, FailedRun, Sender } from './sender'
 import { soundAnswer } from './soundAnswer'
@@ -62,12 +63,12 @@ export function sendingRequests(sender: Sender) {
   /** Carries one request from its token to its answer; tells whether it succeeded. */
   function* watchRequest(
     sent: RequestAction,
-    isOvertaken: () => boolean,
+    counted: CountedRun,
     isRetry = false,
   ): Steps<boolean> {
     const signIn = yield* sender.currentSignIn()
     const run = yield* runRequest(sent)
-    const request = isOvertaken() ? markOvertaken(sent) : sent
+    const request = counted.markAgainstLater(sent)
 
     // What was asked under one sign-in must not reach the next one, even of the same person.
     const isLate = (yield* sender.currentSignIn()) !== signIn
@@ -78,13 +79,14 @@ export function sendingRequests(sender: Sender) {
       return false
     }
     if (!run.error) {
+      counted.noteSuccess()
       yield* put(successOf(request, run))
       return true
     }
     // The refusal of an earlier sign-in's token says nothing about the present one's.
     const isFinal = isRetry || isLate
     const aftermath = yield* settle({ request, token: run.token, isFinal }, run.error)
-    if (aftermath === 'sendAgain') return yield* watchRequest(sent, isOvertaken, true)
+    if (aftermath === 'sendAgain') return yield* watchRequest(sent, counted, true)
     if (aftermath === 'endedWithoutAnswer') yield* put(requestEndedWithoutAnswer(request))
     return false
   }

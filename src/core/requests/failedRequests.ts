@@ -17,3 +17,9 @@ export function failedRequestsReducer(state = none, action: RequestAction): Fail
   const hasFailed = action.type.endsWith('_FAILED')
   return hasFailed === !!state[request] ? state : { ...state, [request]: hasFailed }
 }
+
+/** Whether the last run of a request has failed. It stays so until one succeeds. */
+export const getHasFailed =
+  ({ type }: { type: string }) =>
+  ({ failedRequests }: WithFailedRequests) =>
+    !!failedRequests[type]

@@ -1,9 +1,10 @@
 import { useSelector } from 'react-redux'
 
+import { getHasFailed } from './failedRequests'
 import type { WithFailedRequests } from './failedRequests'
 
-/** Whether the last run of one of these requests has failed. It stays so until one succeeds. */
+/** Whether the last run of one of these requests has failed. */
 export const useHasFailed = (...requests: { type: string }[]) =>
-  useSelector(({ failedRequests }: WithFailedRequests) =>
-    requests.some(({ type }) => failedRequests[type]),
+  useSelector((state: WithFailedRequests) =>
+    requests.some((request) => getHasFailed(request)(state)),
   )

@@ -1,19 +1,16 @@
 import { trackEvent } from '@/core/analytics/trackEvent'
-import { onEvery } from '@/core/effects/listeners'
+import { onEvery, onLeading } from '@/core/effects/listeners'
 import { call, put, select } from '@/core/effects/steps'
-import type { ActionOf, Steps } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { getPushNotificationsPermissionState } from '@/core/permissions/selectors'
 import type { PermissionState } from '@/core/permissions/types'
+import { anotherUserSignedIn } from '@/core/signIn/actions'
 import { I18n } from '@/i18n/I18n'
 import { localNotifications } from '@/platform/localNotifications'
 import { askInSystemDialog } from '@/platform/systemDialog'
 import { getCheckPushPermissions } from '../selectors'
-import {
-  requestUserPermission,
-  setCheckPushPermissions,
-  syncDisabledNotificationPermission,
-} from './actions'
+import { followPhonesPermission, requestUserPermission, setCheckPushPermissions } from './actions'
 
 const store = (permissionState: PermissionState) =>
   put(setPushNotificationsPermission({ permissionState }))
@@ -41,25 +38,32 @@ function* offerThePhonesSettings(): Steps {
   yield* call(localNotifications.openSettings)
 }
 
-function* onRequestUserPermission({ payload }: ActionOf<typeof requestUserPermission>): Steps {
-  if (payload.isToggled) yield* put(setCheckPushPermissions({ checkPushPermissions: true }))
-  if (!(yield* select(getCheckPushPermissions))) return
-  // Read first: Android says "denied" before it has asked, which an activation notes as declined.
-  const stored = yield* select(getPushNotificationsPermissionState)
+/** Takes over what the phone allows. False: it has refused before, and it asks only once. */
+function* agreeWithPhone(): Steps<boolean> {
   const status = yield* call(localNotifications.getAuthorizationStatus)
-  if (status === 'authorised') return yield* store('GRANTED')
-  if (status === 'provisional') return
-  if (stored === 'NOT_SET') return yield* letThePhoneAsk()
-  const wasAsked = stored === 'GRANTED' || stored === 'DECLINED'
-  if (wasAsked && payload.isToggled) yield* offerThePhonesSettings()
+  if (!(yield* select(getCheckPushPermissions)) || status === 'provisional') return true
+  if (status === 'authorised') {
+    yield* store('GRANTED')
+    return true
+  }
+  // Android says "denied" also before it has asked.
+  if ((yield* select(getPushNotificationsPermissionState)) !== 'NOT_SET') return false
+  yield* letThePhoneAsk()
+  return true
 }
 
-function* onSyncDisabledPermission(): Steps {
-  if ((yield* call(localNotifications.getAuthorizationStatus)) === 'denied')
-    yield* store('DECLINED')
+function* onRequestUserPermission(): Steps {
+  yield* put(setCheckPushPermissions({ checkPushPermissions: true }))
+  if (!(yield* agreeWithPhone())) yield* offerThePhonesSettings()
+}
+
+function* onFollowPhonesPermission(): Steps {
+  if (!(yield* agreeWithPhone())) yield* store('DECLINED')
 }
 
 export function* notificationPermissionSaga(): Steps {
   yield* onEvery(requestUserPermission, onRequestUserPermission)
-  yield* onEvery(syncDisabledNotificationPermission, onSyncDisabledPermission)
+  // The phone's own question makes the app leave the front and come back.
+  yield* onLeading(followPhonesPermission, onFollowPhonesPermission)
+  yield* onEvery(anotherUserSignedIn, () => put(followPhonesPermission()))
 }

@@ -1,4 +1,6 @@
-import { appBecameActive } from '@/core/activity/actions'
+import { setLastUser } from '@/accounts/authentication/actions'
+import { verifyOtpCodeOnSignInRequest } from '@/accounts/authentication/codeRequests'
+import { signinRequest } from '@/accounts/authentication/requests'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { getPushNotificationsPermissionState } from '@/core/permissions/selectors'
 import { anotherUserSignedIn, logUserOut, userAskedToSignOut } from '@/core/signIn/actions'
@@ -7,13 +9,14 @@ import { toInstant } from '@/core/time/instants'
 import { crashReporting } from '@/platform/crashReporting'
 import { localNotifications } from '@/platform/localNotifications'
 import { inTurn } from '@/platform/localNotifications/inTurn'
+import { reloadTodaySchedule } from '@/schedule/events/requests'
 import { togglePushNotifications } from '@/settings/notifications/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
 import { lateAnswer } from '@test/lateAnswer'
 import { forgetEverything } from '@test/phoneServices'
-import { createSignedInStore } from '@test/signedInStore'
-import { requestUserPermission } from '../permission/actions'
+import { ANN, createSignedInStore } from '@test/signedInStore'
+import { followPhonesPermission, requestUserPermission } from '../permission/actions'
 import { getPushNotificationsSchedule } from './actions'
 
 const NOW = Date.parse('2026-06-17T10:00Z')
@@ -120,18 +123,33 @@ test('a reminder that the phone holds already gets its new text, also at the sec
 
 test('a return to the app plans the reminders that have come within reach', async () => {
   answer = { body: doses('next', 3) }
-  store.dispatch(appBecameActive())
+  store.dispatch(followPhonesPermission())
   await pass(WHOLE_RUN)
   expect(await pendingItems()).toEqual(['next0', 'next1', 'next2'])
 })
 
-test('an answer that was overtaken is not planned', async () => {
+test.each<[string, Answer, string[]]>([
+  ['gives way to what a later fetch has brought', { body: doses('new', 2) }, ['new0', 'new1']],
+  ['is planned when the later fetch has failed', { status: 400 }, ['late0', 'late1']],
+])('a slow answer %s', async (_, later, items) => {
   const late = lateAnswer<Answer>()
   await fetchSchedule(late.answer, 50)
-  await fetchSchedule({ body: doses('new', 2) }, 50)
-  late.give({ body: doses('stopped', 2) })
+  await fetchSchedule(later, 50)
+  late.give({ body: doses('late', 2) })
   await pass(WHOLE_RUN)
-  expect(await pendingItems()).toEqual(['new0', 'new1'])
+  expect(await pendingItems()).toEqual(items)
+})
+
+test('reminders that could not be fetched come with the next schedule, and only then', async () => {
+  await fetchSchedule({ status: 400 })
+  const viewSchedule = async (next: Answer) => {
+    answer = next
+    store.dispatch(reloadTodaySchedule())
+    await pass(WHOLE_RUN)
+    return pendingItems()
+  }
+  expect(await viewSchedule({ body: doses('new', 1) })).toEqual(['new0'])
+  expect(await viewSchedule({ body: doses('newer', 1) })).toEqual(['new0'])
 })
 
 test.each([
@@ -142,6 +160,7 @@ test.each([
 ])('%j in the middle of a run leaves %i reminders', async (action, count) => {
   slowThePhone()
   await fetchSchedule({ body: doses('a', 30) }, 450)
+  answer = { status: 400 }
   store.dispatch(action)
   await pass(WHOLE_RUN)
   expect(await pendingItems()).toHaveLength(count)
@@ -161,15 +180,37 @@ test('a reminder that the phone refuses or drops is tried three times, and the r
   expect(report).toHaveBeenCalledTimes(1)
 })
 
-test('reminders that were turned off stay off at the next start, until they are asked for', async () => {
+test('reminders that were turned off stay off until they are asked for', async () => {
   store.dispatch(togglePushNotifications())
   await pass(WHOLE_RUN)
-  store.dispatch(requestUserPermission({ isToggled: false }))
+  store.dispatch(followPhonesPermission())
   await fetchSchedule(answer)
   expect(getPushNotificationsPermissionState(store.getState())).toBe('DECLINED')
   expect(await pendingItems()).toEqual([])
 
-  store.dispatch(requestUserPermission({ isToggled: true }))
+  store.dispatch(requestUserPermission())
   await pass(WHOLE_RUN)
   expect(await pendingItems()).toEqual(['old0', 'old1'])
 })
+
+test.each([
+  ['the next user', ['old0', 'old1'], 2],
+  ['the same user', [], 1],
+])(
+  'after one has turned reminders off, %s signs in to the reminders %j',
+  async (_, items, userId) => {
+    store.dispatch(setLastUser({ id: 1, email: ANN }))
+    store.dispatch(togglePushNotifications())
+    store.dispatch(userAskedToSignOut())
+    await pass(WHOLE_RUN)
+    fakeHttp(({ path }) => {
+      if (path.includes('login')) return { body: { userId, accessToken: 'access' } }
+      return path.includes('notifications') ? answer : { body: { accessToken: 'access' } }
+    })
+    store.dispatch(signinRequest({ email: `user${userId}@example.org`, password: 'secret' }))
+    await pass(WHOLE_RUN)
+    store.dispatch(verifyOtpCodeOnSignInRequest({ OTPCode: '1234', phoneNumber: false }))
+    await pass(WHOLE_RUN)
+    expect(await pendingItems()).toEqual(items)
+  },
+)

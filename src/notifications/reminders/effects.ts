@@ -1,15 +1,17 @@
+import { setAuthenticated } from '@/accounts/user/actions'
 import { getIsAuthenticated } from '@/accounts/user/selectors'
-import { appBecameActive } from '@/core/activity/actions'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { getPushNotificationsPermissionBoolean } from '@/core/permissions/selectors'
-import { isOvertaken } from '@/core/requests/runs'
+import { getHasFailed } from '@/core/requests/failedRequests'
+import { isOutdated } from '@/core/requests/runs'
 import { anotherUserSignedIn, userAskedToSignOut } from '@/core/signIn/actions'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { posthog } from '@/platform/productAnalytics'
+import { getScheduleEventsRequest } from '@/schedule/events/requests'
 import * as selectors from '../selectors'
 import { getPushNotificationsSchedule } from './actions'
 import { cancelAllReminders, planReminders } from './planningEffects'
@@ -37,15 +39,22 @@ function* onNotificationsPermissionUpdate(): Steps {
 }
 
 function* onLocalPushNotificationsScheduleSuccess(answer: ScheduleArrived): Steps {
-  if (isOvertaken(answer)) return
+  if (isOutdated(answer)) return
   if (!(yield* select(getPushNotificationsPermissionBoolean))) return
   yield* planReminders(yield* select(selectors.getPushNotificationsSchedule))
 }
 
+/** A connection that brings the schedule can also bring the reminders that it has failed to. */
+function* onScheduleArrived(): Steps {
+  if (yield* select(getHasFailed(getPushNotificationsScheduleRequest))) {
+    yield* onGetPushNotificationsSchedule()
+  }
+}
+
 export function* remindersSaga(): Steps {
   yield* onEvery(setPushNotificationsPermission, onNotificationsPermissionUpdate)
-  // The phone holds only the next ones: who never looks at the schedule would run out of them.
-  yield* onEvery([getPushNotificationsSchedule, appBecameActive], onGetPushNotificationsSchedule)
+  yield* onEvery([getPushNotificationsSchedule, setAuthenticated], onGetPushNotificationsSchedule)
+  yield* onEvery(getScheduleEventsRequest.succeeded, onScheduleArrived)
   yield* onEvery(
     getPushNotificationsScheduleRequest.succeeded,
     onLocalPushNotificationsScheduleSuccess,

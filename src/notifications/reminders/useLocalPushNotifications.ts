@@ -5,7 +5,7 @@ import { useDispatch } from 'react-redux'
 import { crashReporting } from '@/platform/crashReporting'
 import { localNotifications } from '@/platform/localNotifications'
 import type { NotificationPress } from '@/platform/localNotifications/types'
-import { requestUserPermission, syncDisabledNotificationPermission } from '../permission/actions'
+import { followPhonesPermission } from '../permission/actions'
 import { reminderPressed } from './actions'
 
 /** Keeps the permission in step with the phone, and hears of pressed reminders. */
@@ -21,14 +21,13 @@ export function useLocalPushNotifications(appState: AppStateStatus) {
   })
 
   useEffect(() => {
-    dispatch(requestUserPermission({ isToggled: false }))
     localNotifications.prepareChannel().catch(() => {})
     return localNotifications.onPress((press) => handlePress(press))
-  }, [dispatch])
+  }, [])
 
   useEffect(() => {
     if (appState !== 'active') return
-    dispatch(syncDisabledNotificationPermission())
+    dispatch(followPhonesPermission())
     localNotifications.getOpeningPress().then(
       (press) => handlePress(press),
       (error) => crashReporting.captureException(error, { level: 'warning' }),

@@ -12,6 +12,7 @@ import { Route, StackNavigatorRoute as Stack } from '@/core/navigation/routes'
 import type { PlainRoute } from '@/core/navigation/types'
 import { allowBranchNavigation } from '@/notifications/links/actions'
 import { onLinkTo } from '@/notifications/links/targetEffects'
+import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
 import { clearProgramInvite } from '../actions'
 import { consentToProgramRequest, getPendingProgramRequest } from '../requests'
 import {
@@ -33,6 +34,8 @@ function* leadOnTo(target: PlainRoute): Steps {
 function* onConsentToProgramSuccess({ payload: { consentGiven, programId } }: ConsentSaved): Steps {
   const eventName = consentGiven ? 'consentedToProgram' : 'consentedDeniedToProgram'
   yield* trackEvent(eventName, { 'Program ID': programId })
+  // A programme brings questionnaires.
+  yield* put(getPushNotificationsSchedule())
   yield* leadOnTo(consentGiven ? Route.Programme : Stack.Dashboard)
 }
 

@@ -7,6 +7,7 @@ import { setCurrentModal } from '@/core/modals/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
+import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
 import { reloadTodaySchedule } from '@/schedule/events/requests'
 import { restoreAnswer, toAnswerText } from './formAnswer'
 import { getNextQuestionIndex } from './questionOrder'
@@ -46,7 +47,10 @@ export function useCustomQuestionnaire({
     'Questionnaire name': title,
     'Questionnaire number': question.index,
   })
-  const reloadSchedule = () => dispatch(reloadTodaySchedule())
+  const reloadSchedule = () => {
+    dispatch(reloadTodaySchedule())
+    dispatch(getPushNotificationsSchedule())
+  }
   const leaveQuestion = () => onMixPanelLeaveQuestion(type, about(currentQuestion))
 
   // The back key can quit while an answer is on its way; its reply must not fetch the user back.

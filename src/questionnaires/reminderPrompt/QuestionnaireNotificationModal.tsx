@@ -20,7 +20,7 @@ export function QuestionnaireNotificationModal() {
   const count = useSelector(getProjectsConsents).length
 
   const accept = () => {
-    dispatch(requestUserPermission({ isToggled: true }))
+    dispatch(requestUserPermission())
     dispatch(finishedAskingForPermission('PUSH_NOTIFICATIONS'))
     dispatch(closeModal('QUESTIONNAIRE_NOTIFICATION_MODAL'))
   }

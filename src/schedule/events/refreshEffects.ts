@@ -11,8 +11,9 @@ import { getScheduleEventsRequest } from './requests'
 import { getSelectedScheduleDate, getTzChangeMissedMedications } from './selectors'
 import { weekAheadOf } from './windows'
 
-/** Fetches the selected day and the week after it anew, behind the spinner. */
+/** After a change, fetches the reminders anew, and the selected day with the week after it. */
 export function* getScheduledEvents(): Steps {
+  yield* put(getPushNotificationsSchedule())
   yield* put(getScheduleEventsRequest(weekAheadOf(yield* select(getSelectedScheduleDate))))
 }
 
@@ -34,6 +35,5 @@ function* onPatchAdjustScheduleSuccess(): Steps {
 
 export function* scheduleRefreshSaga(): Steps {
   yield* onEvery(getScheduleEvents, getScheduledEvents)
-  yield* onEvery(getScheduleEventsRequest.succeeded, () => put(getPushNotificationsSchedule()))
   yield* onEvery(patchUpdateScheduleRequest.succeeded, onPatchAdjustScheduleSuccess)
 }

@@ -20,7 +20,7 @@ function* turnPushOff(): Steps {
 
 function* onTogglePush(): Steps {
   const isOn = yield* select(getPushNotificationsPermissionBoolean)
-  yield* isOn ? turnPushOff() : put(requestUserPermission({ isToggled: true }))
+  yield* isOn ? turnPushOff() : put(requestUserPermission())
 }
 
 function* onChangeEmailConsent({ payload }: ActionOf<typeof changeEmailConsent>): Steps {

@@ -5,7 +5,6 @@ import { useAppState } from '@/core/activity/useAppState'
 import { closeModal } from '@/core/modals/actions'
 import { crashReporting } from '@/platform/crashReporting'
 import { localNotifications } from '@/platform/localNotifications'
-import { getPushNotificationsSchedule } from '../../reminders/actions'
 import { Prompt } from './Prompt'
 
 const openSettings = () =>
@@ -21,11 +20,6 @@ export function AndroidExactAlarmModal() {
     if (appState !== 'active' || isAlarmEnabled) return
     localNotifications.canSetExactAlarms().then(setIsAlarmEnabled, () => {})
   }, [appState, isAlarmEnabled])
-
-  // The fetch that raised the question planned nothing, and the next may be days away.
-  useEffect(() => {
-    if (isAlarmEnabled) dispatch(getPushNotificationsSchedule())
-  }, [dispatch, isAlarmEnabled])
 
   const dismiss = () => dispatch(closeModal('ANDROID_EXACT_ALARM_MODAL'))
 

@@ -18,7 +18,7 @@ export function PushNotificationsPermissions() {
 
   const finish = () => dispatch(finishedAskingForPermission('PUSH_NOTIFICATIONS'))
   const allow = () => {
-    dispatch(requestUserPermission({ isToggled: true }))
+    dispatch(requestUserPermission())
     finish()
   }
   const skip = () => {
