@@ -77,3 +77,13 @@ walk(
   },
   { signedInAs: 'empty', stored: { settings: { usersWithBiometrics: [patients.empty.email] } } },
 )
+
+walk(
+  'a stored session whose address cannot be read gives way to the sign-in',
+  async ({ getState }) => {
+    await arriveAt(Route.SignIn)
+    await wait()
+    expect(getState().modals.modalsList).toEqual([])
+  },
+  { signedInAs: 'empty', stored: { user: { email: null } } },
+)

@@ -1,7 +1,7 @@
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
-import { anotherUserSignedIn } from '@/core/signIn/actions'
+import { anotherUserSignedIn, logUserOut } from '@/core/signIn/actions'
 import { stateRestored } from '@/core/storedState/actions'
 import { signupRequest } from '../signUp/requests'
 import { isSameAddress } from '../user/keptEmail'
@@ -26,7 +26,10 @@ function* noteUser(): Steps {
 
 /** A session may be older than the phone's memory of its last user. */
 function* noteStoredSession(): Steps {
-  if (yield* select(getIsAuthenticated)) yield* noteUser()
+  if (!(yield* select(getIsAuthenticated))) return
+  // Its tokens are found by the address, and no password fits an empty one.
+  if (!(yield* select(getUserEmail))) return yield* put(logUserOut())
+  yield* noteUser()
 }
 
 export function* lastUserSaga(): Steps {
