@@ -1,8 +1,8 @@
-import { accessSync, constants } from 'node:fs'
-import { delimiter, join } from 'node:path'
+import { spawnSync } from 'node:child_process'
 
-// The headless shell comes first: it draws no window of its own around each journey.
-const names = [
+import { bundledChromium } from './bundledChromium'
+
+const installed = [
   'chromium-headless-shell',
   'chromium',
   'chromium-browser',
@@ -10,23 +10,16 @@ const names = [
   'google-chrome-stable',
 ]
 
-function isProgram(path: string) {
-  try {
-    accessSync(path, constants.X_OK)
-    return true
-  } catch {
-    return false
-  }
-}
+const runs = (program: string) => spawnSync(program, ['--version']).status === 0
 
-/** The Chromium of this machine: the one in the setting CHROMIUM, else the first on the path. */
+/** The program in the setting CHROMIUM, else the bundled one where it runs, else an installed one. */
 export function findChromium() {
-  const folders = (process.env.PATH ?? '').split(delimiter)
-  const candidates = names.flatMap((name) => folders.map((folder: string) => join(folder, name)))
-  const found = process.env.CHROMIUM ?? candidates.find(isProgram)
+  if (process.env.CHROMIUM) return process.env.CHROMIUM
+  const bundled = process.platform === 'linux' ? [bundledChromium()] : []
+  const found = [...bundled, ...installed].find(runs)
   if (!found) {
     throw new Error(
-      'The journeys need Chromium. Install it (on Debian: apt-get install chromium-headless-shell), or name the program in the environment variable CHROMIUM.',
+      'The journeys need Chromium, and the one that comes with the packages does not run here. Install another, or name the program in the environment variable CHROMIUM.',
     )
   }
   return found

@@ -1,0 +1,3 @@
+import { findChromium } from '@e2e/support/findChromium'
+
+console.log(`The journeys run in ${findChromium()}`)
