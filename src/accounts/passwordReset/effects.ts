@@ -17,8 +17,6 @@ import {
   verifyCodeRequest,
 } from './requests'
 
-const NEW_CODE_SENT = 'The new code was sent to your email. Please check your inbox'
-
 type CodeAnswered = { payload: { email: string; isResend?: boolean } }
 type PasswordSet = ActionOf<typeof setNewPasswordRequest.succeeded>
 type PasswordUpdated = ActionOf<typeof setUpdatePasswordRequest.succeeded>
@@ -30,7 +28,7 @@ const keepEmail = (email: string) =>
   put(setResetPasswordData({ fieldName: 'email', fieldValue: email }))
 
 function* resetPasswordSuccess({ payload: { email, isResend } }: CodeAnswered): Steps {
-  if (isResend) return yield* put(createInfoAction(NEW_CODE_SENT))
+  if (isResend) return yield* put(createInfoAction('app.login.resetPassword.newCodeSent'))
   yield* keepEmail(email)
   const isSignedIn = yield* select(getIsAuthenticated)
   globalNavigate(isSignedIn ? Route.SettingsResetPasswordVerifyResetCode : Route.CheckEmail)

@@ -30,8 +30,11 @@ const onboardingStep = {
 
 /** The signed-in app: the side menu over the tabs and the screens above them. */
 export function DrawerStackNavigator() {
-  const profileStep = useStackScreenOptions({ ...onboardingStep, title: 'Complete your profile' })
-  const feedback = useWhiteHeader('Leave your feedback')
+  const profileStep = useStackScreenOptions({
+    ...onboardingStep,
+    title: 'app.settings.completeProfile.screenHeader',
+  })
+  const feedback = useWhiteHeader('app.feedback.title')
   return (
     <DrawerStack.Navigator
       drawerContent={(props) => <DeferredDrawer {...props} />}

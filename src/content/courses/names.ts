@@ -1,10 +1,7 @@
+import { I18n } from '@/i18n/I18n'
 import type { Course } from './types'
 
 export const SLEEP_COURSE = 'SLEEP-COURSE'
 
-const coursesNames: Partial<Record<string, string>> = {
-  [SLEEP_COURSE]: 'Sleep better with Dorrowbank',
-}
-
 export const nameOf = (course?: Course) =>
-  (course && (course.name || coursesNames[course.id])) || 'Support course'
+  course?.name || I18n.t(`app.courses.names.${course?.id === SLEEP_COURSE ? 'sleep' : 'other'}`)

@@ -1,6 +1,6 @@
 /** The header of the chooser, which several stacks have among their screens. */
 export const hostChooserHeader = {
-  title: 'Choose API host',
+  title: 'app.settings.apiHost.screenHeader',
   presentation: 'formSheet',
   headerBackgroundColor: 'background_white',
 } as const

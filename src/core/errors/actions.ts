@@ -1,9 +1,10 @@
 import { createAction } from '@reduxjs/toolkit'
 
+import type { TranslationKey } from '@/i18n/types'
 import { POPUP_TYPES } from './popupTypes'
 
-/** Shows an information toast: a translation key, or a text that is shown as it is. */
-export const createInfoAction = (message: string) => ({
+/** Shows an information toast. */
+export const createInfoAction = (message: TranslationKey) => ({
   type: 'SHOW_INFO_ACTION',
   message,
   popupType: POPUP_TYPES.INFO,

@@ -55,6 +55,8 @@ test('the end of a session is not hidden by the failures that follow from it', (
   const expired = failure('GET_USER_ACCESS_TOKEN', 401)
   const later = failure('GET_LOGS', 500, 'No logs today')
   expect(messageAfter(expired, later)).toBe(SESSION_EXPIRED)
-  expect(messageAfter(expired, createInfoAction('Please wait'))).toBe('Please wait')
+  expect(messageAfter(expired, createInfoAction('app.general.longWait'))).toBe(
+    'app.general.longWait',
+  )
   expect(messageAfter(expired, clearToastNotification(), later)).toBe('No logs today')
 })

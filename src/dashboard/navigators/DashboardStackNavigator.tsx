@@ -25,7 +25,7 @@ export const DashboardStackNavigator = () => (
       getComponent={() =>
         require('@/content/courses/screens/AllCoursesContainer').AllCoursesContainer
       }
-      options={useWhiteHeader('All Courses')}
+      options={useWhiteHeader('app.courses.allCourses.screenHeader')}
     />
     <Stack.Screen
       name={Route.CoursesAllSteps}
@@ -44,12 +44,12 @@ export const DashboardStackNavigator = () => (
     <Stack.Screen
       name={Route.Content}
       getComponent={getContentScreen}
-      options={useWhiteHeader('Instructions for use')}
+      options={useWhiteHeader('app.dashboard.learnAboutTheApp.screenHeader')}
     />
     <Stack.Screen
       name={Route.LearnAboutTheApp}
       getComponent={getContentScreen}
-      options={useWhiteHeader('Instructions for use')}
+      options={useWhiteHeader('app.dashboard.learnAboutTheApp.screenHeader')}
     />
     <Stack.Screen
       name={Route.SingleArticle}

@@ -23,7 +23,7 @@ const MAX_GROWTH = 1.3
 
 type Props = { tab: Tab; isFocused: boolean; onPress: () => void }
 
-export function TabButton({ tab: { route, title, Icon }, isFocused, onPress }: Props) {
+export function TabButton({ tab: { route, title, Icon, testID }, isFocused, onPress }: Props) {
   const color = isFocused ? 'primary_purple' : 'background_gray_1'
   const Mark = marks[route]
   return (
@@ -33,14 +33,14 @@ export function TabButton({ tab: { route, title, Icon }, isFocused, onPress }: P
       activeOpacity={1}
       onPress={onPress}
       style={styles.tab}
-      testID={`${title}Tab`}
+      testID={testID}
     >
       <View>
         <Icon color={appColors[color]} size={rem(24)} />
         {Mark && <Mark />}
       </View>
       <LocalisedText
-        verbatim={title}
+        translationKey={title}
         color={color}
         font={isFocused ? 'semiBold' : 'regular'}
         maxFontSizeMultiplier={MAX_GROWTH}

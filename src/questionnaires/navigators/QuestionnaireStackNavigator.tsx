@@ -7,6 +7,7 @@ import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
 import type { ScreensOf } from '@/core/navigation/types'
 import { useQuitPrompt } from '../leaving/useQuitPrompt'
+import type { StandardQuestionnaireId } from '../standard/types'
 import { oneScreenAtATime } from './oneScreenAtATime'
 
 const Stack = createNativeStackNavigator<ScreensOf<'QuestionnaireStackNavigator'>>()
@@ -18,18 +19,19 @@ const screenOptions = {
   animation: 'none',
 } as const
 
-const useHeader = (title: string) => useWhiteHeader(title, { onLeftButtonPress: useQuitPrompt() })
+const useHeader = (name: StandardQuestionnaireId) =>
+  useWhiteHeader(`app.questionnaire.${name}.screenHeader`, { onLeftButtonPress: useQuitPrompt() })
 
 /** A custom questionnaire brings its title along. Once begun, it is left by its own buttons. */
 function useCustomHeader({ hasWayBack }: { hasWayBack: boolean }) {
-  const options = useWhiteHeader('', {
+  const options = useWhiteHeader(undefined, {
     onLeftButtonPress: useQuitPrompt(),
     showLeftButton: hasWayBack,
     gestureEnabled: hasWayBack,
   })
   return ({ route }: { route: { params: { title: string } } }) => ({
     ...options,
-    headerTitle: () => <HeaderTitleContainer title={route.params.title} />,
+    headerTitle: () => <HeaderTitleContainer verbatimTitle={route.params.title} />,
   })
 }
 
@@ -44,28 +46,28 @@ export const QuestionnaireStackNavigator = () => (
       getComponent={() =>
         require('../standard/screens/StandardQuestionnaireContainer').EQ5DContainer
       }
-      options={useHeader('EQ-5D-5L Questionnaire')}
+      options={useHeader('EQ5D')}
     />
     <Stack.Screen
       name={Route.QuestionnaireBN20}
       getComponent={() =>
         require('../standard/screens/StandardQuestionnaireContainer').BN20Container
       }
-      options={useHeader('BN20 Questionnaire')}
+      options={useHeader('BN20')}
     />
     <Stack.Screen
       name={Route.QuestionnaireQLQC30}
       getComponent={() =>
         require('../standard/screens/StandardQuestionnaireContainer').QLQC30Container
       }
-      options={useHeader('QLQ-C30 Questionnaire')}
+      options={useHeader('QLQC30')}
     />
     <Stack.Screen
       name={Route.QuestionnaireFACTG}
       getComponent={() =>
         require('../standard/screens/StandardQuestionnaireContainer').FACTGContainer
       }
-      options={useHeader('FACT-G Questionnaire')}
+      options={useHeader('FACTG')}
     />
     <Stack.Screen
       name={Route.QuestionnaireCustomWelcome}

@@ -23,24 +23,26 @@ export function ReportsStackNavigator() {
       <Stack.Screen
         name={Route.ReportsRoot}
         getComponent={() => require('../home/Reports').Reports}
-        options={useWhiteHeader('Reports', { isLeftButtonMenu: true })}
+        options={useWhiteHeader('app.drawer.reports', { isLeftButtonMenu: true })}
       />
       <Stack.Screen
         name={Route.ReportsDailyReport}
         getComponent={() => require('../daily/DailyReportContainer').DailyReportContainer}
-        options={useWhiteHeader(day ? formatLongDate(day) : 'Daily report')}
+        options={useWhiteHeader('app.reports.dailyReport.screenHeader', {
+          verbatimTitle: day ? formatLongDate(day) : undefined,
+        })}
       />
       <Stack.Screen
         name={Route.ReportsSymptomOverview}
         getComponent={() =>
           require('../symptoms/screens/SymptomOverviewContainer').SymptomOverviewContainer
         }
-        options={useWhiteHeader('Symptom overview')}
+        options={useWhiteHeader('app.reports.symptomOverview.screenHeader')}
       />
       <Stack.Screen
         name={Route.ReportsAllSymptoms}
         getComponent={() => require('../symptoms/screens/AllSymptoms').AllSymptoms}
-        options={useWhiteHeader('All symptoms')}
+        options={useWhiteHeader('app.reports.allSymptoms.screenHeader')}
       />
       <Stack.Screen
         name={Route.ReportsTemperatureDetails}
@@ -48,7 +50,7 @@ export function ReportsStackNavigator() {
           require('../vitalSigns/temperature/TemperatureDetailsContainer')
             .TemperatureDetailsContainer
         }
-        options={useWhiteHeader('All temperature logs')}
+        options={useWhiteHeader('app.reports.temperatureDetails.screenHeader')}
       />
       <Stack.Screen
         name={Route.ReportsWeightDetails}
@@ -77,7 +79,7 @@ export function ReportsStackNavigator() {
         getComponent={() =>
           require('../medications/MedicationDetailsContainer').MedicationDetailsContainer
         }
-        options={useWhiteHeader('Logged Medications')}
+        options={useWhiteHeader('app.reports.medicationDetails.screenHeader')}
       />
     </Stack.Navigator>
   )

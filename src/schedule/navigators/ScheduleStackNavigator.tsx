@@ -20,7 +20,10 @@ export const ScheduleStackNavigator = () => (
     <Stack.Screen
       name={StackNavigatorRoute.ScheduleTopTabs}
       component={ScheduleTopTabsStackNavigator}
-      options={useWhiteHeader('Schedule', { headerShadowVisible: false, isLeftButtonMenu: true })}
+      options={useWhiteHeader('app.drawer.mycare', {
+        headerShadowVisible: false,
+        isLeftButtonMenu: true,
+      })}
     />
     <Stack.Screen
       name={Route.SelectScheduleItemToAddScreen}
@@ -41,19 +44,21 @@ export const ScheduleStackNavigator = () => (
       getComponent={() =>
         require('../medicationSetup/form/screens/MedicationContainer').MedicationContainer
       }
-      options={useWhiteHeader('Edit medication', { showLeftButton: false })}
+      options={useWhiteHeader('app.mycare.medicationScreen.screenHeader', {
+        showLeftButton: false,
+      })}
     />
     <Stack.Screen
       name={Route.AddAppointment}
       getComponent={() =>
         require('../appointments/screens/AddAppointmentContainer').AddAppointmentContainer
       }
-      options={useWhiteHeader('Add appointment')}
+      options={useWhiteHeader('app.mycare.addAppointment.screenHeader')}
     />
     <Stack.Screen
       name={Route.EditCycle}
       getComponent={() => require('../manage/cycles/screens/EditCycleContainer').EditCycleContainer}
-      options={useWhiteHeader('Edit cycle')}
+      options={useWhiteHeader('app.mycare.editCycle.screenHeader')}
     />
     {useCarePlanScreens().map((screen) => (
       <Stack.Screen key={screen.name} {...screen} />

@@ -4,6 +4,8 @@ import type { MaterialTopTabNavigationOptions } from '@react-navigation/material
 import { Route } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import type { ScreensOf } from '@/core/navigation/types'
+import { I18n } from '@/i18n/I18n'
+import { useLocale } from '@/i18n/useLocale'
 import { appColors } from '@/ui/theme/colors'
 import { RoundSansFont } from '@/ui/theme/fonts'
 import { elevationShadowStyle } from '@/ui/theme/shadow'
@@ -26,17 +28,26 @@ const screenOptions: MaterialTopTabNavigationOptions = {
   },
 }
 
-export const ScheduleTopTabsStackNavigator = () => (
-  <Tabs.Navigator screenLayout={screenLayout} screenOptions={screenOptions}>
-    <Tabs.Screen
-      name={Route.DailySchedule}
-      getComponent={() => require('../daily/screens/DailyScheduleScreen').DailyScheduleScreen}
-      options={{ title: 'Daily Schedule', tabBarButtonTestID: 'schedule-daily' }}
-    />
-    <Tabs.Screen
-      name={Route.ManageSchedule}
-      getComponent={() => require('../manage/screens/ManageCareContainer').ManageCareContainer}
-      options={{ title: 'Manage Schedule', tabBarButtonTestID: 'manage-daily' }}
-    />
-  </Tabs.Navigator>
-)
+export function ScheduleTopTabsStackNavigator() {
+  useLocale()
+  return (
+    <Tabs.Navigator screenLayout={screenLayout} screenOptions={screenOptions}>
+      <Tabs.Screen
+        name={Route.DailySchedule}
+        getComponent={() => require('../daily/screens/DailyScheduleScreen').DailyScheduleScreen}
+        options={{
+          title: I18n.t('app.mycare.schedule.tabs.daily'),
+          tabBarButtonTestID: 'schedule-daily',
+        }}
+      />
+      <Tabs.Screen
+        name={Route.ManageSchedule}
+        getComponent={() => require('../manage/screens/ManageCareContainer').ManageCareContainer}
+        options={{
+          title: I18n.t('app.mycare.schedule.tabs.manage'),
+          tabBarButtonTestID: 'manage-daily',
+        }}
+      />
+    </Tabs.Navigator>
+  )
+}

@@ -12,19 +12,19 @@ export const useCarePlanScreens = () => [
     name: Route.MedicationCycles,
     getComponent: () =>
       require('../manage/cycles/screens/MedicationCyclesContainer').MedicationCyclesContainer,
-    options: useWhiteHeader('Edit medication'),
+    options: useWhiteHeader('app.mycare.medicationScreen.screenHeader'),
   },
   {
     name: Route.CompletedMedication,
     getComponent: () =>
       require('../manage/screens/CompletedMedicationContainer').CompletedMedicationContainer,
-    options: useWhiteHeader('View medication'),
+    options: useWhiteHeader('app.mycare.completedMedication.screenHeader'),
   },
   {
     name: Route.CompletedAppointment,
     getComponent: () =>
       require('../appointments/screens/CompletedAppointmentContainer')
         .CompletedAppointmentContainer,
-    options: useWhiteHeader('View appointment'),
+    options: useWhiteHeader('app.mycare.completedAppointment.screenHeader'),
   },
 ]

@@ -56,7 +56,7 @@ export const SettingsStackNavigator = () => (
       getComponent={() =>
         require('@/core/config/screens/APIHostSelectionContainer').APIHostSelectionContainer
       }
-      options={useWhiteHeader('Choose API host')}
+      options={useWhiteHeader('app.settings.apiHost.screenHeader')}
     />
     <Stack.Screen
       name={Route.SettingsPersonalDetailsSecurity}

@@ -21,24 +21,24 @@ export const TrackStackNavigator = () => (
     <Stack.Screen
       name={Route.Track}
       getComponent={() => require('../home/screens/LogContainer').LogContainer}
-      options={useWhiteHeader('Track', { isLeftButtonMenu: true })}
+      options={useWhiteHeader('app.drawer.log', { isLeftButtonMenu: true })}
     />
     <Stack.Screen
       name={Route.CustomiseLog}
       getComponent={() => require('../home/screens/CustomiseLogContainer').CustomiseLogContainer}
-      options={useWhiteHeader('Choose what to track')}
+      options={useWhiteHeader('app.logs.log.customise')}
     />
     <Stack.Screen
       name={Route.LogSymptoms}
       getComponent={() => require('../symptoms/day/screens/SymptomsContainer').SymptomsContainer}
-      options={useWhiteHeader('Symptoms')}
+      options={useWhiteHeader('app.logs.log.categories.symptoms.label')}
     />
     <Stack.Screen
       name={Route.SelectSymptom}
       getComponent={() =>
         require('../symptoms/selection/screens/SelectSymptomContainer').SelectSymptomContainer
       }
-      options={useWhiteHeader('Select symptom')}
+      options={useWhiteHeader('app.logs.selectSymptom.screenHeader')}
     />
     <Stack.Screen
       name={Route.SelectFavouriteSymptoms}
@@ -46,68 +46,68 @@ export const TrackStackNavigator = () => (
         require('../symptoms/selection/screens/SelectFavouriteSymptomsContainer')
           .SelectFavouriteSymptomsContainer
       }
-      options={useWhiteHeader('Prioritise symptoms')}
+      options={useWhiteHeader('app.logs.selectFavouriteSymptom.screenHeader')}
     />
     <Stack.Screen
       name={Route.SymptomSeverity}
       getComponent={() =>
         require('../symptoms/entry/screens/SymptomSeverityContainer').SymptomSeverityContainer
       }
-      options={useWhiteHeader('Symptoms')}
+      options={useWhiteHeader('app.logs.log.categories.symptoms.label')}
     />
     <Stack.Screen
       name={Route.EditSymptomSeverity}
       getComponent={() =>
         require('../symptoms/entry/screens/SymptomSeverityContainer').SymptomSeverityContainer
       }
-      options={useWhiteHeader('Edit symptom')}
+      options={useWhiteHeader('app.logs.logSymptom.editScreenHeader')}
     />
     <Stack.Screen
       name={Route.SymptomInformation}
       getComponent={() =>
         require('../symptoms/entry/screens/SymptomInformationContainer').SymptomInformationContainer
       }
-      options={useWhiteHeader('Symptom information')}
+      options={useWhiteHeader('app.logs.logSymptomInformation.screenHeader')}
     />
     <Stack.Screen
       name={Route.LogSteps}
       getComponent={() => require('../activities/day/screens/LogStepsContainer').LogStepsContainer}
-      options={useWhiteHeader('Activities')}
+      options={useWhiteHeader('app.logs.log.categories.activities.label')}
     />
     <Stack.Screen
       name={Route.SelectActivity}
       getComponent={() =>
         require('../activities/picker/screens/SelectActivityContainer').SelectActivityContainer
       }
-      options={useWhiteHeader('Activities')}
+      options={useWhiteHeader('app.logs.log.categories.activities.label')}
     />
     <Stack.Screen
       name={Route.LogStepsManually}
       getComponent={() =>
         require('../activities/entry/screens/LogStepActivityContainer').LogStepActivityContainer
       }
-      options={useWhiteHeader('Activities')}
+      options={useWhiteHeader('app.logs.log.categories.activities.label')}
     />
     <Stack.Screen
       name={Route.LogActivity}
       getComponent={() =>
         require('../activities/entry/screens/LogActivityContainer').LogActivityContainer
       }
-      options={useWhiteHeader('Activities')}
+      options={useWhiteHeader('app.logs.log.categories.activities.label')}
     />
     <Stack.Screen
       name={Route.SettingsConnectedDevices}
       getComponent={() =>
         require('../healthApps/screens/ConnectDevicesAppsContainer').ConnectDevicesAppsContainer
       }
-      options={useWhiteHeader('Connect devices and apps')}
+      options={useWhiteHeader('app.settings.connectedDevicesAndApps.screenHeader')}
     />
     <Stack.Screen
       name={Route.LogTemperature}
       getComponent={() =>
         require('../vitalSigns/temperature/screens/LogTemperatureContainer').LogTemperatureContainer
       }
-      options={useWhiteHeader('Temperature')}
+      options={useWhiteHeader('app.logs.log.categories.temperature.label')}
     />
     <Stack.Screen
       name={Route.TemperatureLogsList}
@@ -115,35 +115,35 @@ export const TrackStackNavigator = () => (
         require('../vitalSigns/temperature/screens/TemperatureLogsListContainer')
           .TemperatureLogsListContainer
       }
-      options={useWhiteHeader('Temperature')}
+      options={useWhiteHeader('app.logs.log.categories.temperature.label')}
     />
     <Stack.Screen
       name={Route.LogWeight}
       getComponent={() =>
         require('../vitalSigns/weight/screens/LogWeightContainer').LogWeightContainer
       }
-      options={useWhiteHeader('Weight')}
+      options={useWhiteHeader('app.logs.log.categories.weight.label')}
     />
     <Stack.Screen
       name={Route.WeightLogsList}
       getComponent={() =>
         require('../vitalSigns/weight/screens/WeightLogsListContainer').WeightLogsListContainer
       }
-      options={useWhiteHeader('Weight')}
+      options={useWhiteHeader('app.logs.log.categories.weight.label')}
     />
     <Stack.Screen
       name={Route.LogSleep}
       getComponent={() =>
         require('../vitalSigns/sleep/screens/LogSleepContainer').LogSleepContainer
       }
-      options={useWhiteHeader('Sleep')}
+      options={useWhiteHeader('app.logs.log.categories.sleep.label')}
     />
     <Stack.Screen
       name={Route.SleepLogsList}
       getComponent={() =>
         require('../vitalSigns/sleep/screens/SleepLogsListContainer').SleepLogsListContainer
       }
-      options={useWhiteHeader('Sleep')}
+      options={useWhiteHeader('app.logs.log.categories.sleep.label')}
     />
     <Stack.Screen
       name={Route.LogBloodPressure}
@@ -151,7 +151,7 @@ export const TrackStackNavigator = () => (
         require('../vitalSigns/bloodPressure/screens/LogBloodPressureContainer')
           .LogBloodPressureContainer
       }
-      options={useWhiteHeader('Blood pressure')}
+      options={useWhiteHeader('app.logs.log.categories.bloodPressure.label')}
     />
     <Stack.Screen
       name={Route.BloodPressureLogsList}
@@ -159,7 +159,7 @@ export const TrackStackNavigator = () => (
         require('../vitalSigns/bloodPressure/screens/BloodPressureLogsListContainer')
           .BloodPressureLogsListContainer
       }
-      options={useWhiteHeader('Blood pressure')}
+      options={useWhiteHeader('app.logs.log.categories.bloodPressure.label')}
     />
     <Stack.Screen
       name={Route.CoursesStep}
@@ -171,19 +171,19 @@ export const TrackStackNavigator = () => (
     <Stack.Screen
       name={Route.SettingsUnits}
       getComponent={() => require('@/settings/units/UnitsContainer').UnitsContainer}
-      options={useWhiteHeader('Units')}
+      options={useWhiteHeader('app.settings.units.screenHeader')}
     />
     <Stack.Screen
       name={Route.LogFeeling}
       getComponent={() => require('../feelings/screens/LogFeelingContainer').LogFeelingContainer}
-      options={useWhiteHeader('How are you?')}
+      options={useWhiteHeader('app.logs.log.categories.feeling.label')}
     />
     <Stack.Screen
       name={Route.FeelingSeverity}
       getComponent={() =>
         require('../feelings/screens/FeelingSeverityContainer').FeelingSeverityContainer
       }
-      options={useWhiteHeader('How are you?')}
+      options={useWhiteHeader('app.logs.log.categories.feeling.label')}
     />
   </Stack.Navigator>
 )

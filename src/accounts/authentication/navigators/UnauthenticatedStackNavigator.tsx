@@ -68,19 +68,19 @@ export function UnauthenticatedStackNavigator() {
       <Stack.Screen
         name={Route.SelectRole}
         getComponent={() => require('../../signUp/screens/SelectRoleContainer').SelectRoleContainer}
-        options={useWhiteHeader('Select your role')}
+        options={useWhiteHeader('app.completeProfile.selectRole.screenHeader')}
       />
       <Stack.Screen
         name={Route.SelectCountry}
         getComponent={() =>
           require('../../signUp/screens/SelectCountryContainer').SelectCountryContainer
         }
-        options={useWhiteHeader('Select your country')}
+        options={useWhiteHeader('app.completeProfile.selectCountry.screenHeader')}
       />
       <Stack.Screen
         name={Route.SignUp}
         getComponent={() => require('../../signUp/screens/SignUpContainer').SignUpContainer}
-        options={useWhiteHeader('Create an account', {
+        options={useWhiteHeader('app.login.signUp.screenHeader', {
           showLeftButton: !isInvitePending,
           gestureEnabled: !isInvitePending,
         })}

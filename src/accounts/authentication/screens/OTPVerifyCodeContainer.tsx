@@ -20,7 +20,7 @@ export function OTPVerifyCodeContainer({ navigation, route }: ScreenProps<'OTPVe
   const dispatch = useDispatch()
   const variant = { isSignUpFlow, OTPViaEmail, phoneNumber, phoneNumberVerified }
 
-  useHeaderTitle(`app.onboarding.OTPVerifyCode.${OTPViaEmail ? 'titleEmail' : 'title'}`)
+  useHeaderTitle({ title: `app.onboarding.OTPVerifyCode.${OTPViaEmail ? 'titleEmail' : 'title'}` })
 
   return (
     <OTPVerifyCode

@@ -17,7 +17,7 @@ export const TabPicture = ({ marked, children }: PropsWithChildren<{ marked: Tab
         return (
           <View key={route} style={[styles.tab, ring(route === marked)]}>
             <Icon color={appColors[color]} size={rem(18)} />
-            <MiniatureText verbatim={title} color={color} font="semiBold" height={8} />
+            <MiniatureText translationKey={title} color={color} font="semiBold" height={8} />
           </View>
         )
       })}

@@ -15,7 +15,10 @@ export const ArticlesStackNavigator = () => (
     <Stack.Screen
       name={Route.Articles}
       component={ArticlesList}
-      options={useWhiteHeader('Articles', { headerShadowVisible: false, isLeftButtonMenu: true })}
+      options={useWhiteHeader('app.drawer.articles', {
+        headerShadowVisible: false,
+        isLeftButtonMenu: true,
+      })}
     />
     <Stack.Screen
       name={Route.SingleArticle}

@@ -13,7 +13,7 @@ import { CourseAllSteps } from './CourseAllSteps'
 export function CourseAllStepsContainer() {
   useScreenTracking('CourseAllSteps')
   const course = useSelector(getSelectedCourseStep)
-  useHeaderTitle(nameOf(course))
+  useHeaderTitle({ verbatimTitle: nameOf(course) })
   const dispatch = useDispatch()
 
   useEffect(() => {

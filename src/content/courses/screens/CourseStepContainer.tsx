@@ -49,7 +49,7 @@ export function CourseStepContainer() {
   const track = useStepTracking(step)
   const [showSpinner, setShowSpinner] = useState(false)
   const [firstStep] = useState(step)
-  useHeaderTitle(nameOf(firstStep))
+  useHeaderTitle({ verbatimTitle: nameOf(firstStep) })
 
   // The list of a finished course lies beneath, and still needs to know its course.
   useEffect(() => {

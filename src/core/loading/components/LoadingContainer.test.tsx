@@ -46,7 +46,7 @@ test('asks for patience once nothing has changed for six seconds', () => {
   pass(5)
   expect(message()).toBeUndefined()
   pass(1)
-  expect(message()).toContain('Please wait')
+  expect(message()).toBe('app.general.longWait')
 })
 
 test('gives up a wait without end: reports it and signs the user out', () => {

@@ -10,7 +10,6 @@ import { Loading } from './Loading'
 
 const LONG_REQUEST_PROCESSING_TIME = 6_000
 const MAX_AWAIT_TIME = 65_000
-const LONG_REQUEST_PROCESSING_TIME_MESSAGE = "⌛ Please wait, it shouldn't take long."
 
 function reportEndlessWait(activeRequests: string[]) {
   crashReporting.captureException(new Error('Spinner was active for too long'), {
@@ -33,7 +32,7 @@ export function LoadingContainer({ appState }: { appState: string }) {
     // Requests that wait for the user's password may take as long as the user does.
     if (!activeRequests.length || isUserAuthenticating) return
     const patience = setTimeout(
-      () => dispatch(createInfoAction(LONG_REQUEST_PROCESSING_TIME_MESSAGE)),
+      () => dispatch(createInfoAction('app.general.longWait')),
       LONG_REQUEST_PROCESSING_TIME,
     )
     const watchdog = setTimeout(() => {

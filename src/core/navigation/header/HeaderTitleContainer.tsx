@@ -1,6 +1,7 @@
+import { I18n } from '@/i18n/I18n'
+import type { TranslationKey } from '@/i18n/types'
 import { useLocale } from '@/i18n/useLocale'
 import { textScale } from '@/platform/textScale'
-import { shownText } from '@/ui/text/keyOrText'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { typographyFontSizes } from '@/ui/theme/typography'
 
@@ -9,10 +10,15 @@ const MAX_GROWTH = 1.2
 // A longer title fills the room between the buttons as it is.
 const LONGEST_THAT_GROWS = 21
 
-/** A screen's title: a translation key, or a text that is shown as it is. */
-export function HeaderTitleContainer({ title }: { title: string }) {
+export type HeaderTitle = {
+  title?: TranslationKey
+  /** Stands in place of the title: a date, or a name from the backend. */
+  verbatimTitle?: string
+}
+
+export function HeaderTitleContainer({ title, verbatimTitle }: HeaderTitle) {
   useLocale()
-  const text = shownText(title)
+  const text = verbatimTitle ?? (title ? I18n.t(title) : '')
   const growth = text.length > LONGEST_THAT_GROWS ? 1 : MAX_GROWTH
 
   return (

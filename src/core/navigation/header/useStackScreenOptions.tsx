@@ -4,10 +4,9 @@ import { appColors } from '@/ui/theme/colors'
 import type { AppColor } from '@/ui/theme/colors'
 import { HeaderLeftButton } from './HeaderLeftButton'
 import { HeaderTitleContainer } from './HeaderTitleContainer'
+import type { HeaderTitle } from './HeaderTitleContainer'
 
-export type HeaderChoices = {
-  /** A translation key, or a text that is shown as it is. */
-  title?: string
+export type HeaderChoices = HeaderTitle & {
   headerBackgroundColor?: AppColor
   headerShadowVisible?: boolean
   showLeftButton?: boolean
@@ -24,7 +23,8 @@ export type HeaderChoices = {
 
 /** The options of a screen, of whichever navigator, from what its header is to show. */
 export function useStackScreenOptions({
-  title = '',
+  title,
+  verbatimTitle,
   headerBackgroundColor = 'background_purple_1',
   headerShadowVisible = true,
   showLeftButton = true,
@@ -36,7 +36,10 @@ export function useStackScreenOptions({
   gestureEnabled = true,
   swipeEnabled = true,
 }: HeaderChoices) {
-  const headerTitle = useCallback(() => <HeaderTitleContainer title={title} />, [title])
+  const headerTitle = useCallback(
+    () => <HeaderTitleContainer title={title} verbatimTitle={verbatimTitle} />,
+    [title, verbatimTitle],
+  )
   const headerLeft = useCallback(
     () =>
       showLeftButton && (
@@ -53,7 +56,7 @@ export function useStackScreenOptions({
     [headerBackgroundColor],
   )
   return {
-    title,
+    title: verbatimTitle ?? title ?? '',
     headerTitle,
     headerLeft,
     headerStyle,

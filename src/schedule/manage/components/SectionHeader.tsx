@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-import { keyOrText } from '@/ui/text/keyOrText'
+import type { TranslationKey } from '@/i18n/types'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
@@ -17,8 +17,7 @@ const icons = {
 
 type Props = PropsWithChildren<{
   contentType: ContentType
-  /** A translation key, or a text that is shown as it is. */
-  title: string
+  title: TranslationKey
   style?: StyleProp<ViewStyle>
 }>
 
@@ -28,7 +27,7 @@ export function SectionHeader({ contentType, title, style, children }: Props) {
   return (
     <View style={[styles.header, style]}>
       <Icon color={appColors.primary_purple} size={rem(22)} />
-      <LocalisedText {...keyOrText(title)} typography="h2" role="heading" style={styles.title} />
+      <LocalisedText translationKey={title} typography="h2" role="heading" style={styles.title} />
       {children}
     </View>
   )

@@ -12,17 +12,6 @@ import { SectionHeader } from '../components/SectionHeader'
 import { UnlessFailed } from '../components/UnlessFailed'
 import type { ContentType } from '../types'
 
-const texts = {
-  appointments: {
-    current: { title: 'Upcoming appointments', placeholder: 'You have no current appointments' },
-    past: { title: 'Past appointments', placeholder: 'You have no past appointments' },
-  },
-  medications: {
-    current: { title: 'Current medications', placeholder: 'You have no current medications' },
-    past: { title: 'Completed medications', placeholder: 'You have no completed medications' },
-  },
-}
-
 type Props<Item> = {
   contentType: ContentType
   current: readonly Item[]
@@ -34,10 +23,11 @@ type Props<Item> = {
 
 /** All medications, or all appointments: first the current ones, then those that are over. */
 export function AllTMA<Item>({ contentType, current, past, ...props }: Props<Item>) {
+  const texts = `app.mycare.allMedicationsAndAppointments.${contentType}` as const
   const sections = [
-    { ...texts[contentType].current, key: 'current', data: current, isActive: true },
-    { ...texts[contentType].past, key: 'past', data: past, isActive: false },
-  ]
+    { title: `${texts}.current`, empty: `${texts}.noCurrent`, data: current, isActive: true },
+    { title: `${texts}.past`, empty: `${texts}.noPast`, data: past, isActive: false },
+  ] as const
   return (
     <SectionList
       contentContainerStyle={styles.content}
@@ -55,7 +45,7 @@ export function AllTMA<Item>({ contentType, current, past, ...props }: Props<Ite
           {section.data.length === 0 && (
             <UnlessFailed contentType={contentType} style={styles.row}>
               <CareRow style={styles.row}>
-                <Detail verbatim={section.placeholder} />
+                <Detail translationKey={section.empty} />
               </CareRow>
             </UnlessFailed>
           )}

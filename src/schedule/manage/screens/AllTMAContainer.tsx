@@ -51,7 +51,9 @@ export function AllTMAContainer({ navigation, route }: ScreenProps<'AllTMA'>) {
   useScreenTracking()
   const { contentType } = route.params
 
-  useHeaderTitle(`All ${contentType}`)
+  useHeaderTitle({
+    title: `app.mycare.allMedicationsAndAppointments.${contentType}.screenHeader`,
+  })
 
   const List = contentType === 'medications' ? AllMedications : AllAppointments
   return <List onBackPress={() => navigation.goBack()} />

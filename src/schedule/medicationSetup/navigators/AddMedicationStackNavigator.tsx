@@ -21,7 +21,7 @@ export const AddMedicationStackNavigator = () => (
       getComponent={() =>
         require('../search/screens/SelectMedicationContainer').SelectMedicationContainer
       }
-      options={useWhiteHeader('Select medication')}
+      options={useWhiteHeader('app.mycare.selectMedicationModal.screenHeader')}
     />
     <Stack.Screen
       name={Route.ViewAsRequiredMedications}
@@ -29,17 +29,19 @@ export const AddMedicationStackNavigator = () => (
         require('../search/screens/ViewAsRequiredMedicationsContainer')
           .ViewAsRequiredMedicationsContainer
       }
-      options={useWhiteHeader('Select medication', { headerShadowVisible: false })}
+      options={useWhiteHeader('app.mycare.selectMedicationModal.screenHeader', {
+        headerShadowVisible: false,
+      })}
     />
     <Stack.Screen
       name={Route.AddMedication}
       getComponent={() => require('../wizard/screens/AddMedication').AddMedication}
-      options={useWhiteHeader('Add medication', { showLeftButton: false })}
+      options={useWhiteHeader('app.mycare.addMedication.screenHeader', { showLeftButton: false })}
     />
     <Stack.Screen
       name={Route.Medication}
       getComponent={() => require('../form/screens/MedicationContainer').MedicationContainer}
-      options={useWhiteHeader('Edit medication')}
+      options={useWhiteHeader('app.mycare.medicationScreen.screenHeader')}
     />
     {useCarePlanScreens().map((screen) => (
       <Stack.Screen key={screen.name} {...screen} />

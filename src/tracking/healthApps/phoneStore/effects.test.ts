@@ -35,7 +35,7 @@ async function connect(prepare: (health: Health) => unknown) {
 }
 
 const failing = (reason: unknown) => (health: Health) => health.initialize.mockRejectedValue(reason)
-const NO_DATA = expect.stringContaining('No data is currently available')
+const NO_DATA = 'app.settings.connectedDevicesAndApps.noData'
 
 // prettier-ignore
 test.each<[string, (health: Health) => unknown, object]>([

@@ -40,9 +40,7 @@ function* explainFailure({ message }: Error): Steps {
     getHealthStore().openHealthKitApp().catch(reportInTestBuilds)
   } else if (message === NO_DATA) {
     yield* setState('DECLINED')
-    yield* put(
-      createInfoAction('Sorry! No data is currently available. Please check your Health app'),
-    )
+    yield* put(createInfoAction('app.settings.connectedDevicesAndApps.noData'))
   } else {
     yield* put(connectHealthStoreFailed())
   }

@@ -1,9 +1,9 @@
 import { findRefusal } from './validation'
 
-const tooLong = expect.stringContaining('more than 24 hours')
+const tooLong = 'app.logs.logSleep.errors.tooLong'
 
 test.each([
-  ['2026-03-14T21:59-04:00', expect.stringContaining('negative amount')],
+  ['2026-03-14T21:59-04:00', 'app.logs.logSleep.errors.negative'],
   ['2026-03-14T22:00-04:00', undefined],
   ['2026-03-15T22:00-04:00', undefined],
   ['2026-03-15T22:01-04:00', tooLong],
@@ -11,5 +11,5 @@ test.each([
   ['2026-03-15T22:00-05:00', tooLong],
 ])('a night from 22:00 on the 14th until %s', (wakeupTime, refusal) => {
   const bedTime = '2026-03-14T22:00-04:00'
-  expect(findRefusal({ bedTime, wakeupTime, wakeupFeeling: 1 })).toEqual(refusal)
+  expect(findRefusal({ bedTime, wakeupTime, wakeupFeeling: 1 })).toBe(refusal)
 })

@@ -1,5 +1,6 @@
 import { object, string } from 'yup'
 
+import type { TranslationKey } from '@/i18n/types'
 import type { SleepDraft } from '../../log/drafts'
 import type { SleepData } from '../../log/types'
 import { calculateDuration } from './night'
@@ -16,11 +17,9 @@ export const sleepValidationSchema = object({
   wakeUpTime: string().required(`${errors}.wakeUpTimeRequired`),
 })
 
-/** Why a night cannot be logged, in words for the user; nothing when it can. */
-export function findRefusal({ bedTime, wakeupTime }: SleepData) {
+/** Why a night cannot be logged; nothing when it can. */
+export function findRefusal({ bedTime, wakeupTime }: SleepData): TranslationKey | undefined {
   const minutes = calculateDuration(bedTime, wakeupTime)
-  if (minutes > LONGEST_SLEEP_MINUTES) {
-    return "Sorry, you can't log more than 24 hours of sleep at a time."
-  }
-  return minutes < 0 ? "Sorry, you can't log negative amount of sleep hours." : undefined
+  if (minutes > LONGEST_SLEEP_MINUTES) return `${errors}.tooLong`
+  return minutes < 0 ? `${errors}.negative` : undefined
 }
