@@ -165,6 +165,7 @@ const config: ExpoConfig = {
     'expo-localization',
     'expo-sqlite',
     './native/withoutCloudBackup',
+    './native/withoutNetworkCache',
   ],
   extra,
 }

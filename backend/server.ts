@@ -34,8 +34,13 @@ import { addLogRoutes } from './tracking/logRoutes'
 function speakWithTheApp(server: FastifyInstance) {
   server.addHook('onRequest', async (request, reply) => {
     reply.header('Access-Control-Allow-Origin', '*')
-    reply.header('Access-Control-Allow-Headers', 'authorization,content-type,dorrowbank-e2e')
+    reply.header(
+      'Access-Control-Allow-Headers',
+      'authorization,cache-control,content-type,dorrowbank-e2e',
+    )
     reply.header('Access-Control-Allow-Methods', 'GET,POST,PATCH,DELETE')
+    // As a careless gateway might: the app must neither keep an answer nor take a kept one.
+    reply.header('Cache-Control', 'max-age=3600')
     if (request.method === 'OPTIONS') await reply.status(204).send()
   })
   server.removeContentTypeParser('application/json')

@@ -36,6 +36,8 @@ async function exchange(request: RequestDescriptor, signal: AbortSignal): Promis
     method: method.toUpperCase(),
     headers: { 'Content-Type': 'application/json', ...headers },
     body: data && JSON.stringify(data),
+    // The phone would keep cookies from one user to the next.
+    credentials: 'omit',
     signal,
   })
   return {
