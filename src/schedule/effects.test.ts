@@ -23,6 +23,7 @@ import {
   deleteAppointmentRequest,
   deleteMedicationRequest,
   editAppointmentRequest,
+  editMedicationRequest,
   editNextCycleStartDateRequest,
   updateAppointmentEventRequest,
 } from './carePlan/requests'
@@ -91,9 +92,10 @@ test.each(
     [deleteMedicationRequest({ medicationId: 'm' }), [MEDICATIONS, SCHEDULE]],
     [
       editNextCycleStartDateRequest({ medicationId: 'm', cycleId: 'c', startDate: '2026-07-01' }),
-      [SCHEDULE],
+      [MEDICATIONS, SCHEDULE],
     ],
-    [patchUpdateScheduleRequest(), [SCHEDULE]],
+    [patchUpdateScheduleRequest(), [MEDICATIONS, SCHEDULE]],
+    [editMedicationRequest({ medicationId: 'm', medicationData: {} }), [MEDICATIONS, SCHEDULE]],
   ].map(([action, lists]) => ({ action: action as UnknownAction, lists })),
 )(
   '$action.type is followed by fetching $lists, and leaves nothing waiting',

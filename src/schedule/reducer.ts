@@ -3,6 +3,7 @@ import type { Reducer } from 'redux'
 import { isOvertaken } from '@/core/requests/runs'
 import { resetMyCare } from './actions'
 import { medicationFormsReducer } from './carePlan/medicationFormsReducer'
+import { recordsReducer } from './carePlan/recordsReducer'
 import { carePlanReducer } from './carePlan/reducer'
 import { inFlightReducer } from './events/inFlightReducer'
 import { logRecordsReducer } from './events/logRecordsReducer'
@@ -15,6 +16,7 @@ const parts = [
   eventsReducer,
   inFlightReducer,
   logRecordsReducer,
+  recordsReducer,
   carePlanReducer,
   medicationFormsReducer,
 ]

@@ -53,6 +53,54 @@ walk(
 )
 
 walk(
+  'a form that opens before the medicines have been fetched anew saves nothing of what was before',
+  async ({ control }) => {
+    const plan = carePlan(control)
+    const { medicationId, ...senna } = await plan.addMedication({ name: 'Senna' })
+    await openFromList('Senna')
+    await control.fail({ path: 'current/medications', delay: 2000 })
+    await type(/^Dosage/, '20')
+    await save()
+    await arriveAt(Route.DailySchedule)
+    const later = { ...senna, dosage: '20', schedule: { times: ['21:00'] } }
+    await control.sendAs(patients.empty.email, 'PATCH', `api/v1/medications/${medicationId}`, later)
+
+    await openFromList('Senna')
+    await press('More details')
+    await type('Add more details (Optional)', 'With water')
+    await wait(2500)
+    await save()
+    await arriveAt(Route.DailySchedule)
+    await control.heal()
+    expect(await plan.medications()).toMatchObject([
+      { dosage: '20', notes: 'With water', schedule: { times: ['21:00:00'] } },
+    ])
+  },
+  empty,
+)
+
+walk(
+  "a form that opens from a dose's card saves nothing that was changed on another phone since",
+  async ({ control }) => {
+    const plan = carePlan(control)
+    const { medicationId, ...senna } = await plan.addMedication({ name: 'Senna' })
+    await goTo(Route.DailySchedule)
+    await see(/10 mg/)
+    const later = { ...senna, dosage: '20', schedule: { times: ['08:00'] } }
+    await control.sendAs(patients.empty.email, 'PATCH', `api/v1/medications/${medicationId}`, later)
+
+    await pressTestId(/^details-medication/)
+    await press(/Edit medication/, 'link')
+    await press('More details')
+    await type('Add more details (Optional)', 'With water')
+    await save()
+    await arriveAt(Route.DailySchedule)
+    expect(await plan.medications()).toMatchObject([{ dosage: '20', notes: 'With water' }])
+  },
+  empty,
+)
+
+walk(
   'a medicine that is still to start can be deleted, but not stopped',
   async ({ control }) => {
     const plan = carePlan(control)

@@ -10,13 +10,9 @@ import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { setCurrentTimezone } from '@/schedule/timezone/actions'
 import { resetPasswordData } from '../authentication/actions'
 import { setTokensToKeyChain } from '../tokens/effects'
-import {
-  changeUnits,
-  setAccountCreatedDate,
-  setDefaultUnitsSet,
-  setMixpanelIdentified,
-} from '../user/actions'
+import { setAccountCreatedDate, setDefaultUnitsSet, setMixpanelIdentified } from '../user/actions'
 import { identifyToAnalytics, identifyToCrashReporting } from '../user/identity'
+import { setUserTemperatureUnitRequest, setUserWeightUnitRequest } from '../user/requests'
 import { getIsEmployee, getUserId } from '../user/selectors'
 import { defaultUnitsOf } from '../user/units'
 import { signupRequest } from './requests'
@@ -25,7 +21,9 @@ type SignedUp = ActionOf<typeof signupRequest.succeeded>
 type NewAccount = SignedUp['payload']
 
 function* setDefaultUnits({ territory }: NewAccount): Steps {
-  yield* put(changeUnits({ units: defaultUnitsOf(territory) }))
+  const { weightUnit, temperatureUnit } = defaultUnitsOf(territory)
+  yield* put(setUserWeightUnitRequest({ id: weightUnit }))
+  yield* put(setUserTemperatureUnitRequest({ id: temperatureUnit }))
   yield* put(setDefaultUnitsSet(true))
 }
 

@@ -15,6 +15,9 @@ import type {
 export const addMedication = createAction<SaveOptions | undefined>('ADD_MEDICATION')
 export const editMedication = createAction<MedicationEdit>('EDIT_MEDICATION')
 
+/** Every dose has moved to its clock time in this zone. */
+export const medicationsMovedToZone = createAction<string>('MEDICATIONS_MOVED_TO_ZONE')
+
 export const setMedicationToAddData = createAction<Partial<MedicationToAdd>>(
   'SET_MEDICATION_TO_ADD_DATA',
 )

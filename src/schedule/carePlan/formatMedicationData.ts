@@ -13,10 +13,13 @@ function intervalOf(form: MedicationData) {
   return howOften.find(({ id }) => id === form.howOften) ?? form.unlistedInterval
 }
 
+/** A form may still hold the days of another frequency that was tried. */
 function daysOf(form: MedicationData): Count[] {
   if (isRunOfDays(form)) return Array.from({ length: Number(form.daysOn) }, (_, day) => day)
+  if (form.frequency === 'CYCLIC' || form.frequency === 'SPECIFIC_DAYS')
+    return Object.keys(form.chosenDays ?? {})
   const lengthInDays = intervalOf(form)?.lengthInDays
-  return lengthInDays ? [lengthInDays] : Object.keys(form.chosenDays ?? {})
+  return lengthInDays ? [lengthInDays] : []
 }
 
 const clockTimeOf = (time: DateLike) =>
@@ -60,6 +63,7 @@ export const formatMedicationData = (form: MedicationData) => ({
   loggedToday: form.loggedToday,
   startDate: form.startDate ? formatCalendarDate(form.startDate) : undefined,
   endDate: endDateOf(form),
+  timezone: form.timezone,
   schedule: form.frequency === 'AS_NEEDED' ? undefined : scheduleOf(form),
   recurringSchedule: form.frequency === 'CYCLIC' ? recurringScheduleOf(form) : undefined,
 })

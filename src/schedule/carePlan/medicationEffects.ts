@@ -12,7 +12,14 @@ import { endOfRun } from '@/core/requests/runs'
 import { requestCaledarDateChange } from '../calendar/actions'
 import { logAsNeededMedication } from '../events/actions'
 import { getScheduledEvents } from '../events/refreshEffects'
-import { addMedication, editMedication, resetEditCycleError } from './actions'
+import { patchUpdateScheduleRequest } from '../timezone/requests'
+import { getHomeOrPhoneTimezone } from '../timezone/selectors'
+import {
+  addMedication,
+  editMedication,
+  medicationsMovedToZone,
+  resetEditCycleError,
+} from './actions'
 import { followAddedItem } from './firstItemsEffects'
 import {
   addMedicationRequest,
@@ -61,6 +68,7 @@ function* addMedicationSuccess(added: ActionOf<typeof addMedicationRequest.succe
 
 function* editMedicationSuccess(edited: ActionOf<typeof editMedicationRequest.succeeded>): Steps {
   yield* setupMedicationSuccess(edited)
+  yield* put(getAllMedicationsRequest())
   yield* trackEvent('editedMedication', {
     'Frequency Type': edited.payload.medicationData.frequency,
   })
@@ -79,8 +87,14 @@ function* deleteMedicationSuccess({
 
 function* editNextCycleStartDateSuccess(): Steps {
   yield* put(resetEditCycleError())
+  yield* put(getAllMedicationsRequest())
   yield* getScheduledEvents()
   if (globalGetCurrentRoute()?.name === Route.EditCycle) globalNavigate(Route.ManageSchedule)
+}
+
+function* onScheduleAdjusted(): Steps {
+  yield* put(medicationsMovedToZone(yield* select(getHomeOrPhoneTimezone)))
+  yield* put(getAllMedicationsRequest())
 }
 
 export function* medicationSaga(): Steps {
@@ -90,4 +104,5 @@ export function* medicationSaga(): Steps {
   yield* onEvery(editMedicationRequest.succeeded, editMedicationSuccess)
   yield* onEvery(deleteMedicationRequest.succeeded, deleteMedicationSuccess)
   yield* onEvery(editNextCycleStartDateRequest.succeeded, editNextCycleStartDateSuccess)
+  yield* onEvery(patchUpdateScheduleRequest.succeeded, onScheduleAdjusted)
 }

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit'
 
+import { isOvertaken } from '@/core/requests/runs'
 import { initialState } from '../initialState'
 import {
   clearMedicationToAddData,
@@ -10,7 +11,12 @@ import {
   setSelectedMedication,
 } from './actions'
 import { parseMedicationData } from './parseMedicationData'
-import { addMedicationRequest, editMedicationRequest, searchMedicationRequest } from './requests'
+import {
+  addMedicationRequest,
+  editMedicationRequest,
+  getAllMedicationsRequest,
+  searchMedicationRequest,
+} from './requests'
 import type { MedicationRecord } from './types'
 
 const formOf = (record: MedicationRecord) => ({
@@ -26,6 +32,11 @@ export const medicationFormsReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setEditMedication, (state, { payload }) => {
       state.medication = formOf(payload.medication)
+    })
+    .addCase(getAllMedicationsRequest.succeeded, (state, answer) => {
+      const { medicationId } = state.medication
+      const opened = answer.response.data.find((one) => one.medicationId === medicationId)
+      if (opened && !isOvertaken(answer)) state.medication = formOf(opened)
     })
     .addCase(addMedicationRequest.succeeded, (state) => {
       state.medication = initialState.medication

@@ -1,8 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit'
 
 import { isOvertaken } from '@/core/requests/runs'
-import { formatAppointmentEvent } from '../events/items'
-import { isAppointmentItem } from '../events/kinds'
 import { initialState } from '../initialState'
 import {
   resetCurrentCarePlan,
@@ -16,13 +14,8 @@ import {
   setInitialAddAppointmentData,
   setShowHint,
 } from './actions'
-import { changedAppointment } from './changedAppointment'
 import { proposedAppointment } from './proposedAppointment'
-import {
-  editAppointmentRequest,
-  getAllAppointmentsRequest,
-  getAllMedicationsRequest,
-} from './requests'
+import { getAllAppointmentsRequest } from './requests'
 import type { Appointment, AppointmentFormData } from './types'
 
 const formDataOf = (appointment: Appointment): AppointmentFormData => ({
@@ -34,27 +27,10 @@ const formDataOf = (appointment: Appointment): AppointmentFormData => ({
 
 export const carePlanReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(getAllMedicationsRequest.succeeded, (state, answer) => {
-      if (!isOvertaken(answer)) state.medications = answer.response.data
-    })
     .addCase(getAllAppointmentsRequest.succeeded, (state, answer) => {
-      if (isOvertaken(answer)) return
-      const { data } = answer.response
-      const opened = data.find((one) => one.appointmentId === state.addAppointment.appointmentId)
-      state.appointments = data
-      if (opened) state.addAppointment = formDataOf(opened)
-    })
-    .addCase(editAppointmentRequest.succeeded, (state, answer) => {
-      const isChanged = (one: object) =>
-        'appointmentId' in one && one.appointmentId === answer.payload.appointmentId
-      state.appointments = state.appointments.map((one) =>
-        isChanged(one) ? changedAppointment(one, answer) : one,
-      )
-      state.schedule.events = state.schedule.events.map((item) =>
-        isAppointmentItem(item) && isChanged(item)
-          ? formatAppointmentEvent(changedAppointment(item, answer))
-          : item,
-      )
+      const { appointmentId } = state.addAppointment
+      const opened = answer.response.data.find((one) => one.appointmentId === appointmentId)
+      if (opened && !isOvertaken(answer)) state.addAppointment = formDataOf(opened)
     })
     .addCase(setEditMedication, (state, { payload }) => {
       state.currentCarePlan = { careplanId: payload.careplan.careplanId }

@@ -52,14 +52,15 @@ export const addMedicationRequest = defineRequest<NewMedication, MedicationRecor
   { ...aSave, inHomeZone: true },
 )
 
-export const editMedicationRequest = defineRequest<MedicationEdit, object>(
+/** The data name their zone: what is left as it was stays in the zone in which it was set. */
+export const editMedicationRequest = defineRequest<MedicationEdit, Partial<MedicationRecord>>(
   'EDIT_MEDICATION_REQUEST',
   ({ medicationId, medicationData }) => ({
     method: 'patch',
     url: api`api/v1/medications/${medicationId}`,
     data: formatMedicationData(medicationData),
   }),
-  { ...aSave, inHomeZone: true },
+  aSave,
 )
 
 type MedicationDeletion = { medicationId: string; isNavigatedFromCyclesList?: boolean }

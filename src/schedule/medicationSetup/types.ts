@@ -38,9 +38,19 @@ export type DurationValues = { startDate: string; numberOfDays?: string; numberO
 
 export type AsRequiredValues = DosageValues & { time: Instant }
 
+/** When a medication is taken, as the clocks and the calendar of one zone show it. */
+export type Timetable = {
+  times: Instant[]
+  chosenDays: ChosenDays
+  startDate: string
+  timezone: string
+}
+
 export type EditedValues = DosageValues &
   RhythmValues &
   Required<DurationValues> & {
+    /** The timetable as it is stored, and as the form first showed it. */
+    timetable: { stored: Timetable; shown: Timetable }
     endDate: Instant | null
     times: Instant[]
     unlistedInterval: Interval | null

@@ -6,7 +6,8 @@ import { fakeHttp } from '@test/fakeHttp'
 import { aMedication } from '@test/scheduleRecords'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore } from '@test/signedInStore'
-import { editMedicationRequest, getAllMedicationsRequest } from '../carePlan/requests'
+import { addMedication } from '../carePlan/actions'
+import { getAllMedicationsRequest } from '../carePlan/requests'
 import type { MedicationRecord } from '../carePlan/types'
 import { checkTimezone, setCurrentTimezone } from './actions'
 import { getCurrentTimezone, getNewSuggestedTimezone } from './selectors'
@@ -92,10 +93,9 @@ test("without a diagnosis the phone's zone becomes home unasked", async () => {
 test.each([
   [HOME, HOME],
   [null, PHONE],
-])('with the home zone %s a medication is saved in %s', async (currentTimezone, timezone) => {
+])('with the home zone %s a medication is added in %s', async (currentTimezone, timezone) => {
   const { store, calls } = travelling({ currentTimezone })
-  const medicationData = { frequency: 'AS_NEEDED', startDate: '2026-06-01' } as const
-  store.dispatch(editMedicationRequest({ medicationId: 'm1', medicationData }))
+  store.dispatch(addMedication())
   await settled()
   expect(calls[0].body).toMatchObject({ timezone })
 })

@@ -1,30 +1,28 @@
 import { useDispatch, useSelector } from 'react-redux'
+import type { UnknownAction } from 'redux'
 
-import { changeUnits } from '@/accounts/user/actions'
+import { setUserTemperatureUnitRequest, setUserWeightUnitRequest } from '@/accounts/user/requests'
 import { getSelectedTemperatureUnit, getSelectedWeightUnit } from '@/accounts/user/selectors'
 import { temperatureUnitsList, weightUnitsList } from '@/accounts/user/units'
-import type { Units as AccountUnits } from '@/accounts/user/units'
 import { useUnderWay } from '@/core/requests/useUnderWay'
 import { Units } from './Units'
 
-function useUnitChange<Kind extends keyof AccountUnits>(kind: Kind) {
+function useUnitChange<Id>(request: (choice: { id: Id; onEnd: () => void }) => UnknownAction) {
   const [loading, begin] = useUnderWay()
   const dispatch = useDispatch()
-  const onSelectUnit = (id: AccountUnits[Kind]) =>
-    dispatch(changeUnits({ units: { [kind]: id }, ...begin() }))
-  return { loading, onSelectUnit }
+  return { loading, onSelectUnit: (id: Id) => dispatch(request({ id, ...begin() })) }
 }
 
 export function UnitsContainer() {
   const temperature = {
     units: temperatureUnitsList,
     selectedUnit: useSelector(getSelectedTemperatureUnit),
-    ...useUnitChange('temperatureUnit'),
+    ...useUnitChange(setUserTemperatureUnitRequest),
   }
   const weight = {
     units: weightUnitsList,
     selectedUnit: useSelector(getSelectedWeightUnit),
-    ...useUnitChange('weightUnit'),
+    ...useUnitChange(setUserWeightUnitRequest),
   }
   return <Units temperature={temperature} weight={weight} />
 }

@@ -8,7 +8,12 @@ import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
 import { isDateAfter } from '@/core/time/dates'
 import { useOpenAppointment } from '../../appointments/components/useOpenAppointment'
 import { resetCurrentCarePlan } from '../../carePlan/actions'
-import { editAppointmentRequest, updateAppointmentEventRequest } from '../../carePlan/requests'
+import { allAppointmentsWindow } from '../../carePlan/appointmentWindows'
+import {
+  editAppointmentRequest,
+  getAllAppointmentsRequest,
+  updateAppointmentEventRequest,
+} from '../../carePlan/requests'
 import { resetLogAppointment, setLogAppointment } from '../../events/actions'
 import { logAppointmentRequest, unlogAppointmentRequest } from '../../events/requests'
 import { getLogAppointmentData } from '../../events/selectors'
@@ -65,6 +70,7 @@ function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
     leave()
     trackEvent('clickedOnEditAppointment')
     openAppointment(appointment)
+    dispatch(getAllAppointmentsRequest(allAppointmentsWindow(Date.now())))
   }
 
   return (

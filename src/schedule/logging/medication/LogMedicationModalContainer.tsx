@@ -13,6 +13,7 @@ import {
   setEditMedication,
   setSelectedMedication,
 } from '../../carePlan/actions'
+import { getAllMedicationsRequest } from '../../carePlan/requests'
 import {
   resetLogMedication,
   setLogMedicationTime,
@@ -71,6 +72,7 @@ function DoseModal({ dose }: { dose: Dose }) {
     dispatch(
       careplan ? setEditMedication({ medication, careplan }) : setSelectedMedication(medication),
     )
+    dispatch(getAllMedicationsRequest())
     globalNavigateIn(StackNavigatorRoute.Schedule, Route.Medication)
   }
 

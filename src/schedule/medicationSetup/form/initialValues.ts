@@ -8,31 +8,39 @@ import { dailyTimesPerDay } from '../../carePlan/frequencies'
 import type { MedicationFormValues } from '../../carePlan/types'
 import { weekdaysLater } from '../chosenDays'
 import { asTyped } from '../typedNumbers'
-import type { EditedValues } from '../types'
+import type { EditedValues, Timetable } from '../types'
 
 /** The time that the clocks of one zone show when those of another show this one. */
-function movedBetween(from: string | undefined, to: string, time: Instant): Instant {
-  if (!from || from === to) return time
+function movedBetween(from: string, to: string, time: Instant): Instant {
+  if (from === to) return time
   const moved = new Date(time)
   // On the face of the clock: the phone's own clock change is no part of the difference.
   moved.setMilliseconds(moved.getMilliseconds() + offsetIn(to, time) - offsetIn(from, time))
   return toInstant(moved)
 }
 
+function storedTimetable(medication: MedicationFormValues, zone: string): Timetable {
+  const { startDate, chosenDays, timezone = zone } = medication
+  const times = [...medication.times].sort((a, b) => defaultCompare(formatTime(a), formatTime(b)))
+  return { times, chosenDays, startDate, timezone }
+}
+
 /** The reminders as the user's zone shows them, on the days on which the first one then falls. */
-function scheduleIn(zone: string, medication: MedicationFormValues, now: Date) {
-  const { frequency, startDate, endDate, chosenDays } = medication
-  const saved = [...medication.times].sort((a, b) => defaultCompare(formatTime(a), formatTime(b)))
-  const moved = saved.map((time) => movedBetween(medication.timezone, zone, time))
-  const hasSchedule = saved.length > 0 && frequency !== 'AS_NEEDED'
-  const daysLater = hasSchedule ? daysBetween(saved[0], moved[0]) : 0
-  const times = saved.length > 0 ? moved : [toInstant(now)]
-  const startDay = addDays(startDate, daysLater)
+function shownTimetable(
+  { frequency }: MedicationFormValues,
+  stored: Timetable,
+  { zone, now }: { zone: string; now: Date },
+): Timetable {
+  const { startDate, chosenDays } = stored
+  const moved = stored.times.map((time) => movedBetween(stored.timezone, zone, time))
+  const hasSchedule = moved.length > 0 && frequency !== 'AS_NEEDED'
+  const daysLater = hasSchedule ? daysBetween(stored.times[0], moved[0]) : 0
+  const times = moved.length > 0 ? moved : [toInstant(now)]
   return {
     times,
-    startDate: toInstant(setTimeToDate(startDay, times[0], 'second')),
-    endDate: endDate ? toInstant(shifted(endDate, daysLater, 'day')) : null,
+    startDate: toInstant(setTimeToDate(addDays(startDate, daysLater), times[0], 'second')),
     chosenDays: frequency === 'SPECIFIC_DAYS' ? weekdaysLater(chosenDays, daysLater) : chosenDays,
+    timezone: zone,
   }
 }
 
@@ -44,8 +52,15 @@ export function initialValuesOf(
 ): EditedValues {
   const { startDate, endDate } = medication
   const count = medication.times.length || 1
+  const stored = storedTimetable(medication, zone)
+  const shown = shownTimetable(medication, stored, { zone, now })
+  const daysLater = daysBetween(startDate, shown.startDate)
   return {
-    ...scheduleIn(zone, medication, now),
+    timetable: { stored, shown },
+    times: shown.times,
+    chosenDays: shown.chosenDays,
+    startDate: shown.startDate,
+    endDate: endDate ? toInstant(shifted(endDate, daysLater, 'day')) : null,
     numberOfDays: endDate ? String(daysBetween(startDate, endDate) + 1) : '',
     dosage: asTyped(medication.dosage),
     dosageUnit: medication.dosageUnit,

@@ -13,7 +13,7 @@ import { validateMedication } from '../validation/validateMedication'
 import type { StepAnswers } from '../wizard/stepsData'
 import { frequencyAnswers, frequencyValues } from '../wizard/stepValues'
 import { initialValuesOf } from './initialValues'
-import { completedData, editedData } from './medicationData'
+import { completedData, editedData, lastDayOf } from './medicationData'
 import { timesForCount } from './timesForCount'
 
 const HOME = 'America/New_York'
@@ -24,7 +24,7 @@ const now = new Date('2026-03-10T15:00:00Z')
 const send = (data: MedicationData) =>
   addMedication(
     emptyPlan(),
-    JSON.parse(JSON.stringify({ ...formatMedicationData(data), timezone: HOME })),
+    JSON.parse(JSON.stringify({ ...formatMedicationData(data), timezone: data.timezone ?? HOME })),
     0,
   )
 
@@ -138,29 +138,60 @@ test.each([
   ['Europe/London', '01:00', { 3: true, 5: true }, '2026-06-26'],
   [HOME, '23:30', { 4: true, 6: true }, '2026-06-27'],
 ])(
-  'Friday and Sunday at a time set in %s show as the weekdays on which it falls here',
+  'Friday and Sunday at a time set in %s show, and are changed, as the weekdays on which it falls here',
   (timezone, time, chosenDays, lastDay) => {
     const added = addByWizard(
       { ...regular, frequency: 'SPECIFIC_DAYS', chosenDays: { 4: true, 6: true } },
       { startDate: '2026-06-05', numberOfDays: '23', times: [time] },
     )
     const { medication, values } = openForm(added, { timezone })
+    const noon = new Date('2026-06-05T12:00').toISOString()
     expect(values.chosenDays).toEqual(chosenDays)
-    expect(send(editedData(values, medication)).endDate).toBe(lastDay)
+    expect(send(editedData({ ...values, times: [noon] }, medication))).toMatchObject({
+      timezone: HOME,
+      endDate: lastDay,
+      schedule: { days: Object.keys(chosenDays).map(Number), times: ['12:00:00'] },
+    })
   },
 )
+
+test('two doses on weekdays of a distant zone stay there, whatever else is changed', () => {
+  const added = addByWizard(
+    { ...regular, frequency: 'SPECIFIC_DAYS', chosenDays: { 0: true, 3: true } },
+    { startDate: '2026-03-09', numberOfDays: '30', times: ['08:00', '20:00'] },
+  )
+  const inSydney = { ...added, timezone: 'Australia/Sydney' }
+  const { medication, values } = openForm(inSydney)
+  const nextDay = addDays(values.endDate!, 1)
+
+  expect(formatCalendarDate(values.startDate)).toBe('2026-03-08')
+  expect(send(editedData({ ...values, dosage: '20' }, medication))).toEqual({
+    ...inSydney,
+    dosage: '20',
+  })
+  expect(send(editedData({ ...values, endDate: nextDay }, medication))).toEqual({
+    ...inSydney,
+    endDate: addDays(added.endDate!, 1),
+  })
+  expect(send(completedData(values, medication, '2026-03-10'))).toEqual({
+    ...inSydney,
+    endDate: '2026-03-11',
+  })
+})
 
 test.each([
   ['2026-03-12', '10', '2026-03-12'],
   ['2026-03-01', '10', START],
   ['2026-04-01', '10', '2026-03-17'],
-  ['2026-04-01', '', '2026-04-01'],
+  ['2026-04-01', '', '2026-03-20'],
 ] as const)(
-  'stopped on %s, a course of "%s" days ends on %s',
+  'stopped on 20 March while %s is shown, a course of "%s" days ends on %s',
   (selectedDay, numberOfDays, endDate) => {
     const added = addByWizard(daily, { numberOfDays })
     const { medication, values } = openForm(added)
-    expect(send(completedData(values, medication, selectedDay))).toEqual({ ...added, endDate })
+    const lastDay = lastDayOf(values, selectedDay, '2026-03-20')
+    expect(lastDay).toBe(endDate)
+    expect(send(completedData(values, medication, lastDay))).toEqual({ ...added, endDate })
   },
 )
 

@@ -14,15 +14,15 @@ function open(medication: MedicationFormValues, zone: string) {
 }
 
 /**
- * The medication as it was when it was chosen: a save empties the store before the form has closed.
- * The log of a dose may open over the form, and lead to another medication.
+ * The medication that was chosen, as it was last heard of. A save empties the store before the form
+ * has closed, and the log of a dose may open over the form and lead to another medication.
  */
 export function useOpenedMedication() {
   const selected = useSelector(getMedicationData)
   const zone = useSelector(getHomeOrPhoneTimezone)
   const [opened, setOpened] = useState(() => open(selected, zone))
-  const { medicationId } = selected
-  if (medicationId && medicationId !== opened.medication.medicationId)
-    setOpened(open(selected, zone))
+  const isNewer =
+    selected !== opened.medication || zone !== opened.initialValues.timetable.shown.timezone
+  if (selected.medicationId && isNewer) setOpened(open(selected, zone))
   return opened
 }

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 
+import type { CalendarDate } from '@/core/time/dates'
 import { ButtonRow } from '@/ui/buttons/ButtonRow'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { useModal } from '@/ui/modal/useModal'
@@ -16,6 +17,7 @@ type Props = {
   medication: MedicationFormValues
   canSave: boolean
   canComplete: boolean
+  lastDay: CalendarDate
   onBack: () => void
   onSave: () => void
   onComplete: () => void
@@ -78,6 +80,7 @@ export function MedicationActions({ medication, ...props }: Props) {
       <CompleteMedicationModal
         {...completing.frame}
         medicationName={medicationName}
+        lastDay={props.lastDay}
         onCompleteMedication={() => completing.closeThen(props.onComplete)}
       />
       <DeleteMedicationModal

@@ -2,8 +2,10 @@ import { useRef } from 'react'
 import type { ComponentRef } from 'react'
 import { StyleSheet } from 'react-native'
 
+import type { CalendarDate } from '@/core/time/dates'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { Form } from '@/ui/form/Form'
+import { useNewerValues } from '@/ui/form/useNewerValues'
 import type { PickerOption } from '@/ui/pickers/options'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
@@ -23,11 +25,35 @@ import { isChanged } from '../isChanged'
 
 const TEXTS = 'app.mycare.medicationScreen'
 
+const TOGETHER = [
+  ['dosage', 'dosageUnit'],
+  [
+    'timetable',
+    'frequency',
+    'howOften',
+    'unlistedInterval',
+    'cyclicSubtype',
+    'chosenDays',
+    'daysInACycle',
+    'daysOn',
+    'daysOff',
+    'dailyNumberOfTimes',
+    'dailyNumberOfTimesManual',
+    'times',
+    'startDate',
+    'endDate',
+    'numberOfDays',
+    'numberOfCycles',
+  ],
+] as const
+
 type Props = {
   medication: MedicationFormValues
   initialValues: EditedValues
   /** Negative for a medication that is still to start. */
   daysSinceStart: number
+  /** On which it ends when it is stopped. */
+  lastDay: CalendarDate
   howToTakeMethods: readonly PickerOption[]
   areNotesDisabled: boolean
   isSaving: boolean
@@ -42,6 +68,7 @@ export function Medication({ medication, initialValues, daysSinceStart, ...props
   const { form, values, errors, isValid } = useJudgedForm(initialValues, (edited) =>
     validateMedication(edited, initialValues.dosage),
   )
+  useNewerValues(form, initialValues, TOGETHER)
 
   return (
     <KeyboardAwareScrollView
@@ -91,6 +118,7 @@ export function Medication({ medication, initialValues, daysSinceStart, ...props
         medication={medication}
         canSave={isChanged(values, initialValues) && !props.isSaving}
         canComplete={daysSinceStart >= 0}
+        lastDay={props.lastDay}
         onBack={props.onBack}
         onSave={form.handleSubmit(props.onSave)}
         onComplete={props.onComplete}

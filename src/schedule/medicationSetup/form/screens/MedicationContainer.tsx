@@ -4,12 +4,13 @@ import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import type { ScreenProps } from '@/core/navigation/types'
 import { useUnderWay } from '@/core/requests/useUnderWay'
+import { formatCalendarDate } from '@/core/time/dates'
 import { editMedication } from '../../../carePlan/actions'
 import { deleteMedicationRequest } from '../../../carePlan/requests'
 import { getMedicationHowToTakeMethods, getSelectedScheduleDate } from '../../../events/selectors'
 import { getAreMedicationNotesDisabled } from '../../selectors'
 import type { EditedValues } from '../../types'
-import { completedData, editedData } from '../medicationData'
+import { completedData, editedData, lastDayOf } from '../medicationData'
 import { useOpenedMedication } from '../useOpenedMedication'
 import { Medication } from './Medication'
 
@@ -26,6 +27,7 @@ export function MedicationContainer({ route, navigation }: ScreenProps<'Medicati
   const { medication, initialValues } = opened
   const { medicationId } = medication
   if (!medicationId) return null
+  const lastDay = lastDayOf(initialValues, selectedDay, formatCalendarDate(new Date()))
   const target = {
     medicationId,
     isNavigatedFromCyclesList: route.params?.isNavigatedFromCyclesList,
@@ -38,7 +40,7 @@ export function MedicationContainer({ route, navigation }: ScreenProps<'Medicati
 
   function complete() {
     trackEvent('completedMedication', { 'Frequency Type': medication.frequency })
-    const medicationData = completedData(initialValues, medication, selectedDay)
+    const medicationData = completedData(initialValues, medication, lastDay)
     dispatch(editMedication({ ...target, medicationData }))
   }
 
@@ -48,6 +50,7 @@ export function MedicationContainer({ route, navigation }: ScreenProps<'Medicati
       {...opened}
       howToTakeMethods={howToTakeMethods}
       areNotesDisabled={areNotesDisabled}
+      lastDay={lastDay}
       isSaving={isSaving}
       onBack={() => navigation.popToTop()}
       onSave={save}

@@ -7,16 +7,14 @@ import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
 import {
   decrementTemperatureValue,
   incrementTemperatureValue,
-  saveTemperature,
   setTemperatureData,
 } from '../../../log/actions'
 import { getLogTemperatureData } from '../../../log/draftSelectors'
 import { momentOfLog, timeOfLog } from '../../../log/logDates'
 import { getSelectedLogDate } from '../../../log/selectors'
+import { submitLogTemperatureRequest } from '../../../log/submitRequests'
 import type { Figure } from '../../../log/types'
-import { useUnitChange } from '../../useUnitChange'
 import { withoutOpenDecimal } from '../../withoutOpenDecimal'
-import { retypedTemperature } from '../conversion'
 import { isNormalTemperature } from '../normalRange'
 import { temperatureDataMap } from '../temperatureData'
 import { isPossibleTemperature, tidyTemperature } from '../validation'
@@ -32,19 +30,17 @@ export function LogTemperatureContainer() {
   const setValue = (fieldValue: Figure) =>
     dispatch(setTemperatureData({ fieldName: 'value', fieldValue }))
 
-  const startAnew = useLatestCallback(() => {
+  const startFrom = useLatestCallback((value: Figure) => {
     dispatch(setTemperatureData({ fieldName: 'time', fieldValue: momentOfLog(day) }))
-    setValue(unit.defaultValue)
+    setValue(value)
   })
   // Before anything is drawn: the stored value may be one of the other unit.
-  useLayoutEffect(startAnew, [startAnew])
-  useUnitChange(unit.id, (former) => setValue(retypedTemperature(draft.value, former, unit.id)))
+  useLayoutEffect(() => startFrom(unit.defaultValue), [startFrom, unit.defaultValue])
 
   const save = () => {
     dispatch(
-      saveTemperature({
+      submitLogTemperatureRequest({
         value: withoutOpenDecimal(draft.value),
-        unit: unit.id,
         date: timeOfLog(day, draft.time),
         notes: draft.notes,
         showDefaultTemperatureWarning: !isNormalTemperature(draft.value, unit.id),
