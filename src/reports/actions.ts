@@ -10,7 +10,7 @@ export const setReportsEndDate = createAction<Instant>('SET_REPORTS_END_DATE')
 /** The period becomes today and so many days before it, and the reports count as visited. */
 export const resetReportsSelectedPeriod = createAction(
   'RESET_REPORTS_SELECTED_PERIOD',
-  (days?: number) => ({ payload: days, meta: { now: toInstant(Date.now()) } }),
+  (days: number) => ({ payload: days, meta: { now: toInstant(Date.now()) } }),
 )
 
 export const setSelectedReportSymptom = createAction<ReportSymptom>('SET_SELECTED_REPORT_SYMPTOM')

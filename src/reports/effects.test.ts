@@ -57,12 +57,15 @@ test.each([
   expect(after.reports.temperature).not.toBe(before.reports.temperature)
 })
 
-test('the next user finds nothing of the report', async () => {
+test('the next user finds nothing of the report, and the two weeks up to that day', async () => {
   const { send } = start({ body: { stepsTotal: { total: 9, dailyAvg: 9 } } })
   const fresh = await send()
   const used = await send(getReportsRequest(getReportPeriod(fresh)), pressDay('2026-03-01'))
   expect(used.reports.stepsTotal.total).toBe(9)
-  expect((await send(logUserOut())).reports).toEqual(fresh.reports)
+  jest.setSystemTime(Date.parse('2026-03-15T09:00-04:00'))
+  const { startDate, endDate, ...report } = (await send(logUserOut())).reports
+  expect({ ...fresh.reports, ...report }).toEqual(fresh.reports)
+  expect([startDate, endDate]).toEqual(['2026-03-01T05:00:00.000Z', '2026-03-16T03:59:59.999Z'])
 })
 
 test('a day does not open for a user who has left the reports meanwhile', async () => {

@@ -16,7 +16,8 @@ import { hasSameDays, reportPeriod, USUAL_PERIOD_DAYS } from './period/reportPer
 import { getDailyReportsRequest, getReportsRequest } from './requests'
 import type { ReportsState } from './types'
 
-const initialState: ReportsState = {
+// The app may have run for days: a fresh state has the period up to this moment.
+const freshState = (): ReportsState => ({
   ...reportPeriod(Date.now(), USUAL_PERIOD_DAYS),
   ...periodReportOf(emptyPeriodAnswer),
   reportedPeriod: null,
@@ -29,9 +30,9 @@ const initialState: ReportsState = {
   requestedDay: null,
   isReportsSummaryNotificationVisible: '',
   lastVisitedDate: '',
-}
+})
 
-export const reportsReducer = createReducer(initialState, (builder) =>
+export const reportsReducer = createReducer(freshState, (builder) =>
   builder
     .addCase(setReportsStartDate, (state, { payload }) => {
       state.startDate = payload
@@ -40,8 +41,7 @@ export const reportsReducer = createReducer(initialState, (builder) =>
       state.endDate = payload
     })
     .addCase(resetReportsSelectedPeriod, (state, { payload: days, meta: { now } }) => {
-      Object.assign(state, reportPeriod(now, days ?? 0))
-      if (!days) state.startDate = initialState.startDate
+      Object.assign(state, reportPeriod(now, days))
       state.lastVisitedDate = now
       state.isReportsSummaryNotificationVisible &&= false
       // A day that is still on its way would pull back a user who has left the reports.
@@ -72,5 +72,5 @@ export const reportsReducer = createReducer(initialState, (builder) =>
       if (state.isReportsSummaryNotificationVisible === false) return
       state.isReportsSummaryNotificationVisible = payload
     })
-    .addCase(logUserOut, () => initialState),
+    .addCase(logUserOut, freshState),
 )

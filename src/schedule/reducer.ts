@@ -1,6 +1,7 @@
 import type { Reducer } from 'redux'
 
 import { isOvertaken } from '@/core/requests/runs'
+import { formatCalendarDate } from '@/core/time/dates'
 import { resetMyCare } from './actions'
 import { medicationFormsReducer } from './carePlan/medicationFormsReducer'
 import { recordsReducer } from './carePlan/recordsReducer'
@@ -21,12 +22,18 @@ const parts = [
   medicationFormsReducer,
 ]
 
+// The app may have run for days: a fresh schedule stands on the day of this moment.
+const freshState = (): MyCareState => ({
+  ...initialState,
+  schedule: { ...initialState.schedule, selectedDate: formatCalendarDate(Date.now()) },
+})
+
 /** A slow answer for the day that the user has left must not replace the day on screen. */
 const isOutOfDate = (action: unknown) =>
   getScheduleEventsRequest.succeeded.match(action) && isOvertaken(action)
 
-export const myCareReducer: Reducer<MyCareState> = (state = initialState, action) => {
-  if (resetMyCare.match(action)) return initialState
+export const myCareReducer: Reducer<MyCareState> = (state = freshState(), action) => {
+  if (resetMyCare.match(action)) return freshState()
   if (isOutOfDate(action)) return state
   return parts.reduce((current, part) => part(current, action), state)
 }

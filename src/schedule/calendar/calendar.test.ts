@@ -1,4 +1,5 @@
 import { appBecameActive } from '@/core/activity/actions'
+import { logUserOut } from '@/core/signIn/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import { setPhoneZone, zonesAroundUtc } from '@test/phoneZone'
 import { createSignedInStore } from '@test/signedInStore'
@@ -56,4 +57,16 @@ test('only the first return to the app on a new day leads to today', () => {
   expect(getSelectedScheduleDate(getState())).toBe('2026-06-18')
   expect(getRequestedDateChange(getState())).toEqual({ date: '2026-06-18' })
   expect(getCalendarDates(getState())).toEqual(windowAround('2026-06-18'))
+})
+
+test('whoever signs in days after the app was started finds the schedule on today', () => {
+  jest.useFakeTimers({ now: new Date('2026-06-17T09:00') })
+  fakeHttp(() => new Promise(() => {}))
+  const { dispatch, getState } = createSignedInStore()
+
+  jest.setSystemTime(new Date('2026-06-19T09:00'))
+  dispatch(appBecameActive())
+  dispatch(logUserOut())
+  dispatch(appBecameActive())
+  expect(getSelectedScheduleDate(getState())).toBe('2026-06-19')
 })
