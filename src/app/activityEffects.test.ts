@@ -28,7 +28,7 @@ test.each([
 ])(
   'an app that comes to the front with %s checks on the service',
   async (_, start, paths, crumb) => {
-    const calls = fakeHttp(() => ({ body: { ok: true } }))
+    const calls = fakeHttp(() => ({ body: { ok: true, email: ANN } }))
     const breadcrumb = jest.spyOn(crashReporting, 'addBreadcrumb')
     const store = start()
     store.dispatch(appBecameActive())

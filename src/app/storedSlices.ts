@@ -14,7 +14,7 @@ import { logStateMigration } from '@/tracking/log/migration'
 /** The slices that outlive the app's process, each in a record of its own. */
 export const storedSlices: StoredSlices = {
   login: { keep: ['OTPCode', 'lastUser'] },
-  user: { steps: userStateMigration },
+  user: { steps: userStateMigration, leaveOut: ['unitNews'] },
   onboarding: {},
   log: { steps: logStateMigration, leaveOut: ['datesToLogSteps'] },
   cancerTypes: {},

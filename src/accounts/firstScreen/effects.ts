@@ -16,14 +16,9 @@ import { getCurrentSignIn } from '../authentication/selectors'
 import { setIsProfileCompleted, setSelectedTerritory } from '../profile/actions'
 import { followRecord, openRoleChoice } from '../profile/effects'
 import { followAddress } from '../tokens/effects'
-import { setDefaultUnitsSet, submitUserSelectedRole } from '../user/actions'
+import { changeUnits, setDefaultUnitsSet, submitUserSelectedRole } from '../user/actions'
 import { identifyToCrashReporting } from '../user/identity'
-import {
-  getUserDetailsRequest,
-  patchUserDataRequest,
-  setUserTemperatureUnitRequest,
-  setUserWeightUnitRequest,
-} from '../user/requests'
+import { getUserDetailsRequest, patchUserDataRequest } from '../user/requests'
 import { getDefaultUnitsSet, getIsEmployee, getUserEmail, getUserId } from '../user/selectors'
 import type { CurrentUserRecord, UserRole } from '../user/types'
 import { defaultUnitsOf } from '../user/units'
@@ -36,8 +31,11 @@ type DetailsFailed = ActionOf<typeof getUserDetailsRequest.failed>
 function* setMissingUnits({ territory, weightUnit, temperatureUnit }: CurrentUserRecord): Steps {
   if (yield* select(getDefaultUnitsSet)) return
   const defaults = defaultUnitsOf(territory?.code)
-  if (!weightUnit) yield* put(setUserWeightUnitRequest({ id: defaults.weightUnit }))
-  if (!temperatureUnit) yield* put(setUserTemperatureUnitRequest({ id: defaults.temperatureUnit }))
+  const units = {
+    ...(!weightUnit && { weightUnit: defaults.weightUnit }),
+    ...(!temperatureUnit && { temperatureUnit: defaults.temperatureUnit }),
+  }
+  if (!weightUnit || !temperatureUnit) yield* put(changeUnits({ units }))
   yield* put(setDefaultUnitsSet(true))
 }
 

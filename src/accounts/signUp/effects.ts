@@ -10,9 +10,13 @@ import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { setCurrentTimezone } from '@/schedule/timezone/actions'
 import { resetPasswordData } from '../authentication/actions'
 import { setTokensToKeyChain } from '../tokens/effects'
-import { setAccountCreatedDate, setDefaultUnitsSet, setMixpanelIdentified } from '../user/actions'
+import {
+  changeUnits,
+  setAccountCreatedDate,
+  setDefaultUnitsSet,
+  setMixpanelIdentified,
+} from '../user/actions'
 import { identifyToAnalytics, identifyToCrashReporting } from '../user/identity'
-import { setUserTemperatureUnitRequest, setUserWeightUnitRequest } from '../user/requests'
 import { getIsEmployee, getUserId } from '../user/selectors'
 import { defaultUnitsOf } from '../user/units'
 import { signupRequest } from './requests'
@@ -21,9 +25,7 @@ type SignedUp = ActionOf<typeof signupRequest.succeeded>
 type NewAccount = SignedUp['payload']
 
 function* setDefaultUnits({ territory }: NewAccount): Steps {
-  const { weightUnit, temperatureUnit } = defaultUnitsOf(territory)
-  yield* put(setUserWeightUnitRequest({ id: weightUnit }))
-  yield* put(setUserTemperatureUnitRequest({ id: temperatureUnit }))
+  yield* put(changeUnits({ units: defaultUnitsOf(territory) }))
   yield* put(setDefaultUnitsSet(true))
 }
 

@@ -4,6 +4,7 @@ import type { PlainRoute } from '@/core/navigation/types'
 import type { RequestAction } from '@/core/requests/types'
 import type { Instant } from '@/core/time/instants'
 import type { UserRole } from './types'
+import type { Units } from './units'
 
 /** The session of a user whose one-time code was verified. */
 export const setAuthenticated = createAction('SET_IS_AUTHENTICATED')
@@ -13,6 +14,10 @@ export const setUserEmail = createAction<string>('SET_USER_EMAIL')
 export const setAccountCreatedDate = createAction<Instant>('SET_ACCOUNT_CREATED_DATE')
 export const setUserPhoneNumber = createAction<string>('SET_USER_PHONE_NUMBER')
 export const setPhoneNumberVerified = createAction<boolean>('SET_PHONE_NUMBER_VERIFIED')
+/** Readings are stored in the account's units, and wait for such a change. */
+export const changeUnits = createAction<{ units: Partial<Units>; onEnd?: () => void }>(
+  'CHANGE_UNITS',
+)
 export const setDefaultUnitsSet = createAction<boolean>('SET_DEFAULT_UNITS_SET')
 /** No treatment was named at the sign-up. */
 export const setHasNoActiveTreatments = createAction('SET_HAS_NO_ACTIVE_TREATMENTS')

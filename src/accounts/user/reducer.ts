@@ -9,6 +9,7 @@ import { isStaff } from './isStaff'
 import { isSameAddress, keptEmail } from './keptEmail'
 import * as requests from './requests'
 import type { CurrentUserRecord, UserState } from './types'
+import { addUnitMatchers } from './unitsReducer'
 
 const initialState: UserState = {
   isAuthenticated: false,
@@ -34,6 +35,8 @@ const initialState: UserState = {
   temperatureUnit: 'celsius',
   weightUnit: 'kilograms',
   defaultUnitsSet: false,
+  areUnitsUncertain: false,
+  unitNews: { count: 0, askedAt: {}, knownAt: 0 },
   disableNotes: {},
   projects: [],
   accessToken: null,
@@ -56,8 +59,6 @@ const fromRecord = (record: CurrentUserRecord): Partial<UserState> => ({
   dateCreated: record.dateCreated ?? null,
   dateOfBirth: record.dob ?? null,
   disableFreeText: record.disableFreeText ?? false,
-  temperatureUnit: record.temperatureUnit ?? '',
-  weightUnit: record.weightUnit ?? '',
   projects: record.projects ?? [],
   timezone: record.timezone,
 })
@@ -70,7 +71,7 @@ const stateFor = (email: string, state: UserState) => ({
   email,
 })
 
-export const userReducer = createReducer(initialState, (builder) =>
+export const userReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(signupRequest.succeeded, (state, { payload, response }) => ({
       ...initialState,
@@ -108,12 +109,6 @@ export const userReducer = createReducer(initialState, (builder) =>
     .addCase(requests.setUserFlagsRequest.succeeded, (state, { payload }) => {
       // The details that follow may fail, and the next write must not start from the old list.
       state.flags = payload.flags
-    })
-    .addCase(requests.setUserTemperatureUnitRequest.succeeded, (state, { payload }) => {
-      state.temperatureUnit = payload.id
-    })
-    .addCase(requests.setUserWeightUnitRequest.succeeded, (state, { payload }) => {
-      state.weightUnit = payload.id
     })
     .addCase(actions.setAuthenticated, (state) => {
       state.isAuthenticated = true
@@ -154,5 +149,6 @@ export const userReducer = createReducer(initialState, (builder) =>
     .addMatcher(isSignedIn, (state, { payload, response: { data } }) => {
       const known = stateFor(keptEmail(payload.email, data.user?.email), state)
       return { ...known, id: data.userId ?? known.id, isNewUser: false }
-    }),
-)
+    })
+  addUnitMatchers(builder)
+})

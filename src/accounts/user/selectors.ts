@@ -21,6 +21,7 @@ export const getIsNewUser = ({ user }: WithUser) => user.isNewUser
 export const getUserRole = ({ user }: WithUser) => user.role
 export const getAllowFreeText = ({ user }: WithUser) => !user.disableFreeText
 export const getDefaultUnitsSet = ({ user }: WithUser) => user.defaultUnitsSet
+export const getAreUnitsUncertain = ({ user }: WithUser) => user.areUnitsUncertain
 export const getDisableNotes = ({ user }: WithUser) => user.disableNotes
 export const getUserAccountCreatedDate = ({ user }: WithUser) => user.dateCreated
 export const getUserDateOfBirth = ({ user }: WithUser) => user.dateOfBirth

@@ -55,6 +55,14 @@ export type CurrentUserRecord = {
   projects?: UserProject[]
 }
 
+/** In which order the account was asked for its units: an older answer undoes no newer one. */
+export type UnitNews = {
+  count: number
+  /** By the type of the request that asked. */
+  askedAt: Partial<Record<string, number>>
+  knownAt: number
+}
+
 export type UserState = {
   isAuthenticated: boolean
   isMixpanelIdentified: boolean
@@ -81,6 +89,9 @@ export type UserState = {
   temperatureUnit: TemperatureUnitId | ''
   weightUnit: WeightUnitId | ''
   defaultUnitsSet: boolean
+  /** A change of them got no clear answer, and the account has not been read since. */
+  areUnitsUncertain: boolean
+  unitNews: UnitNews
   disableNotes: Record<string, boolean>
   projects: UserProject[]
   timezone?: string

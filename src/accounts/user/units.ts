@@ -26,7 +26,7 @@ export const weightUnitsMap = {
 export const temperatureUnitsList = Object.values(temperatureUnitsMap)
 export const weightUnitsList = Object.values(weightUnitsMap)
 
-type Units = { temperatureUnit: TemperatureUnitId; weightUnit: WeightUnitId }
+export type Units = { temperatureUnit: TemperatureUnitId; weightUnit: WeightUnitId }
 
 /** The units that people of a territory are used to. */
 export const defaultUnitsOf = (territory?: string | null): Units =>

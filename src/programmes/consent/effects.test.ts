@@ -6,7 +6,7 @@ import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
 import { forgetEverything } from '@test/phoneServices'
 import { settled } from '@test/settled'
-import { createSignedInStore } from '@test/signedInStore'
+import { ANN, createSignedInStore } from '@test/signedInStore'
 import { listenToEvents } from '@test/toldEvents'
 import { setOnboardingCodeResponse, setProgramConsentRequired } from '../actions'
 import { checkOnboardingCodeRequest, consentToProgramRequest } from '../requests'
@@ -19,7 +19,11 @@ const programData = { programId: '12', name: 'Living well', country: 'US' } as c
 const checked = setOnboardingCodeResponse({ codeStatus: 'codeValid', programData })
 
 async function run(actions: { type: string }[], answers: Record<string, Answer> = {}) {
-  const given: Record<string, Answer> = { 'unconsented-projects': { body: [] }, ...answers }
+  const given: Record<string, Answer> = {
+    current: { body: { email: ANN } },
+    'unconsented-projects': { body: [] },
+    ...answers,
+  }
   const calls = fakeHttp(({ path }) => given[path.split('/').at(-1)!] ?? {})
   const store = createSignedInStore()
   actions.forEach((action) => store.dispatch(action))

@@ -13,6 +13,7 @@ import type {
   TemperatureDraft,
 } from './drafts'
 import type { LogState } from './state'
+import type { TypedTemperature, TypedWeight } from './submitRequests'
 import type { DailyLogClass, LogEntry, WarningMessage } from './types'
 
 // The selected day
@@ -75,6 +76,10 @@ export const decrementTemperatureValue = createAction('DECREMENT_TEMPERATURE_VAL
 export const setTemperatureWarningMessages = createAction<Warnings>(
   'SET_TEMPERATURE_WARNING_MESSAGES',
 )
+
+// Readings are sent by these, never by their requests: a change of unit may be under way.
+export const saveTemperature = createAction<TypedTemperature>('SAVE_TEMPERATURE')
+export const saveWeight = createAction<TypedWeight>('SAVE_WEIGHT')
 
 export const setSleepData = createAction<FieldChange<SleepDraft>>('SET_SLEEP_DATA')
 export const resetSleepData = createAction('RESET_SLEEP_DATA')

@@ -1,3 +1,4 @@
+import type { TemperatureUnitId, WeightUnitId } from '@/accounts/user/units'
 import { defineRequest } from '@/core/requests/defineRequest'
 import type { RequestDescriptor } from '@/core/requests/types'
 import { api } from '@/core/requests/url'
@@ -66,17 +67,21 @@ export const editLogSymptomRequest = defineRequest<Symptom & { logId: number }, 
   { isWaitedFor: true },
 )
 
-export const submitLogTemperatureRequest = defineRequest<
-  { value: Figure; date: LogTime; notes?: string; showDefaultTemperatureWarning?: boolean },
-  LogEntry[]
->(
+type Weight = { value: Figure; date: LogTime }
+type Temperature = Weight & { notes?: string; showDefaultTemperatureWarning?: boolean }
+
+/** A reading with the unit in which it was typed: the account stores it in its own. */
+export type TypedTemperature = Temperature & { unit: TemperatureUnitId }
+export type TypedWeight = Weight & { unit: WeightUnitId }
+
+export const submitLogTemperatureRequest = defineRequest<Temperature, LogEntry[]>(
   'SUBMIT_LOG_TEMPERATURE_REQUEST',
   ({ value, notes, date }) => postNamed(LOG_TYPE_NAMES.TEMPERATURE, { value, notes }, date),
   aNewLog,
 )
 
-/** In the user's unit; stones and pounds are sent as pounds. */
-export const submitLogWeightRequest = defineRequest<{ value: Figure; date: LogTime }, LogEntry[]>(
+/** In the account's unit; stones and pounds are sent as pounds. */
+export const submitLogWeightRequest = defineRequest<Weight, LogEntry[]>(
   'SUBMIT_LOG_WEIGHT_REQUEST',
   ({ value, date }) => postNamed(LOG_TYPE_NAMES.WEIGHT, { value }, date),
   { isWaitedFor: true, inHomeZone: true },

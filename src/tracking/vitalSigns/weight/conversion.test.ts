@@ -1,5 +1,5 @@
 import { weightUnitsIds } from '@/accounts/user/units'
-import { getWeightLabel, stonesToLbs } from './conversion'
+import { getWeightLabel, retypedWeight, stonesToLbs } from './conversion'
 
 test.each([
   ['70', 'kilograms', ['70.0 kg', '154 lbs', '11st 0lbs']],
@@ -11,4 +11,16 @@ test.each([
   expect(Object.values(weightUnitsIds).map((shown) => getWeightLabel(value, unit, shown))).toEqual(
     labels,
   )
+})
+
+const typed = (value: string, stones = '', stLbs = '') => ({ value, stones, stLbs })
+
+test.each([
+  ['kilograms', typed('70'), 'pounds', typed('154')],
+  ['kilograms', typed('72.'), 'stones', typed('', '11', '5')],
+  ['stones', typed('', '11'), 'kilograms', typed('69.9')],
+  ['stones', typed(''), 'pounds', typed('')],
+  ['pounds', typed('15o'), 'kilograms', typed('')],
+] as const)('what was typed in %s, %j, stands in %s as %j', (from, before, to, after) => {
+  expect(retypedWeight(before, from, to)).toEqual(after)
 })

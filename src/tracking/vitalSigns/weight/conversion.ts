@@ -31,6 +31,17 @@ export function convertWeight(value: Figure, unit?: string) {
   }
 }
 
+const nothingTyped = { value: '', stones: '', stLbs: '' }
+
+/** The weight in the fields of another unit. What is no number is not kept: it would be read anew. */
+export function retypedWeight(typed: typeof nothingTyped, from: WeightUnitId, to: WeightUnitId) {
+  const isEmpty = from === 'stones' ? !typed.stones && !typed.stLbs : !typed.value
+  const weight = from === 'stones' ? stonesToLbs(typed.stones, typed.stLbs) : Number(typed.value)
+  if (isEmpty || Number.isNaN(weight)) return nothingTyped
+  const { value, ...stones } = convertWeight(weight, from)[to]
+  return { ...nothingTyped, ...(to === 'stones' ? stones : { value: String(value) }) }
+}
+
 /** "70.0 kg", "154 lbs" or "11st 0lbs" */
 export function getWeightLabel(value: Figure, storedUnit: string | undefined, shown: WeightUnitId) {
   const weight = convertWeight(value, storedUnit)

@@ -7,14 +7,16 @@ import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
 import {
   decrementTemperatureValue,
   incrementTemperatureValue,
+  saveTemperature,
   setTemperatureData,
 } from '../../../log/actions'
 import { getLogTemperatureData } from '../../../log/draftSelectors'
 import { momentOfLog, timeOfLog } from '../../../log/logDates'
 import { getSelectedLogDate } from '../../../log/selectors'
-import { submitLogTemperatureRequest } from '../../../log/submitRequests'
 import type { Figure } from '../../../log/types'
+import { useUnitChange } from '../../useUnitChange'
 import { withoutOpenDecimal } from '../../withoutOpenDecimal'
+import { retypedTemperature } from '../conversion'
 import { isNormalTemperature } from '../normalRange'
 import { temperatureDataMap } from '../temperatureData'
 import { isPossibleTemperature, tidyTemperature } from '../validation'
@@ -30,17 +32,19 @@ export function LogTemperatureContainer() {
   const setValue = (fieldValue: Figure) =>
     dispatch(setTemperatureData({ fieldName: 'value', fieldValue }))
 
-  const startFrom = useLatestCallback((value: Figure) => {
+  const startAnew = useLatestCallback(() => {
     dispatch(setTemperatureData({ fieldName: 'time', fieldValue: momentOfLog(day) }))
-    setValue(value)
+    setValue(unit.defaultValue)
   })
   // Before anything is drawn: the stored value may be one of the other unit.
-  useLayoutEffect(() => startFrom(unit.defaultValue), [startFrom, unit.defaultValue])
+  useLayoutEffect(startAnew, [startAnew])
+  useUnitChange(unit.id, (former) => setValue(retypedTemperature(draft.value, former, unit.id)))
 
   const save = () => {
     dispatch(
-      submitLogTemperatureRequest({
+      saveTemperature({
         value: withoutOpenDecimal(draft.value),
+        unit: unit.id,
         date: timeOfLog(day, draft.time),
         notes: draft.notes,
         showDefaultTemperatureWarning: !isNormalTemperature(draft.value, unit.id),

@@ -1,5 +1,4 @@
 import { yupResolver } from '@hookform/resolvers/yup'
-import { useEffect } from 'react'
 import { useForm } from 'react-hook-form'
 
 import type { WeightUnitId } from '@/accounts/user/units'
@@ -9,7 +8,9 @@ import { LogFormPage } from '../../../log/components/LogFormPage'
 import { momentOfLog } from '../../../log/logDates'
 import { ChangeUnitLink } from '../../components/ChangeUnitLink'
 import { FormLogTimeField } from '../../components/FormLogTimeField'
+import { useUnitChange } from '../../useUnitChange'
 import { WeightFields } from '../components/WeightFields'
+import { retypedWeight } from '../conversion'
 import { getWeightValidationScheme } from '../validation'
 import type { WeightValues } from '../validation'
 
@@ -23,9 +24,11 @@ export function LogWeight({ day, unit, onSave }: Props) {
     mode: 'all',
     resolver: yupResolver(getWeightValidationScheme(unit), undefined, { raw: true }),
   })
-  const { trigger } = form
-  // What was typed stays when the unit changes, and must meet the new unit's rules.
-  useEffect(() => void trigger(), [trigger, unit])
+  useUnitChange(unit, (former) => {
+    const typed = form.getValues()
+    form.reset({ ...typed, ...retypedWeight(typed, former, unit) }, { keepTouched: true })
+    void form.trigger()
+  })
 
   return (
     <LogFormPage

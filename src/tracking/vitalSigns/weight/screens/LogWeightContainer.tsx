@@ -2,9 +2,9 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { getSelectedWeightUnit } from '@/accounts/user/selectors'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { saveWeight } from '../../../log/actions'
 import { timeOfLog } from '../../../log/logDates'
 import { getSelectedLogDate } from '../../../log/selectors'
-import { submitLogWeightRequest } from '../../../log/submitRequests'
 import { withoutOpenDecimal } from '../../withoutOpenDecimal'
 import { stonesToLbs } from '../conversion'
 import type { WeightValues } from '../validation'
@@ -18,7 +18,8 @@ export function LogWeightContainer() {
 
   const save = ({ value, stones, stLbs, time }: WeightValues) =>
     dispatch(
-      submitLogWeightRequest({
+      saveWeight({
+        unit,
         value: unit === 'stones' ? stonesToLbs(stones, stLbs) : withoutOpenDecimal(value),
         date: timeOfLog(day, time),
       }),

@@ -1,0 +1,103 @@
+import { changeUnits } from '@/accounts/user/actions'
+import {
+  getUserDetailsRequest,
+  getUserProjectsRequest,
+  patchUserDataRequest,
+} from '@/accounts/user/requests'
+import { getSelectedWeightUnit } from '@/accounts/user/selectors'
+import { logUserOut } from '@/core/signIn/actions'
+import { fakeHttp } from '@test/fakeHttp'
+import type { Answer, Call } from '@test/fakeHttp'
+import { lateAnswer } from '@test/lateAnswer'
+import { logTime } from '@test/logs'
+import { senderTo } from '@test/senderTo'
+import { ANN, createSignedInStore } from '@test/signedInStore'
+import { saveWeight } from './actions'
+
+const ACCOUNT = 'api/v1/current'
+const change = changeUnits({ units: { weightUnit: 'pounds' } })
+const weight = saveWeight({ value: '70', unit: 'kilograms', date: logTime('2026-06-17T09:15') })
+const aMoment = { type: 'MOMENT' }
+
+/** Answers the account's requests in this order, the last one ever after. */
+function start(...answers: (Answer | Promise<Answer>)[]) {
+  const calls = fakeHttp(({ path }) => {
+    if (path !== ACCOUNT) return { body: [] }
+    return (answers.length > 1 ? answers.shift() : answers[0])!
+  })
+  const store = createSignedInStore()
+  const sent = ({ method, path, body }: Call) => {
+    if (path === 'api/v1/logs') return (body as { data: object }[]).map(({ data }) => data)
+    if (path !== ACCOUNT) return []
+    return [method === 'GET' ? 'asked' : body]
+  }
+  return { send: senderTo(store), sent: () => calls.flatMap(sent) }
+}
+
+const accountIn = (weightUnit: string): Answer => ({ body: { email: ANN, weightUnit } })
+const inPounds = { weightUnit: 'pounds' }
+
+test.each([
+  getUserDetailsRequest(),
+  getUserProjectsRequest(),
+  patchUserDataRequest({ marketingConsent: true }),
+])('what $type tells of the time before a change does not undo it', async (request) => {
+  const late = lateAnswer<Answer>()
+  const { send } = start(late.answer, accountIn('pounds'))
+  await send(request, change)
+  late.give(accountIn('kilograms'))
+  expect(getSelectedWeightUnit(await send(aMoment)).id).toBe('pounds')
+})
+
+test('of two readings of the account the one that was asked for last holds', async () => {
+  const late = lateAnswer<Answer>()
+  const { send } = start(late.answer, accountIn('stones'))
+  await send(patchUserDataRequest({ marketingConsent: true }), getUserProjectsRequest())
+  late.give(accountIn('kilograms'))
+  expect(getSelectedWeightUnit(await send(aMoment)).id).toBe('stones')
+})
+
+test.each([
+  ['is lost', { status: 500 }],
+  ['has no body', { text: '' }],
+])('when the answer to a change %s, the account tells its unit', async (_, answer) => {
+  const { send, sent } = start(answer, accountIn('pounds'))
+  await send(change, weight)
+  expect(sent()).toEqual([inPounds, 'asked', { value: '154' }])
+})
+
+test('a reading is not sent before the unit is known, and can be once it is', async () => {
+  const { send, sent } = start(
+    { status: 500 },
+    { status: 500 },
+    { status: 500 },
+    accountIn('pounds'),
+  )
+  expect((await send(change, weight)).loading.activeRequests).toEqual([])
+  expect(sent()).toEqual([inPounds, 'asked', 'asked'])
+  await send(weight)
+  expect(sent().slice(3)).toEqual(['asked', { value: '154' }])
+})
+
+test('a change of the unit waits for a reading that is on its way', async () => {
+  const late = lateAnswer<Answer>()
+  const calls = fakeHttp(({ method, path }) =>
+    path === 'api/v1/logs' ? late.answer : method === 'PATCH' ? accountIn('pounds') : { body: [] },
+  )
+  const changes = () => calls.filter(({ method }) => method === 'PATCH')
+  const send = senderTo(createSignedInStore())
+  await send(weight, change)
+  expect(changes()).toEqual([])
+  late.give({ body: [] })
+  await send(aMoment)
+  expect(changes()).toHaveLength(1)
+})
+
+test('a reading that waits at a sign-out never reaches the next user', async () => {
+  const late = lateAnswer<Answer>()
+  const { send, sent } = start(late.answer)
+  await send(change, weight, logUserOut())
+  late.give(accountIn('pounds'))
+  await send(aMoment)
+  expect(sent()).toEqual([inPounds])
+})

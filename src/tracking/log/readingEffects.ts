@@ -1,0 +1,75 @@
+import { getCurrentSignIn } from '@/accounts/authentication/selectors'
+import { changeUnits } from '@/accounts/user/actions'
+import { getUserProjectsRequest, setUserUnitsRequest } from '@/accounts/user/requests'
+import {
+  getAreUnitsUncertain,
+  getSelectedTemperatureUnit,
+  getSelectedWeightUnit,
+} from '@/accounts/user/selectors'
+import { onEvery } from '@/core/effects/listeners'
+import { put, select, takeFirst } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
+import { createTurns } from '@/core/effects/turns'
+import { behindSpinner } from '@/core/loading/behindSpinner'
+import { endOfLatestRun, endOfRun } from '@/core/requests/runs'
+import { convertTemperature } from '../vitalSigns/temperature/conversion'
+import { convertWeight } from '../vitalSigns/weight/conversion'
+import { saveTemperature, saveWeight } from './actions'
+import { submitLogTemperatureRequest, submitLogWeightRequest } from './submitRequests'
+
+/** After a change without a clear answer only the account knows its units. */
+function* clearUpUnits(): Steps {
+  if (!(yield* select(getAreUnitsUncertain))) return
+  yield* put(getUserProjectsRequest())
+  yield* takeFirst(endOfLatestRun(getUserProjectsRequest))
+}
+
+function* sendUnits({ payload }: ActionOf<typeof changeUnits>): Steps {
+  yield* put(setUserUnitsRequest(payload.units))
+  yield* takeFirst(endOfRun(setUserUnitsRequest))
+}
+
+function* sendTemperature({ payload }: ActionOf<typeof saveTemperature>): Steps {
+  if (yield* select(getAreUnitsUncertain)) return
+  const { unit, value, ...reading } = payload
+  const { id } = yield* select(getSelectedTemperatureUnit)
+  const inAccountUnit = unit === id ? value : convertTemperature(value, unit, id)
+  yield* put(submitLogTemperatureRequest({ ...reading, value: inAccountUnit }))
+  yield* takeFirst(endOfRun(submitLogTemperatureRequest))
+}
+
+function* sendWeight({ payload }: ActionOf<typeof saveWeight>): Steps {
+  if (yield* select(getAreUnitsUncertain)) return
+  const { unit, value, ...reading } = payload
+  const { id } = yield* select(getSelectedWeightUnit)
+  yield* put(submitLogWeightRequest({ ...reading, value: convertWeight(value, unit)[id].value }))
+  yield* takeFirst(endOfRun(submitLogWeightRequest))
+}
+
+function* whileSignedInAs(signIn: string, parts: Steps[]): Steps {
+  for (const part of parts) if ((yield* select(getCurrentSignIn)) === signIn) yield* part
+}
+
+/**
+ * The account stores a reading in the unit that it has at that moment. So readings and changes of
+ * the units are sent one after the other, as far as the sign-in lasts under which they were made.
+ */
+export function* readingsSaga(): Steps {
+  const inTurn = createTurns()
+
+  function* sendInTurn(...parts: Steps[]): Steps {
+    const signIn = yield* select(getCurrentSignIn)
+    yield* inTurn(whileSignedInAs(signIn, parts))
+  }
+
+  yield* onEvery(changeUnits, function* (change) {
+    yield* sendInTurn(sendUnits(change), clearUpUnits())
+    change.payload.onEnd?.()
+  })
+  yield* onEvery(saveTemperature, (reading) =>
+    behindSpinner(sendInTurn(clearUpUnits(), sendTemperature(reading))),
+  )
+  yield* onEvery(saveWeight, (reading) =>
+    behindSpinner(sendInTurn(clearUpUnits(), sendWeight(reading))),
+  )
+}
