@@ -9,7 +9,7 @@ beforeEach(forgetEverything)
 test.each([
   [{ weightUnit: 'stones', temperatureUnit: 'fahrenheit' }, []],
   [{ weightUnit: 'stones' }, [{ temperatureUnit: 'celsius' }]],
-  [{}, [{ weightUnit: 'kilograms', temperatureUnit: 'celsius' }]],
+  [{}, [{ weightUnit: 'kilograms' }, { temperatureUnit: 'celsius' }]],
 ])('an account with the units %j is given only those that it lacks', async (units, given) => {
   const calls = fakeHttp(() => ({
     body: { email: ANN, userRole: 'CARER', territory: { code: 'UK_IRE' }, ...units },

@@ -21,7 +21,7 @@ function startService(refusals: number) {
   const calls = fakeHttp(async (call) => {
     if (!isRefresh(call)) {
       return call.token === `access-${valid}` && valid > 1
-        ? { body: { projects: [] } }
+        ? { body: { email: ANN } }
         : refused('Token has expired', 'access')
     }
     await firstRenewal.answer

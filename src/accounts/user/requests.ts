@@ -4,7 +4,7 @@ import { api } from '@/core/requests/url'
 import { tokenAnswer } from '../authentication/tokenAnswer'
 import { accountAnswer, accountChangeAnswer } from './accountAnswers'
 import type { CurrentUserRecord, UserFlag, UserRole } from './types'
-import type { Units } from './units'
+import type { TemperatureUnitId, WeightUnitId } from './units'
 
 type DetailsOptions = {
   /** The request follows a verified one-time code; a failure then signs the user out. */
@@ -69,14 +69,14 @@ export const patchUserDataRequest = defineRequest<AccountChange & ChangeOptions,
   accountChangeAnswer,
 )
 
-/** Sent by `changeUnits` alone, as no reading may be on its way meanwhile. */
-export const setUserUnitsRequest = defineRequest<Partial<Units>, object>(
-  'SET_USER_UNITS_REQUEST',
-  ({ temperatureUnit, weightUnit }) => ({
-    method: 'patch',
-    url: api`api/v1/current`,
-    data: { temperatureUnit, weightUnit },
-  }),
+// Sent by `changeUnits` alone, as no reading may be on its way meanwhile.
+export const setUserTemperatureUnitRequest = defineRequest<{ id: TemperatureUnitId }, object>(
+  'SET_USER_TEMPERATURE_UNIT_REQUEST',
+  ({ id }) => ({ method: 'patch', url: api`api/v1/current`, data: { temperatureUnit: id } }),
+)
+export const setUserWeightUnitRequest = defineRequest<{ id: WeightUnitId }, object>(
+  'SET_USER_WEIGHT_UNIT_REQUEST',
+  ({ id }) => ({ method: 'patch', url: api`api/v1/current`, data: { weightUnit: id } }),
 )
 
 type FlagsChange = { flags: UserFlag[]; shouldNavigate?: boolean; updatePreviews?: boolean }

@@ -6,7 +6,8 @@ import {
   getUserDetailsRequest,
   getUserProjectsRequest,
   patchUserDataRequest,
-  setUserUnitsRequest,
+  setUserTemperatureUnitRequest,
+  setUserWeightUnitRequest,
 } from './requests'
 import type { CurrentUserRecord, UserState } from './types'
 
@@ -48,13 +49,15 @@ export function addUnitMatchers(builder: Matchers) {
         },
       )
   }
-  builder.addMatcher(isEndOf([setUserUnitsRequest]), (state, end) => {
-    // Whoever asked before this end may have been told of the time before the change.
-    state.unitNews.count += 1
-    state.unitNews.knownAt = state.unitNews.count
-    if (setUserUnitsRequest.succeeded.match(end)) {
-      state.temperatureUnit = end.payload.temperatureUnit ?? state.temperatureUnit
-      state.weightUnit = end.payload.weightUnit ?? state.weightUnit
-    } else state.areUnitsUncertain = true
-  })
+  builder.addMatcher(
+    isEndOf([setUserTemperatureUnitRequest, setUserWeightUnitRequest]),
+    (state, end) => {
+      // Whoever asked before this end may have been told of the time before the change.
+      state.unitNews.count += 1
+      state.unitNews.knownAt = state.unitNews.count
+      if (setUserTemperatureUnitRequest.succeeded.match(end)) state.temperatureUnit = end.payload.id
+      else if (setUserWeightUnitRequest.succeeded.match(end)) state.weightUnit = end.payload.id
+      else state.areUnitsUncertain = true
+    },
+  )
 }

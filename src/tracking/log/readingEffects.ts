@@ -1,6 +1,10 @@
 import { getCurrentSignIn } from '@/accounts/authentication/selectors'
 import { changeUnits } from '@/accounts/user/actions'
-import { getUserProjectsRequest, setUserUnitsRequest } from '@/accounts/user/requests'
+import {
+  getUserProjectsRequest,
+  setUserTemperatureUnitRequest,
+  setUserWeightUnitRequest,
+} from '@/accounts/user/requests'
 import {
   getAreUnitsUncertain,
   getSelectedTemperatureUnit,
@@ -25,8 +29,15 @@ function* clearUpUnits(): Steps {
 }
 
 function* sendUnits({ payload }: ActionOf<typeof changeUnits>): Steps {
-  yield* put(setUserUnitsRequest(payload.units))
-  yield* takeFirst(endOfRun(setUserUnitsRequest))
+  const { temperatureUnit, weightUnit } = payload.units
+  if (weightUnit) {
+    yield* put(setUserWeightUnitRequest({ id: weightUnit }))
+    yield* takeFirst(endOfRun(setUserWeightUnitRequest))
+  }
+  if (temperatureUnit) {
+    yield* put(setUserTemperatureUnitRequest({ id: temperatureUnit }))
+    yield* takeFirst(endOfRun(setUserTemperatureUnitRequest))
+  }
 }
 
 function* sendTemperature({ payload }: ActionOf<typeof saveTemperature>): Steps {
