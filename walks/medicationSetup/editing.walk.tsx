@@ -1,7 +1,9 @@
-import { screen } from '@testing-library/react-native'
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker'
+import { act, screen } from '@testing-library/react-native'
 
 import { Route } from '@/core/navigation/routes'
 import { setSelectedMedication } from '@/schedule/carePlan/actions'
+import { setSelectedScheduleDate } from '@/schedule/events/actions'
 import { patients } from '@backend/accounts/patients'
 import { carePlan } from '@e2e/schedule/carePlan'
 import { arriveAt, goTo, press, pressTestId, see, type, wait } from '@walks/support/person'
@@ -96,6 +98,40 @@ walk(
     await save()
     await arriveAt(Route.DailySchedule)
     expect(await plan.medications()).toMatchObject([{ dosage: '20', notes: 'With water' }])
+  },
+  empty,
+)
+
+walk(
+  'a look at the empty end date ends nothing',
+  async ({ control }) => {
+    const plan = carePlan(control)
+    const schedule = { days: [0], times: ['08:00'] }
+    await plan.addMedication({ name: 'Senna', frequency: 'SPECIFIC_DAYS', schedule })
+    await openFromList('Senna')
+    await pressTestId('EndDateField')
+    const [dialog] = jest.mocked(DateTimePickerAndroid.open).mock.lastCall!
+    await act(async () => dialog.onDismiss?.())
+    await type(/^Dosage/, '20')
+    await save()
+    await arriveAt(Route.DailySchedule)
+    expect(await plan.medications()).toMatchObject([{ dosage: '20', endDate: null }])
+  },
+  { ...empty, onlyOn: 'android' },
+)
+
+walk(
+  'a medicine that is stopped while a later day is shown ends today, as the question says',
+  async ({ control, dispatch }) => {
+    const plan = carePlan(control)
+    await plan.addMedication({ name: 'Senna' })
+    await dispatch(setSelectedScheduleDate({ selectedDate: '2026-06-19' }))
+    await openFromList('Senna')
+    await press('I have stopped taking this medication')
+    await see(/The last day will be Wed, 17 June 2026/)
+    await press('Yes, I have stopped')
+    await arriveAt(Route.DailySchedule)
+    expect(await plan.medications()).toMatchObject([{ endDate: '2026-06-17' }])
   },
   empty,
 )

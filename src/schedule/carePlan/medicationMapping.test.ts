@@ -71,6 +71,14 @@ test('a cycle that was tried and dropped does not decide the days', () => {
   })
 })
 
+test.each(['DAILY', 'INTERVAL_DAYS'] as const)(
+  'weekdays that were ticked before %s was chosen are not sent',
+  (frequency) => {
+    const tried = { chosenDays: { 0: true, 2: true }, howOften: 'EVERY_MONTH' } as const
+    expect(formatMedicationData({ ...tried, frequency }).schedule?.days).toEqual([])
+  },
+)
+
 test('typed days on and off are added as numbers, and no number of cycles means no end', () => {
   const typed = {
     cyclicSubtype: 'CUSTOM_PART_OF_A_TREATMENT_CYCLE',

@@ -13,12 +13,16 @@ export function readCount(typed: Typed) {
   return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : NaN
 }
 
+/** "1,000" is one for some and a thousand for others. */
+const isAmbiguous = (typed: string) => /[1-9]\d*,\d{3}(?!\d)/.test(typed)
+
 /**
  * The dose that a text begins with, as the shortest plain decimal: "1,50 mg" gives "1.5". It is
  * cut from the digits, since a number would write a tiny dose as "1e-7". Without one it is "0", and
  * so it is when more digits follow: "1/2" is no 1, and "1.000,5" neither.
  */
 export function readDose(typed: string) {
+  if (isAmbiguous(typed)) return '0'
   const [, whole = '', fraction = ''] = /^\s*\+?(\d*)(?:[.,](\d*))?(?!.*\d)/.exec(typed) ?? []
   const parts = [whole.replace(/^0+/, '') || '0', fraction.replace(/0+$/, '')]
   return parts.filter(Boolean).join('.')

@@ -47,6 +47,20 @@ test.each<[string, DatePickerProps, Territory | undefined]>([
   ).toBe(shown)
 })
 
+test.each([
+  ['dismissed', []],
+  ['agreed to', ['2024-03-05T09:00:00.000Z']],
+])('an optional field whose picker is %s without a turn of its wheel holds %j', (answer, held) => {
+  jest.useFakeTimers({ now: new Date('2024-03-05T09:00:00Z') })
+  const onChange = jest.fn()
+  draw({ isOptional: true, onChange: (date) => onChange(date) })
+  fireEvent.press(screen.getByTestId('dateField'))
+  if (answer === 'dismissed') fireEvent(screen.getByTestId('dateDatePicker'), 'requestClose')
+  else fireEvent.press(screen.getByTestId('datePickerDoneButton'))
+  expect(onChange.mock.calls.flat()).toEqual(held)
+  jest.useRealTimers()
+})
+
 test('an empty time field opens on the moment of the press, however long it was on screen', () => {
   jest.useFakeTimers({ now: new Date('2024-03-05T09:00:00Z') })
   const onChange = jest.fn()

@@ -22,10 +22,15 @@ import { startingDate } from './startingDate'
 export type DatePickerProps = Omit<PickerFieldProps, 'value' | 'onChange' | 'onChangeText'> & {
   value?: DateLike | null
   mode?: DatePickerMode
-  /** Receives each new value as an ISO text in UTC, the first one when the picker opens. */
+  /**
+   * Receives each new value as an ISO text in UTC, the first one when the picker opens: it shows
+   * that value, and whoever agrees with it picks nothing.
+   */
   onChange?: (date: string) => void
   onOpen?: () => void
   onClose?: () => void
+  /** The field may stay empty: only what is picked, or agreed to by "Done", fills it. */
+  isOptional?: boolean
   /** Where the picker opens while the field is empty; otherwise at the present moment. */
   initialValue?: DateLike | null
   minimumDate?: DateLike
@@ -48,6 +53,7 @@ export function DatePicker({
   onChange,
   onOpen,
   onClose,
+  isOptional = false,
   initialValue,
   minimumDate,
   maximumDate,
@@ -69,14 +75,19 @@ export function DatePicker({
   const inputTestID = testID && `${testID}Field-TextInput`
 
   const start = () => startingDate({ value, initialValue, minimumDate, maximumDate }, new Date())
+  const takeStart = () => onChange?.(start().toISOString())
   const open = () => {
-    onChange?.(start().toISOString())
+    if (!isOptional) takeStart()
     setIsOpen(true)
     onOpen?.()
   }
   const close = () => {
     setIsOpen(false)
     onClose?.()
+  }
+  const agree = () => {
+    if (isOptional && !value) takeStart()
+    close()
   }
   const picker = (
     <SystemDatePicker
@@ -111,7 +122,7 @@ export function DatePicker({
       {isDialog ? (
         isOpen && picker
       ) : (
-        <DatePickerSheet isOpen={isOpen} onClose={close} testID={testID}>
+        <DatePickerSheet isOpen={isOpen} onClose={close} onDone={agree} testID={testID}>
           {picker}
         </DatePickerSheet>
       )}

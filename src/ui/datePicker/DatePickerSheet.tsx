@@ -8,17 +8,22 @@ import { Overlay } from '../modal/Overlay'
 import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'
 
-type Props = PropsWithChildren<{ isOpen: boolean; onClose: () => void; testID?: string }>
+type Props = PropsWithChildren<{
+  isOpen: boolean
+  onClose: () => void
+  onDone: () => void
+  testID?: string
+}>
 
 /** A panel at the bottom of the screen for a picker that has no place of its own. */
-export const DatePickerSheet = ({ isOpen, onClose, testID, children }: Props) => (
+export const DatePickerSheet = ({ isOpen, onClose, onDone, testID, children }: Props) => (
   <Overlay isVisible={isOpen} onBackdropPress={onClose}>
     {(fade) => (
       <View pointerEvents="box-none" style={styles.screen}>
         <Animated.View pointerEvents="box-none" style={fade}>
           <PrimaryButton
             externalStyles={styles.done}
-            onPress={onClose}
+            onPress={onDone}
             testID={testID && `${testID}PickerDoneButton`}
             title="app.general.done"
           />

@@ -19,6 +19,8 @@ const dose = { dosage: '5', dosageUnit: 'mg', howToTake: null, notes: '' }
 
 test.each([
   ['1,50', '1.5'],
+  ['0,125', '0.125'],
+  ['1,0005', '1.0005'],
   ['007', '7'],
   ['100', '100'],
   ['10.0', '10'],
@@ -40,6 +42,8 @@ test.each([
   ['Infinity', 'positive'],
   ['1/2', 'positive'],
   ['1.000,5', 'positive'],
+  ['1,000', 'positive'],
+  ['12,500 mg', 'positive'],
   ['10-20', 'positive'],
   ['1e3', 'positive'],
   ['1234567890123', 'limit'],

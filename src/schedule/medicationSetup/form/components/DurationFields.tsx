@@ -78,6 +78,7 @@ export function DurationFields(props: Props) {
               fieldName={`${TEXTS}.endDate.name`}
               placeholder={`${TEXTS}.endDate.placeholder`}
               minimumDate={startOfDay(startDate)}
+              isOptional
               noIcon
               testID="EndDate"
             />
