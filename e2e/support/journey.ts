@@ -36,6 +36,8 @@ export type JourneyOptions = {
   settings?: Partial<BuildSettings>
   viewport?: typeof PHONE
   locale?: string
+  /** The screen can be touched. */
+  hasTouch?: boolean
   /** The person has no account yet, and starts at the greeting; others pass it by. */
   isNewcomer?: boolean
   /** The app tells the analytics services of its use. */
@@ -89,8 +91,8 @@ async function findReportedException(control: Control) {
 }
 
 async function preparePhone(backend: string, control: Control, options: JourneyOptions) {
-  const { settings, viewport = PHONE, locale = 'en-GB', zone, withAnalytics } = options
-  const context = await browser.newContext({ viewport, locale, timezoneId: zone })
+  const { settings, viewport = PHONE, locale = 'en-GB', hasTouch, zone, withAnalytics } = options
+  const context = await browser.newContext({ viewport, locale, hasTouch, timezoneId: zone })
   context.setDefaultTimeout(PATIENCE)
   await context.clock.install({ time: await control.now() })
   await context.addInitScript(

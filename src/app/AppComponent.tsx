@@ -20,6 +20,7 @@ import { buildSettings } from '@/platform/buildSettings'
 import { KeyboardProvider } from '@/platform/keyboard'
 import { TimezoneManager } from '@/schedule/timezone/components/TimezoneManager'
 import { StepsDataManagerContainer } from '@/tracking/steps/sync/StepsDataManagerContainer'
+import { PressShields } from '@/ui/modal/PressShields'
 import { ToastNotification } from '@/ui/toast/ToastNotification'
 import { ModalsManagerContainer } from './ModalsManagerContainer'
 import { navigationTheme } from './navigationTheme'
@@ -80,6 +81,7 @@ export function AppComponent() {
           </APIHostRehydrationGate>
         </LocaleManager>
       </TokenUpdateGate>
+      <PressShields />
     </GestureHandlerRootView>
   )
 }

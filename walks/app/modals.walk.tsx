@@ -1,6 +1,7 @@
-import { screen, userEvent } from '@testing-library/react-native'
-import { Modal, Text } from 'react-native'
+import { fireEvent, screen, userEvent } from '@testing-library/react-native'
+import { Modal, StyleSheet, Text } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import type { ReactTestInstance } from 'react-test-renderer'
 
 import { modalsScheme } from '@/app/modalsScheme'
 import { closeModal, setModal } from '@/core/modals/actions'
@@ -96,6 +97,36 @@ walk(
       expect(around?.type).not.toBe(Modal)
       around = around!.parent
     }
+  },
+  { signedInAs: 'empty' },
+)
+
+const isInModal = (element: ReactTestInstance | null): boolean =>
+  !!element && (element.type === Modal || isInModal(element.parent))
+
+walk(
+  'where a modal was answered, the app and the next modal are covered for a second',
+  async ({ dispatch }) => {
+    const box = { left: 44, top: 496, width: 287, height: 46 }
+    const covers = () =>
+      screen.UNSAFE_root.findAll(
+        ({ type, props }) =>
+          typeof type === 'string' && StyleSheet.flatten(props.style)?.top === box.top,
+      ).map(isInModal)
+
+    await dispatch(setModal('APP_VERSION_MODAL'))
+    await dispatch(setModal('SESSION_EXPIRATION_MODAL'))
+    const answer = await screen.findByRole('button', { name: 'Go to app store' })
+    fireEvent(answer, 'startShouldSetResponderCapture', {
+      target: { getBoundingClientRect: () => box },
+      currentTarget: { getBoundingClientRect: () => ({ height: 812 }) },
+      nativeEvent: { pageX: 187, pageY: 519 },
+    })
+    await press('Go to app store')
+    await see('Session has expired!')
+    expect(covers().sort()).toEqual([false, true])
+    await wait(1000)
+    expect(covers()).toEqual([])
   },
   { signedInAs: 'empty' },
 )

@@ -1,7 +1,11 @@
+import { useLayoutEffect } from 'react'
 import type { PropsWithChildren } from 'react'
 import { Modal } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 
+import { PressShields } from './PressShields'
+import { shieldFromPresses } from './shieldedPlaces'
+import { MODAL_FADE_TIME } from './useFade'
 import { ModalAround, useTurn } from './useTurn'
 
 type Props = PropsWithChildren<{
@@ -9,9 +13,15 @@ type Props = PropsWithChildren<{
   onRequestClose: () => void
 }>
 
+const everywhere = { left: 0, top: 0, width: '100%', height: '100%' } as const
+
 /** The layer over the whole app in which a modal is drawn, as soon as no other one is there. */
 export function ModalWindow({ onRequestClose, children }: Props) {
   const { id, isOnTurn } = useTurn()
+  // The second press of a double tap falls on what the first has opened, and is no answer to it.
+  useLayoutEffect(() => {
+    if (isOnTurn) shieldFromPresses([everywhere], MODAL_FADE_TIME)
+  }, [isOnTurn])
   if (!isOnTurn) return null
 
   return (
@@ -25,6 +35,7 @@ export function ModalWindow({ onRequestClose, children }: Props) {
       {/* On Android this layer lies outside the app's own root, which hears of no gesture in it. */}
       <GestureHandlerRootView>
         <ModalAround value={id}>{children}</ModalAround>
+        <PressShields />
       </GestureHandlerRootView>
     </Modal>
   )

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useLayoutEffect } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ViewStyle } from 'react-native'
@@ -8,7 +8,8 @@ import type { AnimatedStyle } from 'react-native-reanimated'
 import { appColors } from '../theme/colors'
 import { ToastNotification } from '../toast/ToastNotification'
 import { ModalWindow } from './ModalWindow'
-import { MODAL_FADE_TIME, useFade } from './useFade'
+import { useAnswerShield } from './useAnswerShield'
+import { useFade } from './useFade'
 
 type Props = {
   isVisible: boolean
@@ -22,24 +23,21 @@ type Props = {
 
 const takeTouch = () => true
 
-/** The second press of a double tap falls on what the first has opened, and is no answer to it. */
-function useIsTooSoon(isVisible: boolean) {
-  const shownAt = useRef(0)
-  useEffect(() => {
-    if (isVisible) shownAt.current = Date.now()
-  }, [isVisible])
-  return () => Date.now() - shownAt.current < MODAL_FADE_TIME
-}
-
 /** Dims the screen, and draws something over it. */
 export function Overlay({ isVisible, onBackdropPress, onHidden, children }: Props) {
   const { isDrawn, cardStyle, backdropStyle } = useFade(isVisible, onHidden)
-  const isTooSoon = useIsTooSoon(isVisible)
+  const { notePress, forgetPress, shieldAnswer } = useAnswerShield()
+  useLayoutEffect(() => (isVisible ? shieldAnswer : undefined), [isVisible, shieldAnswer])
   if (!isDrawn) return null
 
+  const goBack = () => {
+    forgetPress()
+    onBackdropPress()
+  }
+
   return (
-    <ModalWindow onRequestClose={onBackdropPress}>
-      <View onStartShouldSetResponderCapture={isTooSoon} style={styles.screen}>
+    <ModalWindow onRequestClose={goBack}>
+      <View onStartShouldSetResponderCapture={notePress} style={styles.screen}>
         <Animated.View
           onResponderRelease={onBackdropPress}
           onStartShouldSetResponder={takeTouch}

@@ -1,8 +1,9 @@
-import { useRef } from 'react'
+import { useCallback, useRef } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { useDialogKeys } from '@/platform/dialogKeys'
+import { useAnswerShield } from '../modal/useAnswerShield'
 import { CloseSheet, useSureClose } from './closing'
 
 type Props = { name?: string; isOpen: boolean; hasRisen: boolean; children: ReactNode }
@@ -12,6 +13,11 @@ export function SheetContent({ name, isOpen, hasRisen, children }: Props) {
   const dialog = useRef<View>(null)
   const close = useSureClose(hasRisen)
   useDialogKeys(dialog, isOpen, close)
+  const { notePress, shieldAnswer } = useAnswerShield()
+  const answer = useCallback(() => {
+    shieldAnswer()
+    close()
+  }, [close, shieldAnswer])
 
   return (
     <View
@@ -20,11 +26,12 @@ export function SheetContent({ name, isOpen, hasRisen, children }: Props) {
       aria-label={name}
       aria-modal
       onAccessibilityEscape={close}
+      onStartShouldSetResponderCapture={notePress}
       role="dialog"
       style={styles.content}
       tabIndex={-1}
     >
-      <CloseSheet value={close}>{children}</CloseSheet>
+      <CloseSheet value={answer}>{children}</CloseSheet>
     </View>
   )
 }

@@ -19,4 +19,5 @@ export const Z_INDICES = {
   LOADING_SPINNER: 11,
   ERROR_POPUP: 12,
   EASTER_EGG_TOUCHABLE: 13,
+  PRESS_SHIELD: 14,
 } as const
