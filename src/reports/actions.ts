@@ -14,6 +14,8 @@ export const resetReportsSelectedPeriod = createAction(
 )
 
 export const setSelectedReportSymptom = createAction<ReportSymptom>('SET_SELECTED_REPORT_SYMPTOM')
+/** The day that was pressed no longer opens: the user is on the way elsewhere. */
+export const callOffRequestedDay = createAction('CALL_OFF_REQUESTED_DAY')
 export const resetSelectedReportDate = createAction('RESET_SELECTED_REPORT_DATE')
 
 export const checkReportsSummaryNotification = createAction('CHECK_REPORTS_SUMMARY_NOTIFICATION')

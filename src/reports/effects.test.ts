@@ -8,6 +8,7 @@ import type { CalendarDate } from '@/core/time/dates'
 import { crashReporting } from '@/platform/crashReporting'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
+import { lateAnswer } from '@test/lateAnswer'
 import { settled } from '@test/settled'
 import { createSignedInStore } from '@test/signedInStore'
 import { checkReportsSummaryNotification, resetReportsSelectedPeriod } from './actions'
@@ -19,13 +20,13 @@ jest.mock('@/core/navigation/globalNavigation')
 
 const FRIDAY = '2026-03-13T22:00-04:00'
 
-function start(answer: Answer = {}, now = FRIDAY) {
+function start(answer: Answer | (() => Answer | Promise<Answer>) = {}, now = FRIDAY) {
   jest.clearAllMocks()
   jest.useFakeTimers({
     now: Date.parse(now),
     doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'],
   })
-  const calls = fakeHttp(() => answer)
+  const calls = fakeHttp(() => (typeof answer === 'function' ? answer() : answer))
   const store = createSignedInStore()
   async function send(...actions: UnknownAction[]) {
     actions.forEach((action) => store.dispatch(action))
@@ -68,10 +69,15 @@ test('the next user finds nothing of the report, and the two weeks up to that da
   expect([startDate, endDate]).toEqual(['2026-03-01T05:00:00.000Z', '2026-03-16T03:59:59.999Z'])
 })
 
-test('a day does not open for a user who has left the reports meanwhile', async () => {
-  const { send } = start()
-  await send(pressDay('2026-03-01'), resetReportsSelectedPeriod(14))
-  expect(globalNavigate).not.toHaveBeenCalled()
+test('a slow report does not replace the newer one of the same days', async () => {
+  const steps = (total: number) => ({ body: { stepsTotal: { total } } })
+  const late = lateAnswer<Answer>()
+  const answers = [late.answer, steps(2)]
+  const { send } = start(() => answers.shift()!)
+  const request = getReportsRequest(getReportPeriod(await send()))
+  await send(request, request)
+  late.give(steps(1))
+  expect((await send()).reports.stepsTotal.total).toBe(2)
 })
 
 test('a dose without its medication is reported, and the day opens all the same', async () => {

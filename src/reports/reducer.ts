@@ -1,7 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit'
 
+import { isOvertaken } from '@/core/requests/runs'
 import { logUserOut } from '@/core/signIn/actions'
 import {
+  callOffRequestedDay,
   resetReportsSelectedPeriod,
   resetSelectedReportDate,
   setIsReportsSummaryNotificationVisible,
@@ -44,11 +46,10 @@ export const reportsReducer = createReducer(freshState, (builder) =>
       Object.assign(state, reportPeriod(now, days))
       state.lastVisitedDate = now
       state.isReportsSummaryNotificationVisible &&= false
-      // A day that is still on its way would pull back a user who has left the reports.
-      state.requestedDay = null
     })
-    .addCase(getReportsRequest.succeeded, (state, { payload, response }) => {
-      if (!hasSameDays(payload, state)) return
+    .addCase(getReportsRequest.succeeded, (state, answer) => {
+      const { payload, response } = answer
+      if (isOvertaken(answer) || !hasSameDays(payload, state)) return
       const report = periodReportOf(response.data)
       // The store would walk through a year's logs to freeze each one, and stops at what is frozen.
       Object.values(report).forEach(Object.freeze)
@@ -64,8 +65,10 @@ export const reportsReducer = createReducer(freshState, (builder) =>
     .addCase(getDailyReportsRequest.succeeded, (state, { payload: { date }, response }) => {
       if (date === state.requestedDay) state.selectedDay = dayRecordOf(date, response.data)
     })
+    .addCase(callOffRequestedDay, (state) => {
+      state.requestedDay = null
+    })
     .addCase(resetSelectedReportDate, (state) => {
-      if (state.requestedDay === state.selectedDay.date) state.requestedDay = null
       state.selectedDay = noDay
     })
     .addCase(setIsReportsSummaryNotificationVisible, (state, { payload }) => {

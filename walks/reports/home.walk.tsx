@@ -1,5 +1,7 @@
 import { screen } from '@testing-library/react-native'
+import { Platform } from 'react-native'
 
+import { globalGetCurrentRoute } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { setReportsStartDate } from '@/reports/actions'
 import { seedLogs } from '@e2e/tracking/storedLogs'
@@ -8,6 +10,7 @@ import {
   goTo,
   leaveAndReturn,
   press,
+  pressBackKey,
   pressTestId,
   see,
   wait,
@@ -44,6 +47,29 @@ walk(
   },
   { signedInAs: 'demo' },
 )
+
+const waysOut = {
+  'the back key': Platform.OS === 'android' && pressBackKey,
+  'another tab': () => pressTestId('TrackTab'),
+  'the card of a report': () => press('See all: Weight'),
+}
+
+for (const [way, leave] of Object.entries(waysOut)) {
+  if (!leave) continue
+  walk(
+    `a pressed day that is still on its way opens for nobody who has left by ${way}`,
+    async ({ control }) => {
+      await goTo(Route.ReportsRoot)
+      await see('Weight')
+      await control.fail({ path: '2026-06-13', delay: 3000 })
+      await pressTestId('day-2026-06-13')
+      await leave()
+      await wait(5000)
+      expect(globalGetCurrentRoute()?.name).not.toBe(Route.ReportsDailyReport)
+    },
+    { signedInAs: 'demo' },
+  )
+}
 
 walk(
   'the legend explains the symptom marks that have been on show',

@@ -1,10 +1,12 @@
-import { useState } from 'react'
+import { useFocusEffect } from '@react-navigation/core'
+import { useCallback, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { Route } from '@/core/navigation/routes'
 import { formatCalendarDate } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
+import { callOffRequestedDay } from '../actions'
 import { getDailyReportsRequest } from '../requests'
 import { getReportPeriod } from '../selectors'
 import { CustomCalendar } from './CustomCalendar'
@@ -25,6 +27,8 @@ export function CalendarContainer() {
   const { month, focusOn, turnBy } = useShownMonth()
   const marks = marksInMonth(useSelector(getDayMarks), month, today)
   const kinds = new Set(marks.values())
+
+  useFocusEffect(useCallback(() => () => void dispatch(callOffRequestedDay()), [dispatch]))
 
   function getDateCircleColor(day: CalendarDate) {
     const mark = marks.get(day)
