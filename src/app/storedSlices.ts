@@ -14,7 +14,7 @@ import { logStateMigration } from '@/tracking/log/migration'
 /** The slices that outlive the app's process, each in a record of its own. */
 export const storedSlices: StoredSlices = {
   login: { keep: ['OTPCode', 'lastUser'] },
-  user: { steps: userStateMigration, leaveOut: ['unitNews'] },
+  user: { steps: userStateMigration, leaveOut: ['news'] },
   onboarding: {},
   log: { steps: logStateMigration, leaveOut: ['datesToLogSteps'] },
   cancerTypes: {},

@@ -14,7 +14,7 @@ import { getTimezone } from '@/platform/device'
 import { getIsProgramInvitePending } from '@/programmes/selectors'
 import { getCurrentSignIn } from '../authentication/selectors'
 import { setIsProfileCompleted, setSelectedTerritory } from '../profile/actions'
-import { followRecord, openRoleChoice } from '../profile/effects'
+import { followProfile, followRecord, openRoleChoice } from '../profile/effects'
 import { followAddress } from '../tokens/effects'
 import { changeUnits, setDefaultUnitsSet, submitUserSelectedRole } from '../user/actions'
 import { identifyToCrashReporting } from '../user/identity'
@@ -92,6 +92,7 @@ function* onGetUserDetailsSuccess(details: DetailsArrived): Steps {
   yield* followAddress(record.email)
   yield* setMissingUnits(record)
   if (record.territory) yield* put(setSelectedTerritory(record.territory.code))
+  yield* followProfile(details)
   yield* followRecord(record)
   yield* openFirstScreen(details)
   yield* identify()

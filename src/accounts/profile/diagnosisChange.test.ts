@@ -1,21 +1,23 @@
 import { diagnosisChange } from './diagnosisChange'
 import { withCatalogueIds } from './withCatalogueIds'
 
+const catalogue = [{ id: 'BREAST', value: 'Breast cancer' }]
 const breast = { cancerType: 'BREAST', diagnosisDate: '2024-02-01', cancerStage: 'STAGE_2' }
 
 test('a cancer type that the account knows keeps its date and stage', () => {
-  const details = { cancerTypes: ['BREAST', 'LUNG'], dateOfBirth: '', gender: 'FEMALE' }
-  expect(diagnosisChange(details, [breast])).toEqual({
+  const details = { cancerTypes: ['Breast cancer', 'LUNG'], dateOfBirth: '', gender: 'FEMALE' }
+  expect(diagnosisChange(details, [breast], catalogue)).toEqual({
     cancerTypes: [breast, { cancerType: 'LUNG' }],
     gender: 'FEMALE',
   })
 })
 
 test('names that an old account holds become ids of the catalogue', () => {
-  const catalogue = [{ id: 'BREAST', value: 'Breast cancer' }]
-  expect(withCatalogueIds(['Breast cancer', 'Rare'], catalogue)).toEqual([
+  const dated = { cancerType: 'Breast cancer', diagnosisDate: '2024-02-01' }
+  expect(withCatalogueIds(['Breast cancer', 'Rare', dated], catalogue)).toEqual([
     { cancerType: 'BREAST' },
     { cancerType: 'Rare' },
+    { ...dated, cancerType: 'BREAST' },
   ])
   expect(withCatalogueIds(null, catalogue)).toEqual([])
 })

@@ -12,12 +12,19 @@ import { getIsProgramInvitePending } from '@/programmes/selectors'
 import { getAllQuestionnairesRequest } from '@/questionnaires/requests'
 import { setReadyToShowBiometricsModal } from '../biometrics/actions'
 import { followAddress } from '../tokens/effects'
+import { isNewsOf } from '../user/accountNews'
 import {
   setHasNoActiveTreatments,
   setUserSelectedRole,
   submitUserSelectedRole,
 } from '../user/actions'
-import { getIsAuthenticated, getIsEmployee, getUserFirstName } from '../user/selectors'
+import { getUserDetailsRequest, getUserProjectsRequest } from '../user/requests'
+import {
+  getAccountNews,
+  getIsAuthenticated,
+  getIsEmployee,
+  getUserFirstName,
+} from '../user/selectors'
 import type { CurrentUserRecord, UserRole } from '../user/types'
 import { resetCompleteProfileData, setCompleteProfileData, setIsProfileCompleted } from './actions'
 import { entersApp } from './entersApp'
@@ -28,18 +35,27 @@ import { userProperties } from './userProperties'
 
 type ProfileSaved = ActionOf<typeof submitUserProfileRequest.succeeded>
 type ProfileRefused = ActionOf<typeof submitUserProfileRequest.failed>
+type AccountRead = ActionOf<
+  typeof getUserDetailsRequest.succeeded | typeof getUserProjectsRequest.succeeded
+>
 type RoleChosen = ActionOf<typeof submitUserSelectedRole>
 
 /** Where a signed-in user without a role chooses one. */
 export const openRoleChoice = () =>
   globalNavigate(Route.SelectRoleInviteFlow, { isInviteFlow: true })
 
-/** Brings the profile, the answered questionnaires and the event analytics up to date with the account. */
+/** Shows what another phone has changed, unless the answer is older than what was saved here. */
+export function* followProfile(answer: AccountRead): Steps {
+  const news = yield* select(getAccountNews)
+  if (isNewsOf('profile', answer, news))
+    yield* put(setCompleteProfileData(profileOf(answer.response.data)))
+}
+
+/** Brings the answered questionnaires and the event analytics up to date with the account. */
 export function* followRecord(record: CurrentUserRecord): Steps {
   const isEmployee = yield* select(getIsEmployee)
   const firstName = yield* select(getUserFirstName)
   MixpanelTracker.set(userProperties(record, { isEmployee, firstName, now: new Date() }))
-  yield* put(setCompleteProfileData(profileOf(record)))
   yield* put(getAllQuestionnairesRequest())
 }
 
@@ -73,6 +89,7 @@ function* submitUserProfileSuccess({ payload, response: { data } }: ProfileSaved
   if (payload.userRole) yield* startProfileOf(payload.userRole)
   if (payload.nextScreen) yield* openNextScreen(payload.nextScreen)
   if (payload.isProfileCompleted) yield* put(setIsProfileCompleted(true))
+  yield* put(setCompleteProfileData(profileOf(data)))
   yield* followRecord(data)
   yield* put(setAvailableCourses(data.availableCourses ?? {}))
   yield* put(setReadyToShowBiometricsModal(true))
@@ -100,6 +117,7 @@ function* onSubmitUserRole({ payload: userRole }: RoleChosen): Steps {
 }
 
 export function* completeProfileSaga(): Steps {
+  yield* onEvery(getUserProjectsRequest.succeeded, followProfile)
   yield* onEvery(submitUserProfileRequest.succeeded, submitUserProfileSuccess)
   yield* onEvery(submitUserProfileRequest.failed, submitUserProfileFailed)
   yield* onEvery(submitUserSelectedRole, onSubmitUserRole)

@@ -7,9 +7,9 @@ import { signupRequest } from '../signUp/requests'
 import * as actions from './actions'
 import { isStaff } from './isStaff'
 import { isSameAddress, keptEmail } from './keptEmail'
+import { addNewsMatchers } from './newsReducer'
 import * as requests from './requests'
 import type { CurrentUserRecord, UserState } from './types'
-import { addUnitMatchers } from './unitsReducer'
 
 const initialState: UserState = {
   isAuthenticated: false,
@@ -36,7 +36,7 @@ const initialState: UserState = {
   weightUnit: 'kilograms',
   defaultUnitsSet: false,
   areUnitsUncertain: false,
-  unitNews: { count: 0, askedAt: {}, knownAt: 0 },
+  news: { count: 0, askedAt: {}, readAt: 0, changedAt: { units: 0, profile: 0 } },
   disableNotes: {},
   projects: [],
   accessToken: null,
@@ -150,5 +150,5 @@ export const userReducer = createReducer(initialState, (builder) => {
       const known = stateFor(keptEmail(payload.email, data.user?.email), state)
       return { ...known, id: data.userId ?? known.id, isNewUser: false }
     })
-  addUnitMatchers(builder)
+  addNewsMatchers(builder)
 })

@@ -22,6 +22,7 @@ export const getUserRole = ({ user }: WithUser) => user.role
 export const getAllowFreeText = ({ user }: WithUser) => !user.disableFreeText
 export const getDefaultUnitsSet = ({ user }: WithUser) => user.defaultUnitsSet
 export const getAreUnitsUncertain = ({ user }: WithUser) => user.areUnitsUncertain
+export const getAccountNews = ({ user }: WithUser) => user.news
 export const getDisableNotes = ({ user }: WithUser) => user.disableNotes
 export const getUserAccountCreatedDate = ({ user }: WithUser) => user.dateCreated
 export const getUserDateOfBirth = ({ user }: WithUser) => user.dateOfBirth

@@ -55,12 +55,14 @@ export type CurrentUserRecord = {
   projects?: UserProject[]
 }
 
-/** In which order the account was asked for its units: an older answer undoes no newer one. */
-export type UnitNews = {
+/** The order of what was heard of the account, in which no older answer undoes a newer one. */
+export type AccountNews = {
   count: number
-  /** By the type of the request that asked. */
+  /** When the last answer of each type was asked for. */
   askedAt: Partial<Record<string, number>>
-  knownAt: number
+  /** When the newest answer so far was asked for. */
+  readAt: number
+  changedAt: { units: number; profile: number }
 }
 
 export type UserState = {
@@ -91,7 +93,7 @@ export type UserState = {
   defaultUnitsSet: boolean
   /** A change of them got no clear answer, and the account has not been read since. */
   areUnitsUncertain: boolean
-  unitNews: UnitNews
+  news: AccountNews
   disableNotes: Record<string, boolean>
   projects: UserProject[]
   timezone?: string

@@ -3,6 +3,7 @@ import { useForm } from 'react-hook-form'
 
 import { accountDetailsValidationSchema } from '@/accounts/profile/accountDetailsValidationSchema'
 import { Form } from '@/ui/form/Form'
+import { useNewerValues } from '@/ui/form/useNewerValues'
 import { FormEmailInput } from '@/ui/inputs/FormEmailInput'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { SaveAndClose } from '@/ui/settingsPage/SaveAndClose'
@@ -12,18 +13,19 @@ import type { AccountDetails as Values } from './accountChange'
 const texts = 'app.settings.accountDetails'
 
 type Props = {
-  opening: Values
+  known: Values
   isSaving: boolean
   onSubmit: (values: Values) => void
   onClose: () => void
 }
 
-export function AccountDetails({ opening, isSaving, onSubmit, onClose }: Props) {
+export function AccountDetails({ known, isSaving, onSubmit, onClose }: Props) {
   const form = useForm<Values>({
-    defaultValues: opening,
+    defaultValues: known,
     mode: 'all',
     resolver: yupResolver(accountDetailsValidationSchema, undefined, { raw: true }),
   })
+  useNewerValues(form, known)
   const { isDirty, isValid } = form.formState
 
   return (

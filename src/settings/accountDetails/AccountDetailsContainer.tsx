@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { submitUserProfileRequest } from '@/accounts/profile/requests'
@@ -14,11 +13,11 @@ import { AccountDetails } from './AccountDetails'
 
 export function AccountDetailsContainer() {
   useScreenTracking()
-  const [opening] = useState<Values>({
+  const known = {
     firstName: useSelector(getUserFirstName),
     lastName: useSelector(getUserLastName),
     userEmail: useSelector(getUserEmail),
-  })
+  }
   const [isSaving, beginSaving] = useUnderWay()
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
@@ -32,15 +31,13 @@ export function AccountDetailsContainer() {
     trackEvent('submittedSettingsAccountDetails', properties)
     dispatch(
       submitUserProfileRequest({
-        ...accountChange(typed, opening),
+        ...accountChange(typed, known),
         ...beginSaving(),
         nextScreen: Route.SettingsRoot,
-        oldEmail: opening.userEmail,
+        oldEmail: known.userEmail,
         isProfileCompleted: true,
       }),
     )
   }
-  return (
-    <AccountDetails isSaving={isSaving} onClose={globalGoBack} onSubmit={save} opening={opening} />
-  )
+  return <AccountDetails isSaving={isSaving} known={known} onClose={globalGoBack} onSubmit={save} />
 }

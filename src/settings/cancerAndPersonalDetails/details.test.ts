@@ -1,22 +1,26 @@
 import { get } from 'react-hook-form'
 
 import { cancerAndPersonalDetailsValidationSchema as schema } from './cancerAndPersonalDetailsValidationSchema'
-import {
-  asFields,
-  detailsOf,
-  diagnosisKey,
-  differs,
-  eventProperties,
-  profileChange,
-} from './details'
+import { asFields, detailsOf, diagnosisKey, eventProperties, profileChange } from './details'
 
 const lung = { cancerType: 'LUNG', diagnosisDate: '2026-01-15', cancerStage: 'STAGE_2' }
 const nobody = { dateOfBirth: '', gender: '', ethnicity: '' }
 
-test('what is empty is not sent, but for the list of types', () => {
-  const history = [lung, { cancerType: 'BONE' }]
-  expect(profileChange(detailsOf(history, nobody))).toStrictEqual({ cancerTypes: history })
-  expect(profileChange(detailsOf([], nobody))).toStrictEqual({ cancerTypes: [] })
+const ann = { dateOfBirth: '1971-05-14', gender: 'FEMALE', ethnicity: 'WHITE_IRISH' }
+
+test.each([
+  [[lung], { ...ann, gender: 'OTHER' }, { gender: 'OTHER' }],
+  [[lung, { cancerType: 'BONE' }], ann, { cancerTypes: [lung, { cancerType: 'BONE' }] }],
+  [
+    [{ ...lung, cancerStage: 'STAGE_3' }],
+    ann,
+    { cancerTypes: [{ ...lung, cancerStage: 'STAGE_3' }] },
+  ],
+  [[], ann, { cancerTypes: [] }],
+  [[lung], { ...nobody, ethnicity: 'ARAB' }, { ethnicity: 'ARAB' }],
+])('of %j and %j only the change is sent', (history, person, sent) => {
+  const known = detailsOf([lung], ann)
+  expect(profileChange(detailsOf(history, person), known)).toStrictEqual(sent)
 })
 
 test('the form finds the stage of each type, whatever its id holds', () => {
@@ -32,8 +36,7 @@ test('the form finds the stage of each type, whatever its id holds', () => {
 test('a type that was added and removed again is no change', () => {
   const opening = detailsOf([lung], nobody)
   const diagnoses = { ...opening.diagnoses, [diagnosisKey('BONE')]: asFields() }
-  expect(differs({ ...opening, diagnoses }, opening)).toBe(false)
-  expect(differs({ ...opening, diagnoses, cancerTypes: ['LUNG', 'BONE'] }, opening)).toBe(true)
+  expect(profileChange({ ...opening, diagnoses }, opening)).toEqual({})
 })
 
 test('analytics hear of each type, and of the birthday as the phone shows it', () => {

@@ -1,3 +1,5 @@
+import isAlike from 'fast-deep-equal'
+
 import type { PersonalData, ProfileCancerType } from '@/accounts/profile/types'
 import { formatCalendarDate } from '@/core/time/dates'
 
@@ -38,15 +40,22 @@ const historyOf = ({ cancerTypes, diagnoses }: Details) =>
   })
 
 /** The form's values as the account takes them. */
-export const profileChange = (details: Details) => ({
+const asSent = (details: Details) => ({
   cancerTypes: historyOf(details),
   ...(details.dateOfBirth && { dob: details.dateOfBirth }),
   ...(details.gender && { gender: details.gender }),
   ...(details.ethnicity && { ethnicity: details.ethnicity }),
 })
 
-export const differs = (one: Details, other: Details) =>
-  JSON.stringify(profileChange(one)) !== JSON.stringify(profileChange(other))
+type Sent = ReturnType<typeof asSent>
+
+/** Only what was changed in the form: the account may hold something newer of all else. */
+export function profileChange(details: Details, known: Details): Partial<Sent> {
+  const stored: Sent = asSent(known)
+  const isChanged = ([field, value]: [string, unknown]) =>
+    !isAlike(value, stored[field as keyof Sent])
+  return Object.fromEntries(Object.entries(asSent(details)).filter(isChanged))
+}
 
 /** What analytics are told of a save. */
 export const eventProperties = (details: Details) => ({

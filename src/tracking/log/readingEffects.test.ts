@@ -52,7 +52,7 @@ test.each([
 test('of two readings of the account the one that was asked for last holds', async () => {
   const late = lateAnswer<Answer>()
   const { send } = start(late.answer, accountIn('stones'))
-  await send(patchUserDataRequest({ marketingConsent: true }), getUserProjectsRequest())
+  await send(getUserDetailsRequest(), getUserProjectsRequest())
   late.give(accountIn('kilograms'))
   expect(getSelectedWeightUnit(await send(aMoment)).id).toBe('stones')
 })

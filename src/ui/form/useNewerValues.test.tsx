@@ -39,7 +39,11 @@ test('a form shows newer values, and keeps what the user has changed', () => {
 test.each([
   [{ day: 'Sunday' }, { day: 'Friday', time: '20:00' }, { day: 'Sunday', time: '08:00' }],
   [{ dose: '5' }, { day: 'Friday' }, { dose: '5', day: 'Friday', time: '08:00' }],
-  [{ 'stages.lung': 'III' }, { stages: { lung: 'II' } }, { stages: { lung: 'III' } }],
+  [
+    { 'stages.lung': 'III' },
+    { stages: { lung: 'II', bone: 'I' } },
+    { stages: { lung: 'III', bone: 'I' } },
+  ],
 ])('after a change to %j, %j arrives and %j is shown', (change, newer, shown) => {
   const form = openForm()
   for (const [field, value] of Object.entries(change)) form.change(field as keyof Values, value)

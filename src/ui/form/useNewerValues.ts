@@ -2,20 +2,30 @@ import isAlike from 'fast-deep-equal'
 import { useLayoutEffect, useRef } from 'react'
 import type { FieldValues, UseFormReturn } from 'react-hook-form'
 
+import { isRecord } from '@/core/conform'
+
 /** Fields that say one thing only together: one that the user has changed keeps the others too. */
 type FieldGroup<Values> = readonly (keyof Values)[]
 
-/** The newer values, but for the fields that were changed since the form was opened. */
+/** The newer value, unless the user has changed it; of a record, field by field. */
+function newest(typed: unknown, opened: unknown, newer: unknown): unknown {
+  if (isAlike(typed, opened)) return newer
+  if (!isRecord(typed) || !isRecord(opened) || !isRecord(newer)) return typed
+  const fields = Object.keys({ ...newer, ...typed })
+  return Object.fromEntries(
+    fields.map((field) => [field, newest(typed[field], opened[field], newer[field])]),
+  )
+}
+
 function withNewer<Values extends FieldValues>(
   typed: Values,
   { opened, newer }: { opened: Values; newer: Values },
   groups: readonly FieldGroup<Values>[] = [],
 ): Values {
   const isChanged = (field: keyof Values) => !isAlike(typed[field], opened[field])
-  const isKept = (field: string) =>
-    (groups.find((group) => group.includes(field)) ?? [field]).some(isChanged)
-  const kept = Object.entries(typed).filter(([field]) => isKept(field))
-  return { ...newer, ...Object.fromEntries(kept) }
+  const kept = groups.filter((group) => group.some(isChanged)).flat()
+  const values = newest(typed, opened, newer) as Values
+  return { ...values, ...Object.fromEntries(kept.map((field) => [field, typed[field]])) }
 }
 
 /**

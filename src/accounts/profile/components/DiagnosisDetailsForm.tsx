@@ -6,6 +6,7 @@ import { shifted } from '@/core/time/dates'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { FormDatePicker } from '@/ui/datePicker/FormDatePicker'
 import { Form } from '@/ui/form/Form'
+import { useNewerValues } from '@/ui/form/useNewerValues'
 import { FormPickerListField } from '@/ui/pickers/FormPickerListField'
 import type { DiagnosisDetails } from '../diagnosisChange'
 import {
@@ -33,6 +34,7 @@ export function DiagnosisDetailsForm(props: DiagnosisDetailsFormProps) {
     mode: 'all',
     resolver: yupResolver(schema),
   })
+  useNewerValues(form, initialValues)
   const [today] = useState(() => new Date())
   const likelyBirthday = shifted(today, -LIKELY_AGE, 'year')
   const hasErrors = Object.keys(form.formState.errors).length > 0

@@ -44,7 +44,7 @@ export function useDiagnosisForm(propertiesOf: (details: DiagnosisDetails) => Ev
     trackEvent('submittedUserProfileDiagnosisDetails', propertiesOf(details))
     dispatch(
       submitUserProfileRequest({
-        ...diagnosisChange(details, known),
+        ...diagnosisChange(details, known, catalogue),
         ...beginSaving(),
         nextScreen: StackNavigatorRoute.Schedule,
       }),

@@ -4,31 +4,36 @@ import { useForm, useWatch } from 'react-hook-form'
 
 import type { CatalogueProps } from '@/accounts/profile/components/CatalogueRetry'
 import { Form } from '@/ui/form/Form'
+import { useNewerValues } from '@/ui/form/useNewerValues'
 import { SaveAndClose } from '@/ui/settingsPage/SaveAndClose'
 import { SettingsPage } from '@/ui/settingsPage/SettingsPage'
 import { cancerAndPersonalDetailsValidationSchema } from '../cancerAndPersonalDetailsValidationSchema'
 import { CancerHistoryFields } from '../components/CancerHistoryFields'
 import { PersonalFields } from '../components/PersonalFields'
-import { differs } from '../details'
+import { profileChange } from '../details'
 import type { Details } from '../details'
 
 type Props = CatalogueProps & {
-  opening: Details
+  known: Details
   isSaving: boolean
   onSubmit: (details: Details) => void
   onClose: () => void
 }
 
 export function CancerAndPersonalDetails(props: Props) {
-  const { opening, isSaving, onSubmit, onClose, ...catalogue } = props
+  const { known, isSaving, onSubmit, onClose, ...catalogue } = props
   const form = useForm<Details>({
-    defaultValues: opening,
+    defaultValues: known,
     mode: 'all',
     resolver: yupResolver(cancerAndPersonalDetailsValidationSchema),
   })
+  useNewerValues(form, known)
   const [today] = useState(() => new Date())
   // The form's own mark would count the fields of a type that was added and removed again.
-  const isChanged = useWatch({ control: form.control, compute: (now) => differs(now, opening) })
+  const isChanged = useWatch({
+    control: form.control,
+    compute: (now) => Object.keys(profileChange(now, known)).length > 0,
+  })
 
   return (
     <SettingsPage

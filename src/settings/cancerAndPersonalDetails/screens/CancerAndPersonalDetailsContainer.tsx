@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getCancerTypesRequest } from '@/accounts/profile/cancerTypes/requests'
@@ -10,6 +10,8 @@ import {
   getUserEthnicity,
   getUserGender,
 } from '@/accounts/profile/selectors'
+import { withCatalogueIds } from '@/accounts/profile/withCatalogueIds'
+import { getUserProjectsRequest } from '@/accounts/user/requests'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
@@ -26,19 +28,23 @@ export function CancerAndPersonalDetailsContainer() {
   const gender = useSelector(getUserGender)
   const ethnicity = useSelector(getUserEthnicity) ?? ''
   const catalogue = useSelector(getCancerTypesList)
-  const [opening] = useState(() => detailsOf(history, { dateOfBirth, gender, ethnicity }))
+  const known = detailsOf(history, { dateOfBirth, gender, ethnicity })
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
   const [isSaving, beginSaving] = useUnderWay()
 
+  // Another phone may have changed what this form would replace.
+  useEffect(() => void dispatch(getUserProjectsRequest()), [dispatch])
   const loadCatalogue = useCallback(() => void dispatch(getCancerTypesRequest()), [dispatch])
   useEffect(loadCatalogue, [loadCatalogue])
 
   const save = (details: Details) => {
     trackEvent('submittedSettingsCancerHistory', eventProperties(details))
+    const { cancerTypes, ...change } = profileChange(details, known)
     dispatch(
       submitUserProfileRequest({
-        ...profileChange(details),
+        ...change,
+        ...(cancerTypes && { cancerTypes: withCatalogueIds(cancerTypes, catalogue) }),
         ...beginSaving(),
         nextScreen: Route.SettingsRoot,
         isProfileCompleted: true,
@@ -52,7 +58,7 @@ export function CancerAndPersonalDetailsContainer() {
       onClose={globalGoBack}
       onReloadCatalogue={loadCatalogue}
       onSubmit={save}
-      opening={opening}
+      known={known}
     />
   )
 }

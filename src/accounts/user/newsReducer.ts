@@ -1,0 +1,49 @@
+import { isAnyOf } from '@reduxjs/toolkit'
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit'
+
+import { isEndOf } from '@/core/requests/runs'
+import { submitUserProfileRequest } from '../profile/requests'
+import { isNewsOf } from './accountNews'
+import {
+  getUserDetailsRequest,
+  getUserProjectsRequest,
+  setUserTemperatureUnitRequest,
+  setUserWeightUnitRequest,
+} from './requests'
+import type { AccountNews, UserState } from './types'
+
+const unitRequests = [setUserTemperatureUnitRequest, setUserWeightUnitRequest]
+const bringsAccount = isAnyOf(getUserDetailsRequest.succeeded, getUserProjectsRequest.succeeded)
+
+function next(news: AccountNews) {
+  news.count += 1
+  return news.count
+}
+
+/** What may be changed on another phone too, in the order in which the account told of it. */
+export function addNewsMatchers(builder: Pick<ActionReducerMapBuilder<UserState>, 'addMatcher'>) {
+  for (const { match, succeeded } of [getUserDetailsRequest, getUserProjectsRequest]) {
+    builder.addMatcher(match, ({ news }) => {
+      news.askedAt[succeeded.type] = next(news)
+    })
+  }
+  builder
+    .addMatcher(bringsAccount, (state, answer) => {
+      const { news } = state
+      if (isNewsOf('units', answer, news)) {
+        state.temperatureUnit = answer.response.data.temperatureUnit ?? ''
+        state.weightUnit = answer.response.data.weightUnit ?? ''
+        state.areUnitsUncertain = false
+      }
+      news.readAt = Math.max(news.readAt, news.askedAt[answer.type] ?? 0)
+    })
+    .addMatcher(isEndOf([submitUserProfileRequest]), ({ news }) => {
+      news.changedAt.profile = next(news)
+    })
+    .addMatcher(isEndOf(unitRequests), (state, end) => {
+      state.news.changedAt.units = next(state.news)
+      if (setUserTemperatureUnitRequest.succeeded.match(end)) state.temperatureUnit = end.payload.id
+      else if (setUserWeightUnitRequest.succeeded.match(end)) state.weightUnit = end.payload.id
+      else state.areUnitsUncertain = true
+    })
+}

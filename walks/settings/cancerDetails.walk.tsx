@@ -1,0 +1,63 @@
+import type { ProfileCancerType } from '@/accounts/profile/types'
+import { Route } from '@/core/navigation/routes'
+import { patients } from '@backend/accounts/patients'
+import type { Control } from '@e2e/support/Control'
+import {
+  arriveAt,
+  goTo,
+  leaveAndReturn,
+  press,
+  pressTestId,
+  see,
+  wait,
+} from '@walks/support/person'
+import { walk } from '@walks/support/walk'
+
+const { email } = patients.empty
+const lung = { cancerType: 'LUNG', diagnosisDate: '2025-11-03', cancerStage: 'STAGE_2' }
+const bowel = { cancerType: 'BOWEL', diagnosisDate: '2026-06-01', cancerStage: 'STAGE_1' }
+
+const diagnose = (control: Control, ...cancerTypes: (ProfileCancerType | string)[]) =>
+  control.changeAccount(email, {
+    record: { email, cancerTypes: cancerTypes as ProfileCancerType[] },
+  })
+
+const diagnosesOf = async (control: Control) => (await control.account(email)).record.cancerTypes
+
+async function save() {
+  await press('Save')
+  await arriveAt(Route.SettingsRoot)
+}
+
+walk(
+  'a diagnosis that another phone has added outlives a change of the sex here, and shows on return',
+  async ({ control }) => {
+    await goTo(Route.SettingsCancerAndPersonalDetails)
+    await see('Lung')
+    await diagnose(control, lung, bowel)
+    await leaveAndReturn()
+    await see('Bowel')
+    const newest = { ...bowel, cancerStage: 'STAGE_4' }
+    await diagnose(control, lung, newest)
+    await pressTestId('genderField')
+    await pressTestId('genderListItem_OTHER')
+    await wait()
+    await save()
+    expect(await diagnosesOf(control)).toEqual([lung, newest])
+  },
+  { signedInAs: 'empty', prepare: (control) => diagnose(control, lung) },
+)
+
+walk(
+  'the plain names of an old account are saved as ids, although the catalogue came late',
+  async ({ control }) => {
+    await control.fail({ path: 'cancers/list', status: 404, times: 1 })
+    await goTo(Route.SettingsCancerAndPersonalDetails)
+    await press('Remove Bowel')
+    await press('Retry')
+    await wait()
+    await save()
+    expect(await diagnosesOf(control)).toEqual([{ cancerType: 'LUNG' }])
+  },
+  { signedInAs: 'empty', prepare: (control) => diagnose(control, 'Lung', 'Bowel') },
+)
