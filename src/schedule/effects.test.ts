@@ -27,7 +27,7 @@ import {
   editNextCycleStartDateRequest,
   updateAppointmentEventRequest,
 } from './carePlan/requests'
-import { setSelectedScheduleDate } from './events/actions'
+import { logAsNeededMedication, setSelectedScheduleDate } from './events/actions'
 import { formatMedicationEvent } from './events/items'
 import {
   createMedicationEventRequest,
@@ -280,6 +280,35 @@ describe.each([
     expect(state.myCare[record]).toEqual((isKept ? myCare : initialState)[record])
   })
 })
+
+test.each([
+  [500, ['events', 'log', 'log', 'events', 'log']],
+  [404, ['events', 'log', 'events', 'log', 'events', 'log']],
+])(
+  'an as-needed dose whose log is refused with %i is tried again by %j, and the next is a new one',
+  async (status, posts) => {
+    const lastPart = (path: string) => path.split(/[/-]/).at(-1)!
+    const calls = fakeHttp(({ method, path }) => {
+      const isFirstLog = calls.filter((call) => call.path.endsWith('/log')).length === 1
+      if (method === 'POST' && path.endsWith('/log')) return { status: isFirstLog ? status : 200 }
+      return { body: path.endsWith('/medication-events') ? { medicationEventId: 'd' } : [] }
+    })
+    const { dispatch } = createSignedInStore()
+    for (let attempt = 0; attempt < 3; attempt++) {
+      dispatch(
+        logAsNeededMedication({
+          medicationEventId: null,
+          medicationId: 'm',
+          frequency: 'AS_NEEDED',
+          logDate: dose.date,
+        }),
+      )
+      for (let request = 0; request < 3; request++) await settled()
+    }
+    const posted = calls.filter(({ method }) => method === 'POST')
+    expect(posted.map(({ path }) => lastPart(path))).toEqual(posts)
+  },
+)
 
 test('an as-needed dose that comes back without an id is not logged', async () => {
   const { calls } = await outcomeOf([

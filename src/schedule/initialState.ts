@@ -7,6 +7,7 @@ const appStart = toInstant(Date.now())
 export const initialState: MyCareState = {
   schedule: { selectedDate: formatCalendarDate(appStart), events: [], loading: false },
   eventsBeingLogged: [],
+  unloggedDoses: {},
   medications: [],
   appointments: [],
   medicationHowToTakeMethods: [],

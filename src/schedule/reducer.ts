@@ -10,6 +10,7 @@ import { inFlightReducer } from './events/inFlightReducer'
 import { logRecordsReducer } from './events/logRecordsReducer'
 import { eventsReducer } from './events/reducer'
 import { getScheduleEventsRequest } from './events/requests'
+import { unloggedDosesReducer } from './events/unloggedDosesReducer'
 import { initialState } from './initialState'
 import type { MyCareState } from './types'
 
@@ -18,6 +19,7 @@ const parts = [
   inFlightReducer,
   logRecordsReducer,
   recordsReducer,
+  unloggedDosesReducer,
   carePlanReducer,
   medicationFormsReducer,
 ]

@@ -24,6 +24,8 @@ export type MyCareState = {
   schedule: { selectedDate: CalendarDate; events: ScheduleEvent[]; loading: boolean }
   /** The ids of the items whose logs are on their way; one is here once for each request. */
   eventsBeingLogged: string[]
+  /** By as-needed medication, the dose that was made for it and could not be logged. */
+  unloggedDoses: Partial<Record<string, string>>
   medications: MedicationRecord[]
   appointments: Appointment[]
   medicationHowToTakeMethods: Label[]

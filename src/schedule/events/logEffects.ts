@@ -18,7 +18,8 @@ import {
   unlogMedicationRequest,
 } from './requests'
 import { onScheduleEventRetrieval } from './retrievalEffects'
-import { getLogAppointmentData, getLogMedicationGroup } from './selectors'
+import { getLogAppointmentData, getLogMedicationGroup, getUnloggedDoses } from './selectors'
+import { wasChangedElsewhere } from './wasChangedElsewhere'
 
 // By the time that a slow answer comes, the user may have opened another group or appointment.
 function* forgetGroupOf(doseIds: string[]): Steps {
@@ -85,19 +86,16 @@ function* logEventSuccess(): Steps {
   yield* getScheduledEvents()
 }
 
-/**
- * The item was logged or removed without this phone's knowledge: from another phone, or by a request
- * whose answer was lost. A dose that was taken must not go on looking open.
- */
-const isOutOfDate = ({ status }: { status?: number | string }) => status === 409 || status === 404
-
+/** A dose that was taken must not go on looking open. */
 function* onLogFailed(failure: ActionOf<(typeof logRequests)[number]['failed']>): Steps {
-  if (isOutOfDate(failure)) yield* getScheduledEvents()
+  if (wasChangedElsewhere(failure)) yield* getScheduledEvents()
 }
 
 function* onLogAsNeededMedication({ payload }: ActionOf<typeof logAsNeededMedication>): Steps {
-  const { medicationEventId, medicationId, patchMedicationLog } = payload
+  const { medicationId, patchMedicationLog } = payload
   const date = payload.logDate ?? Date.now()
+  const medicationEventId =
+    payload.medicationEventId ?? (yield* select(getUnloggedDoses))[medicationId]
   yield* put(
     medicationEventId
       ? logMedicationRequest({ patchMedicationLog, medicationEventId, date, notes: '' })
@@ -110,7 +108,8 @@ function* createMedicationEventSuccess({
   response,
 }: ActionOf<typeof createMedicationEventRequest.succeeded>): Steps {
   const { medicationEventId } = response.data
-  yield* put(logMedicationRequest({ medicationEventId, date: payload.date, notes: '' }))
+  const { medicationId: madeFor, date } = payload
+  yield* put(logMedicationRequest({ medicationEventId, date, notes: '', madeFor }))
 }
 
 export function* eventLogSaga(): Steps {

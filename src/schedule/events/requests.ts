@@ -97,6 +97,8 @@ type NewDoseLog = {
   medicationEventId: string
   date: DateLike
   notes: string
+  /** The as-needed medication for which the dose was just made. */
+  madeFor?: string
   /** The dose has a log already, which is changed. */
   patchMedicationLog?: boolean
   frequency?: Frequency

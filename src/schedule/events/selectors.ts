@@ -11,6 +11,7 @@ export const getScheduleEvents = ({ myCare }: WithMyCare) => myCare.schedule.eve
 export const getSelectedScheduleDate = ({ myCare }: WithMyCare) => myCare.schedule.selectedDate
 export const getIsScheduleLoading = ({ myCare }: WithMyCare) => myCare.schedule.loading
 export const getEventsBeingLogged = ({ myCare }: WithMyCare) => myCare.eventsBeingLogged
+export const getUnloggedDoses = ({ myCare }: WithMyCare) => myCare.unloggedDoses
 export const getLogMedication = ({ myCare }: WithMyCare) => myCare.logMedication
 export const getLogMedicationGroup = ({ myCare }: WithMyCare) => myCare.logMedicationGroup
 export const getLogAppointmentData = ({ myCare }: WithMyCare) => myCare.logAppointment
