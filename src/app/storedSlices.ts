@@ -33,7 +33,10 @@ export const storedSlices: StoredSlices = {
       'isAuthenticatingFitBit',
     ],
   },
-  myCare: { steps: myCareStateMigration, leaveOut: ['eventsBeingLogged'] },
+  myCare: {
+    steps: myCareStateMigration,
+    leaveOut: ['scheduleRuns', 'eventsBeingLogged'],
+  },
   navigation: { keep: ['currentFlow'] },
   reports: { steps: reportsStateMigration, leaveOut: ['requestedDay'], shorten: withoutLongReport },
   pushNotifications: {},

@@ -5,6 +5,7 @@ import { globalGoBack, globalNavigate } from '@/core/navigation/globalNavigation
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { logUserOut } from '@/core/signIn/actions'
 import { stateRestored } from '@/core/storedState/actions'
+import { addDays } from '@/core/time/dates'
 import { toInstant } from '@/core/time/instants'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { fakeHttp } from '@test/fakeHttp'
@@ -111,10 +112,27 @@ test.each(
 )
 
 test.each([
-  [409, [SCHEDULE]],
-  [500, []],
-])('a log that is answered %i is followed by fetching %j', async (status, lists) => {
-  const answers = { 'medication-events/d/log': { status } }
+  ['the day before', -1, 1],
+  ['a day of last week', -8, 2],
+  ['tomorrow', 1, 2],
+])('while %s is shown, a log brings it and today up to date', async (_, days, fetches) => {
+  const selectedDate = addDays(Date.now(), days)
+  const { calls } = await outcomeOf([logMedicationRequest(dose)], {
+    myCare: { schedule: { ...initialState.schedule, selectedDate } },
+  })
+  const windows = calls.flatMap(({ path }) => path.match(/schedule.startDate=.{10}/) ?? [])
+  const startOn = (day: string) => `schedule?startDate=${day}`
+  expect(windows).toHaveLength(fetches)
+  expect(windows).toContain(startOn(selectedDate))
+  if (fetches > 1) expect(windows).toContain(startOn(addDays(Date.now(), 0)))
+})
+
+test.each([
+  [{ status: 409 }, [SCHEDULE]],
+  [{ status: 500 }, []],
+  [{ text: '' }, [SCHEDULE]],
+])('a log that is answered with %j is followed by fetching %j', async (answer, lists) => {
+  const answers = { 'medication-events/d/log': answer }
   const { fetched } = await outcomeOf([logMedicationRequest(dose)], { answers })
   expect(fetched).toEqual(lists)
 })

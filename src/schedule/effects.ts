@@ -11,19 +11,19 @@ import { appointmentSaga } from './carePlan/appointmentEffects'
 import { medicationSaga } from './carePlan/medicationEffects'
 import { getAllMedicationsRequest } from './carePlan/requests'
 import { getAllMedications } from './carePlan/selectors'
+import { fetchSchedule } from './events/actions'
 import { eventLogSaga } from './events/logEffects'
 import { scheduleRefreshSaga } from './events/refreshEffects'
 import {
   getMedicationHowToTakeMethodsRequest,
   getMedicationSkipReasonRequest,
-  getScheduleEventsRequest,
 } from './events/requests'
 import { weekAheadOf } from './events/windows'
 
 function* fetchComingWeek(): Steps {
   yield* put(getMedicationHowToTakeMethodsRequest())
   yield* put(getMedicationSkipReasonRequest())
-  yield* put(getScheduleEventsRequest({ ...weekAheadOf(Date.now()), isWaitedFor: false }))
+  yield* put(fetchSchedule({ ...weekAheadOf(Date.now()), isWaitedFor: false }))
 }
 
 function* onUserDetails({ payload }: ActionOf<typeof getUserDetailsRequest.succeeded>): Steps {

@@ -6,7 +6,7 @@ import { responseWith } from '@test/fakeHttp'
 import { aDose } from '@test/scheduleRecords'
 import { setSearchMedicationQuery } from './carePlan/actions'
 import { searchMedicationRequest } from './carePlan/requests'
-import { setLogMedication } from './events/actions'
+import { setLogMedication, setSelectedScheduleDate } from './events/actions'
 import { formatMedicationEvent } from './events/items'
 import {
   getScheduleEventsRequest,
@@ -14,16 +14,25 @@ import {
   unlogMedicationBulkRequest,
 } from './events/requests'
 import type { MedicationEvent } from './events/types'
-import { weekAheadOf } from './events/windows'
+import { daysFrom } from './events/windows'
 import { initialState } from './initialState'
 import { myCareReducer } from './reducer'
 
-const after = (...actions: UnknownAction[]) => actions.reduce(myCareReducer, initialState)
+const DAY = '2026-06-17'
 
-function scheduleFetch(doseId: string, isOvertaken = false) {
-  const request = getScheduleEventsRequest({ ...weekAheadOf('2026-06-17'), setIsLoadingFlag: true })
+const after = (...actions: UnknownAction[]) =>
+  [setSelectedScheduleDate({ selectedDate: DAY }), ...actions].reduce(myCareReducer, initialState)
+
+function scheduleFetch(run: number, { isOvertaken = false, doses = [] as MedicationEvent[] } = {}) {
+  const days = daysFrom(DAY)
+  const request = getScheduleEventsRequest({
+    ...days,
+    accountZone: 'Europe/London',
+    run,
+    setIsLoadingFlag: true,
+  })
   const payload = { ...request.payload, isOvertaken }
-  const response = responseWith({ medication_events: [aDose(doseId, '2026-06-17T08:00')] })
+  const response = responseWith({ medication_events: doses })
   return {
     request,
     answer: getScheduleEventsRequest.succeeded({ payload, response }),
@@ -32,38 +41,29 @@ function scheduleFetch(doseId: string, isOvertaken = false) {
   }
 }
 
-const log = logMedicationRequest({ medicationEventId: '9', date: 0, notes: '' })
-
-test('only the answer to the newest schedule request counts, also for the same days', () => {
-  const [older, newer] = [scheduleFetch('old', true), scheduleFetch('new')]
-  for (const end of [older.failure, older.silence])
-    expect(after(older.request, newer.request, end).schedule.loading).toBe(true)
-  expect(after(older.request, newer.request, newer.answer, log, older.answer)).toMatchObject({
-    schedule: { events: [{ title: 'new' }], loading: false },
-    eventsBeingLogged: ['9'],
-  })
-})
-
 test.each(['failure', 'silence'] as const)(
-  'a %s keeps the last events and ends the loading',
+  'the %s of the newest fetch, and of no other, ends the loading; the events stay',
   (end) => {
-    const [first, second] = [scheduleFetch('kept'), scheduleFetch('lost')]
-    const { schedule } = after(first.request, first.answer, second.request, second[end])
-    expect(schedule).toMatchObject({ events: [{ title: 'kept' }], loading: false })
+    const known = scheduleFetch(1, { doses: [aDose('kept', `${DAY}T08:00`)] })
+    const [older, newer] = [scheduleFetch(2, { isOvertaken: true }), scheduleFetch(3)]
+    const before = [known.request, known.answer, older.request, newer.request, older[end]]
+    expect(after(...before).schedule.loading).toBe(true)
+    expect(after(...before, newer[end]).schedule).toMatchObject({
+      events: [{ title: 'kept' }],
+      loading: false,
+    })
   },
 )
 
-test('an item is in flight until each of its requests has failed, or the fresh schedule is there', () => {
+test('an item is in flight until each of its requests has ended, whatever is fetched meanwhile', () => {
+  const log = logMedicationRequest({ medicationEventId: '9', date: 0, notes: '' })
   const unlog = unlogMedicationBulkRequest({ medicationEvents: ['5', '9'] })
   const failure = unlogMedicationBulkRequest.failed({ payload: unlog.payload })
-  const success = logMedicationRequest.succeeded({
-    payload: log.payload,
-    response: responseWith({}),
-  })
-  const { request, answer } = scheduleFetch('9')
-  expect(after(log, unlog).eventsBeingLogged).toEqual(['9', '5', '9'])
-  expect(after(log, unlog, failure, success, request).eventsBeingLogged).toEqual(['9'])
-  expect(after(log, success, request, answer).eventsBeingLogged).toEqual([])
+  const { request, answer } = scheduleFetch(1)
+  const inFlight = (...actions: UnknownAction[]) => after(log, unlog, ...actions).eventsBeingLogged
+  expect(inFlight(request, answer)).toEqual(['9', '5', '9'])
+  expect(inFlight(failure)).toEqual(['9'])
+  expect(inFlight(failure, requestEndedWithoutAnswer(log))).toEqual([])
 })
 
 const lateLog = { date: toInstant('2026-06-17T09:15'), skipReasonType: 'OTHER' }

@@ -1,6 +1,5 @@
 import type { Reducer } from 'redux'
 
-import { isOvertaken } from '@/core/requests/runs'
 import { formatCalendarDate } from '@/core/time/dates'
 import { resetMyCare } from './actions'
 import { medicationFormsReducer } from './carePlan/medicationFormsReducer'
@@ -8,8 +7,8 @@ import { recordsReducer } from './carePlan/recordsReducer'
 import { carePlanReducer } from './carePlan/reducer'
 import { inFlightReducer } from './events/inFlightReducer'
 import { logRecordsReducer } from './events/logRecordsReducer'
+import { ownLogsReducer } from './events/ownLogsReducer'
 import { eventsReducer } from './events/reducer'
-import { getScheduleEventsRequest } from './events/requests'
 import { unloggedDosesReducer } from './events/unloggedDosesReducer'
 import { initialState } from './initialState'
 import type { MyCareState } from './types'
@@ -17,6 +16,7 @@ import type { MyCareState } from './types'
 const parts = [
   eventsReducer,
   inFlightReducer,
+  ownLogsReducer,
   logRecordsReducer,
   recordsReducer,
   unloggedDosesReducer,
@@ -30,12 +30,7 @@ const freshState = (): MyCareState => ({
   schedule: { ...initialState.schedule, selectedDate: formatCalendarDate(Date.now()) },
 })
 
-/** A slow answer for the day that the user has left must not replace the day on screen. */
-const isOutOfDate = (action: unknown) =>
-  getScheduleEventsRequest.succeeded.match(action) && isOvertaken(action)
-
 export const myCareReducer: Reducer<MyCareState> = (state = freshState(), action) => {
   if (resetMyCare.match(action)) return freshState()
-  if (isOutOfDate(action)) return state
   return parts.reduce((current, part) => part(current, action), state)
 }

@@ -16,12 +16,14 @@ import type {
   LogMedicationGroupRecord,
   LogMedicationRecord,
   ScheduleEvent,
+  ScheduleRuns,
 } from './events/types'
 import type { MissedDose } from './timezone/types'
 
 /** The care plan, the schedule made from it, and what the forms and modals over them show. */
 export type MyCareState = {
   schedule: { selectedDate: CalendarDate; events: ScheduleEvent[]; loading: boolean }
+  scheduleRuns: ScheduleRuns
   /** The ids of the items whose logs are on their way; one is here once for each request. */
   eventsBeingLogged: string[]
   /** By as-needed medication, the dose that was made for it and could not be logged. */

@@ -70,6 +70,15 @@ export function offsetIn(zone: string, moment: DateLike) {
   )
 }
 
+/** What the clocks of a zone showed at a moment, written as UTC; nothing for a zone unknown here. */
+export function clockTimeIn(zone: string, moment: Date) {
+  try {
+    return new Date(moment.getTime() + offsetIn(zone, moment)).toISOString()
+  } catch {
+    return undefined
+  }
+}
+
 /** The day that it was in a zone at a moment. */
 export const dayIn = (zone: string, moment: DateLike) =>
   dayWrittenIn(formatsOf(zone).clock.format(toDate(moment)))

@@ -7,7 +7,7 @@ import { resetCurrentFlow, resetPendingRoute } from '@/core/navigation/flow/acti
 import { atEachNewDay } from '@/core/time/atEachNewDay'
 import { triggerCSATModal } from '@/reviewPrompt/actions'
 import { checkForNewDay } from '@/schedule/calendar/actions'
-import { reloadTodaySchedule } from '@/schedule/events/requests'
+import { reloadTodaySchedule } from '@/schedule/events/actions'
 import { getFavouriteLogTypesRequest } from '@/tracking/log/requests'
 
 /** Each time that the user comes to Home, from another screen or app; the schedule also at midnight. */

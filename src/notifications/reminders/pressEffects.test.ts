@@ -2,8 +2,8 @@ import { getUserDetailsRequest } from '@/accounts/user/requests'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { logUserOut } from '@/core/signIn/actions'
 import { resetMyCare } from '@/schedule/actions'
-import { getScheduleEventsRequest } from '@/schedule/events/requests'
-import { windowOfDays } from '@/schedule/events/windows'
+import { fetchSchedule } from '@/schedule/events/actions'
+import { weekAheadOf } from '@/schedule/events/windows'
 import { fakeHttp } from '@test/fakeHttp'
 import { forgetEverything } from '@test/phoneServices'
 import { aDose, anAppointment } from '@test/scheduleRecords'
@@ -64,7 +64,7 @@ beforeEach(async () => {
     return body ? { body } : { status: 404 }
   })
   store = createSignedInStore()
-  await act(getScheduleEventsRequest(windowOfDays(NOON)))
+  await act(fetchSchedule(weekAheadOf(NOON)))
 })
 
 test.each([
@@ -90,7 +90,7 @@ test('a press waits for the start, and opens even when the account cannot be fet
 })
 
 test('at a start the group is taken from a fresh schedule, whatever else is fetched', async () => {
-  const fetchDay = () => store.dispatch(getScheduleEventsRequest(windowOfDays(NOON)))
+  const fetchDay = () => store.dispatch(fetchSchedule(weekAheadOf(NOON)))
   await act(resetMyCare(), press('medication', 'b'))
   fetchDay()
   store.dispatch(allowBranchNavigation())

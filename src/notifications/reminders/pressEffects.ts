@@ -7,9 +7,9 @@ import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { logUserOut } from '@/core/signIn/actions'
 import { addDays } from '@/core/time/dates'
+import { fetchSchedule } from '@/schedule/events/actions'
 import { awaitSchedule } from '@/schedule/events/refreshEffects'
-import { getScheduleEventsRequest } from '@/schedule/events/requests'
-import { windowOfDays } from '@/schedule/events/windows'
+import { daysFrom } from '@/schedule/events/windows'
 import { ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE } from '@/schedule/limits'
 import { allowBranchNavigation, navigateToBranchLink } from '../links/actions'
 import { BRANCH_PREFIX, substituteDeeplinkPrefix } from '../links/linkForms'
@@ -25,11 +25,11 @@ const textOf = (value: unknown) => String(value ?? '')
 /** The stored schedule may be days old, and lack the doses that are due with the pressed one. */
 function* refreshSchedule(): Steps {
   // Last night's reminder may be pressed in the morning.
-  const window = windowOfDays(
+  const days = daysFrom(
     addDays(Date.now(), -1),
     addDays(Date.now(), ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE),
   )
-  yield* awaitSchedule(getScheduleEventsRequest({ ...window, isWaitedFor: false }))
+  yield* awaitSchedule(fetchSchedule({ ...days, isWaitedFor: false }))
 }
 
 /** Waits until the app has started, and tells whether its user is signed in then. */

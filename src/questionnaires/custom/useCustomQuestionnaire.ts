@@ -8,7 +8,7 @@ import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
 import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
-import { reloadTodaySchedule } from '@/schedule/events/requests'
+import { reloadTodaySchedule } from '@/schedule/events/actions'
 import { restoreAnswer, toAnswerText } from './formAnswer'
 import { getNextQuestionIndex } from './questionOrder'
 import {

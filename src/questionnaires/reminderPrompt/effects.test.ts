@@ -2,7 +2,7 @@ import { setCompleteProfileData } from '@/accounts/profile/actions'
 import { profileOf } from '@/accounts/profile/profileOf'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { addDays } from '@/core/time/dates'
-import { getScheduleEventsRequest } from '@/schedule/events/requests'
+import { fetchSchedule } from '@/schedule/events/actions'
 import { weekAheadOf } from '@/schedule/events/windows'
 import { createDemoPatient } from '@backend/accounts/patients'
 import { fakeHttp } from '@test/fakeHttp'
@@ -29,7 +29,7 @@ test.each([
   fakeHttp(({ path }) => ({ body: path.includes('schedule') ? { questionnaire_events } : [] }))
   const store = createSignedInStore()
   for (const action of before) store.dispatch(action)
-  store.dispatch(getScheduleEventsRequest(weekAheadOf(Date.now())))
+  store.dispatch(fetchSchedule(weekAheadOf(Date.now())))
   await settled()
 
   const { modals, modalPrompt } = store.getState()

@@ -1,6 +1,6 @@
 import { startOfDay } from '@/core/time/days'
 import { minuteOf } from '@/core/time/instants'
-import { isMedicationItem, isQuestionnaireItem } from '../events/kinds'
+import { isMedicationItem, isQuestionnaireItem, keyOf } from '../events/kinds'
 import { defineCurrentTimeBlockPosition } from '../events/order'
 import type {
   AppointmentItem,
@@ -24,7 +24,7 @@ export type Row =
 
 const questionnaireRow = (item: QuestionnaireItem, timestamp = item.timestamp): Row => ({
   kind: 'questionnaire',
-  key: `questionnaire-${item.questionnaireEventId}`,
+  key: keyOf(item),
   timestamp,
   item,
 })
@@ -40,13 +40,12 @@ export function cardRows(items: ScheduleEvent[]) {
     const { timestamp } = item
     if (isQuestionnaireItem(item)) return [questionnaireRow(item)]
     if (!isMedicationItem(item)) {
-      return [{ kind: 'appointment', key: `appointment-${item.appointmentId}`, timestamp, item }]
+      return [{ kind: 'appointment', key: keyOf(item), timestamp, item }]
     }
     const members = groups.get(groupOf(item)) ?? []
     groups.set(groupOf(item), members)
     members.push(item)
-    const key = `medication-${item.medicationEventId}`
-    return members.length === 1 ? [{ kind: 'doses', key, timestamp, members }] : []
+    return members.length === 1 ? [{ kind: 'doses', key: keyOf(item), timestamp, members }] : []
   })
 }
 

@@ -1,11 +1,21 @@
 import { createAction } from '@reduxjs/toolkit'
 
+import type { Steering } from '@/core/requests/types'
 import type { CalendarDate } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
 import type { AsNeededLog, DoseGroup, DoseToLog, LogAppointmentRecord } from './types'
+import { daysFrom } from './windows'
+import type { Days } from './windows'
 
 const withNow = <Payload>(payload: Payload) => ({ payload, meta: { now: Date.now() } })
 
+type ScheduleFetch = Days & Pick<Steering, 'isWaitedFor'> & { setIsLoadingFlag?: boolean }
+
+/** Fetches all that these days hold. */
+export const fetchSchedule = createAction<ScheduleFetch>('FETCH_SCHEDULE')
+/** Brings today's schedule up to date, without the spinner. */
+export const reloadTodaySchedule = () =>
+  fetchSchedule({ ...daysFrom(Date.now()), isWaitedFor: false })
 /** Fetches the selected day and the week after it anew. */
 export const getScheduleEvents = createAction('GET_SCHEDULE_EVENTS')
 export const setSelectedScheduleDate = createAction<{ selectedDate: CalendarDate }>(

@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit'
 
 import { initialState } from '../initialState'
 import type { MyCareState } from '../types'
-import { getScheduleEventsRequest, logRequests } from './requests'
+import { logRequests, unansweredLog } from './requests'
 
 type LogAction = { type: string; payload: ReturnType<(typeof logRequests)[number]>['payload'] }
 
@@ -24,11 +24,10 @@ function unmark({ eventsBeingLogged }: MyCareState, action: LogAction) {
   }
 }
 
-/** A success leaves the mark: the item still looks as before until the fresh schedule is there. */
 export const inFlightReducer = createReducer(initialState, (builder) => {
-  for (const request of logRequests)
-    builder.addCase(request.type, mark).addCase(request.failed.type, unmark)
-  builder.addCase(getScheduleEventsRequest.succeeded, (state) => {
-    if (state.eventsBeingLogged.length > 0) state.eventsBeingLogged = []
-  })
+  for (const { type, succeeded, failed } of logRequests)
+    builder.addCase(type, mark).addCase(succeeded.type, unmark).addCase(failed.type, unmark)
+  builder.addMatcher(unansweredLog.match, (state, { payload }) =>
+    unmark(state, payload as LogAction),
+  )
 })

@@ -36,24 +36,26 @@ const withoutListOfCycles = ({ recurringSchedule, ...medication }: MedicationRec
   ...(recurringSchedule && { recurringSchedule: { ...recurringSchedule, cycles: [] } }),
 })
 
+/** What follows from a dose's log, or from its having none. */
+export function standingOf({ medication, date, log, status }: MedicationEvent) {
+  const time = medication.frequency === 'AS_NEEDED' && log ? log.date : date
+  return { time, timestamp: millisecondsOf(time), isLogged: status === 'LOGGED' }
+}
+
 export function formatMedicationEvent(
   event: MedicationEvent,
   constants: Constants,
 ): MedicationItem {
   if (!event.displayMedication) warn('formatMedicationEvent', 'displayMedication was empty!')
   const { name, dosage, dosageUnit, howToTake } = event.displayMedication ?? {}
-  const { medication } = event
-  const time = medication.frequency === 'AS_NEEDED' && event.log ? event.log.date : event.date
   return {
     ...event,
-    medication: withoutListOfCycles(medication),
+    ...standingOf(event),
+    medication: withoutListOfCycles(event.medication),
     type: 'medication',
-    time,
-    timestamp: millisecondsOf(time),
     title: name || NO_DATA,
     descriptionMain: dosage && dosageUnit ? `${dosage} ${dosageUnit}` : NO_DATA,
     descriptionAdditional: howToTake ? howToTakeWords(howToTake, constants) : NO_DATA,
-    isLogged: event.status === 'LOGGED',
   }
 }
 

@@ -9,6 +9,14 @@ export const isMedicationItem = (item: ScheduleEvent): item is MedicationItem =>
 export const isAppointmentItem = (item: ScheduleEvent): item is AppointmentItem =>
   item.type === 'appointment' && !isQuestionnaireItem(item)
 
+/** A dose and an appointment may have the same id. */
+export function keyOf(item: ScheduleEvent) {
+  if (isQuestionnaireItem(item)) return `questionnaire-${item.questionnaireEventId}`
+  return isMedicationItem(item)
+    ? `medication-${item.medicationEventId}`
+    : `appointment-${item.appointmentId}`
+}
+
 /** Neither taken nor skipped. */
 export const isOpenDose = ({ isLogged, status }: MedicationItem) =>
   !isLogged && status !== 'SKIPPED'

@@ -1,3 +1,4 @@
+import { getIsAuthenticated } from '@/accounts/user/selectors'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
@@ -13,6 +14,7 @@ import {
   logMedicationBulkRequest,
   logMedicationRequest,
   logRequests,
+  unansweredLog,
   unlogAppointmentRequest,
   unlogMedicationBulkRequest,
   unlogMedicationRequest,
@@ -91,6 +93,10 @@ function* onLogFailed(failure: ActionOf<(typeof logRequests)[number]['failed']>)
   if (wasChangedElsewhere(failure)) yield* getScheduledEvents()
 }
 
+function* onUnansweredLog(): Steps {
+  if (yield* select(getIsAuthenticated)) yield* getScheduledEvents()
+}
+
 function* onLogAsNeededMedication({ payload }: ActionOf<typeof logAsNeededMedication>): Steps {
   const { medicationId, patchMedicationLog } = payload
   const date = payload.logDate ?? Date.now()
@@ -133,5 +139,6 @@ export function* eventLogSaga(): Steps {
     logRequests.map(({ failed }) => failed),
     onLogFailed,
   )
+  yield* onEvery(unansweredLog, onUnansweredLog)
   yield* onEvery(getScheduleEventRequest.succeeded, onScheduleEventRetrieval)
 }

@@ -1,32 +1,49 @@
 import { createReducer, original } from '@reduxjs/toolkit'
 
-import { endOfLatestRun } from '@/core/requests/runs'
+import type { ActionOf } from '@/core/effects/steps'
+import { endOfLatestRun, isOvertaken } from '@/core/requests/runs'
+import { formatCalendarDate } from '@/core/time/dates'
 import { initialState } from '../initialState'
 import { patchUpdateScheduleRequest } from '../timezone/requests'
+import type { MyCareState } from '../types'
 import { setSelectedScheduleDate } from './actions'
+import { daysToKeep, withAnswer } from './answers'
 import { formatScheduleEvents } from './items'
 import {
   getMedicationHowToTakeMethodsRequest,
   getMedicationSkipReasonRequest,
   getScheduleEventsRequest,
 } from './requests'
-import { keepingUnchanged } from './unchanged'
 
 const toLabel = ({ key, value }: { key: string; value: string }) => ({ id: key, value })
+
+type ScheduleAnswer = ActionOf<typeof getScheduleEventsRequest.succeeded>
+
+function takeAnswer(state: MyCareState, { payload, response }: ScheduleAnswer) {
+  const { schedule, scheduleRuns, medicationHowToTakeMethods } = original(state)!
+  if (payload.run <= scheduleRuns.beforeLog) return
+  const constants = { medicationHowToTakeMethods }
+  const { events, shown } = withAnswer(
+    { events: schedule.events, shown: scheduleRuns.shown },
+    { ...payload, events: formatScheduleEvents({ ...response.data, constants }) },
+    daysToKeep(schedule.selectedDate, formatCalendarDate(Date.now())),
+  )
+  state.schedule.events = events
+  state.scheduleRuns.shown = shown
+}
 
 export const eventsReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setSelectedScheduleDate, ({ schedule }, { payload }) => {
       schedule.selectedDate = payload.selectedDate
     })
-    .addCase(getScheduleEventsRequest, ({ schedule }, { payload }) => {
+    .addCase(getScheduleEventsRequest, ({ schedule, scheduleRuns }, { payload }) => {
+      scheduleRuns.latest = payload.run
       if (payload.setIsLoadingFlag) schedule.loading = true
     })
-    .addCase(getScheduleEventsRequest.succeeded, (state, { response }) => {
-      const constants = { medicationHowToTakeMethods: state.medicationHowToTakeMethods }
-      const fetched = formatScheduleEvents({ ...response.data, constants })
-      state.schedule.events = keepingUnchanged(original(state)!.schedule.events, fetched)
-      state.searchMedication = initialState.searchMedication
+    .addCase(getScheduleEventsRequest.succeeded, (state, action) => {
+      takeAnswer(state, action)
+      if (!isOvertaken(action)) state.searchMedication = initialState.searchMedication
     })
     .addCase(getMedicationHowToTakeMethodsRequest.succeeded, (state, { response }) => {
       state.medicationHowToTakeMethods = response.data.howToTake.map(toLabel)

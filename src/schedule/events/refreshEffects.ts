@@ -4,25 +4,39 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setModal } from '@/core/modals/actions'
 import { endOfLatestRun } from '@/core/requests/runs'
 import { logUserOut } from '@/core/signIn/actions'
+import { formatCalendarDate } from '@/core/time/dates'
 import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
 import { patchUpdateScheduleRequest } from '../timezone/requests'
-import { getScheduleEvents } from './actions'
+import { getAccountTimezone } from '../timezone/selectors'
+import { fetchSchedule, getScheduleEvents, reloadTodaySchedule } from './actions'
 import { getScheduleEventsRequest } from './requests'
-import { getSelectedScheduleDate, getTzChangeMissedMedications } from './selectors'
-import { weekAheadOf } from './windows'
+import {
+  getLatestScheduleRun,
+  getSelectedScheduleDate,
+  getTzChangeMissedMedications,
+} from './selectors'
+import { isAmong, weekAheadOf } from './windows'
 
-/** After a change, fetches the reminders anew, and the selected day with the week after it. */
+function* onFetchSchedule({ payload }: ActionOf<typeof fetchSchedule>): Steps {
+  const run = (yield* select(getLatestScheduleRun)) + 1
+  const accountZone = yield* select(getAccountTimezone)
+  yield* put(getScheduleEventsRequest({ ...payload, run, accountZone }))
+}
+
+/** After a change, fetches anew the reminders, today, and the selected day with the week after it. */
 export function* getScheduledEvents(): Steps {
   yield* put(getPushNotificationsSchedule())
-  yield* put(getScheduleEventsRequest(weekAheadOf(yield* select(getSelectedScheduleDate))))
+  const week = weekAheadOf(yield* select(getSelectedScheduleDate))
+  if (!isAmong(week, formatCalendarDate(Date.now()))) yield* put(reloadTodaySchedule())
+  yield* put(fetchSchedule(week))
 }
 
 /**
  * Fetches a schedule and waits for it, or for one that was asked for since and takes its place.
  * False when the user has signed out meanwhile.
  */
-export function* awaitSchedule(request: ActionOf<typeof getScheduleEventsRequest>): Steps<boolean> {
-  yield* put(request)
+export function* awaitSchedule(fetch: ReturnType<typeof fetchSchedule>): Steps<boolean> {
+  yield* put(fetch)
   const end = yield* takeFirst(endOfLatestRun(getScheduleEventsRequest), logUserOut)
   return !logUserOut.match(end)
 }
@@ -34,6 +48,7 @@ function* onPatchAdjustScheduleSuccess(): Steps {
 }
 
 export function* scheduleRefreshSaga(): Steps {
+  yield* onEvery(fetchSchedule, onFetchSchedule)
   yield* onEvery(getScheduleEvents, getScheduledEvents)
   yield* onEvery(patchUpdateScheduleRequest.succeeded, onPatchAdjustScheduleSuccess)
 }

@@ -2,7 +2,7 @@ import { buildRequest } from '@/core/requests/defineRequest'
 import { setPhoneZone } from '@test/phoneZone'
 import { editAppointmentRequest, editNextCycleStartDateRequest } from '../carePlan/requests'
 import { getScheduleEventsRequest, logMedicationRequest } from './requests'
-import { weekAheadOf } from './windows'
+import { daysFrom, weekAheadOf } from './windows'
 
 describe.each([
   ['America/Los_Angeles', '2026-03-08', '2026-03-15', '-08:00', '-07:00'],
@@ -24,13 +24,17 @@ describe.each([
     expect(buildRequest(log).data).toEqual({ date: `${day}T${time}:00${offset}`, notes: '' })
   })
 
-  test("the schedule's window is whole days on the clock", () => {
-    expect(buildRequest(getScheduleEventsRequest(weekAheadOf(day))).params).toEqual({
-      startDate: `${day}T00:00:00.000Z`,
-      endDate: `${weekLater}T23:59:59.999Z`,
-      addOverdueQuestionnaires: true,
-    })
-  })
+  test.each([zone, 'Nowhere/Land'])(
+    "the schedule's window for an account in %s is whole days on the clock",
+    (accountZone) => {
+      const fetch = getScheduleEventsRequest({ ...weekAheadOf(day), accountZone, run: 1 })
+      expect(buildRequest(fetch).params).toEqual({
+        startDate: `${day}T00:00:00.000Z`,
+        endDate: `${weekLater}T23:59:59.999Z`,
+        addOverdueQuestionnaires: true,
+      })
+    },
+  )
 
   test.each(['00:05', '23:55'])('a cycle moved to a day at %s starts on that day', (time) => {
     const startDate = new Date(`${day}T${time}`).toISOString()
@@ -38,6 +42,17 @@ describe.each([
     expect(buildRequest(move).data).toEqual({ startDate: day })
   })
 })
+
+test.each([
+  ['Europe/London', '2026-06-17T00:00:00.000Z', '2026-06-18T04:59:59.999Z'],
+  ['America/Los_Angeles', '2026-06-16T21:00:00.000Z', '2026-06-17T23:59:59.999Z'],
+])(
+  "a day in New York reaches from %s's clock times %s to %s, at which the backend reads it",
+  (accountZone, startDate, endDate) => {
+    const fetch = getScheduleEventsRequest({ ...daysFrom('2026-06-17'), accountZone, run: 1 })
+    expect(buildRequest(fetch).params).toMatchObject({ startDate, endDate })
+  },
+)
 
 test("a changed note leaves the appointment's other fields out", () => {
   const { data } = buildRequest(editAppointmentRequest({ appointmentId: 'a', notes: 'Fasting' }))

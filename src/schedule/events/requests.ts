@@ -1,26 +1,30 @@
+import { requestEndedWithoutAnswer } from '@/core/requests/actions'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { hasText } from '@/core/requests/hasText'
+import { isStartOf } from '@/core/requests/runs'
 import { api } from '@/core/requests/url'
 import type { DateLike } from '@/core/time/dates'
 import { toOffsetTime } from '@/core/time/instants'
-import { toLogTime } from '@/core/time/logTime'
 import type { Frequency } from '../carePlan/frequencies'
 import type { Appointment } from '../carePlan/types'
 import type { MedicationEvent, QuestionnaireEvent, ScheduleData } from './types'
-import { windowOfDays } from './windows'
+import { windowOnClockOf } from './windows'
+import type { Days } from './windows'
 
-type ScheduleWindow = { startDate: DateLike; endDate: DateLike; setIsLoadingFlag?: boolean }
+type ScheduleWindow = Days & {
+  accountZone: string
+  /** Tells a newer answer from an older one. */
+  run: number
+  setIsLoadingFlag?: boolean
+}
 
+/** `fetchSchedule` sends it. */
 export const getScheduleEventsRequest = defineRequest<ScheduleWindow, Partial<ScheduleData>>(
   'GET_SCHEDULE_EVENTS_REQUEST',
-  ({ startDate, endDate }) => ({
+  ({ accountZone, ...days }) => ({
     method: 'get',
     url: api`api/v1/current/schedule`,
-    params: {
-      startDate: toLogTime(startDate),
-      endDate: toLogTime(endDate),
-      addOverdueQuestionnaires: true,
-    },
+    params: { ...windowOnClockOf(accountZone, days), addOverdueQuestionnaires: true },
   }),
   {
     fallbacks: {
@@ -32,10 +36,6 @@ export const getScheduleEventsRequest = defineRequest<ScheduleWindow, Partial<Sc
     isWaitedFor: true,
   },
 )
-
-/** Brings today's schedule up to date, without the spinner. */
-export const reloadTodaySchedule = () =>
-  getScheduleEventsRequest({ ...windowOfDays(Date.now()), isWaitedFor: false })
 
 const eventPaths = {
   medication: 'medication-events',
@@ -189,3 +189,9 @@ export const logRequests = [
   logAppointmentRequest,
   unlogAppointmentRequest,
 ]
+
+/** The end of one of them that does not say what has become of the log. */
+export const unansweredLog = {
+  match: (action: unknown): action is ReturnType<typeof requestEndedWithoutAnswer> =>
+    requestEndedWithoutAnswer.match(action) && isStartOf(logRequests)(action.payload),
+}

@@ -10,6 +10,7 @@ import type { ScheduleEvent } from './types'
 export const getScheduleEvents = ({ myCare }: WithMyCare) => myCare.schedule.events
 export const getSelectedScheduleDate = ({ myCare }: WithMyCare) => myCare.schedule.selectedDate
 export const getIsScheduleLoading = ({ myCare }: WithMyCare) => myCare.schedule.loading
+export const getLatestScheduleRun = ({ myCare }: WithMyCare) => myCare.scheduleRuns.latest
 export const getEventsBeingLogged = ({ myCare }: WithMyCare) => myCare.eventsBeingLogged
 export const getUnloggedDoses = ({ myCare }: WithMyCare) => myCare.unloggedDoses
 export const getLogMedication = ({ myCare }: WithMyCare) => myCare.logMedication

@@ -90,6 +90,15 @@ export type QuestionnaireItem = Omit<
 /** An item of the schedule. A questionnaire may bring a `type` of its own: tell them apart by `kinds`. */
 export type ScheduleEvent = MedicationItem | AppointmentItem | QuestionnaireItem
 
+/** The fetches of the schedule are numbered, to tell newer answers from older ones. */
+export type ScheduleRuns = {
+  latest: number
+  /** The latest that had begun when something was last logged: its answer may not know of the log. */
+  beforeLog: number
+  /** By day, the one whose answer is shown. */
+  shown: Partial<Record<string, number>>
+}
+
 /** An entry of one of the backend's lists of labels. */
 export type Label = { id: string; value: string }
 

@@ -1,14 +1,32 @@
-import { addDays } from '@/core/time/dates'
-import type { DateLike } from '@/core/time/dates'
-import { endOfDay, startOfDay } from '@/core/time/days'
-import { toInstant } from '@/core/time/instants'
+import { addDays, formatCalendarDate } from '@/core/time/dates'
+import type { CalendarDate, DateLike } from '@/core/time/dates'
+import { daysBetween, endOfDay, startOfDay } from '@/core/time/days'
+import { toLogTime } from '@/core/time/logTime'
+import { clockTimeIn } from '@/core/time/zones'
 import { ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE } from '../limits'
 
-/** From the first instant of one day to the last of another. */
-export const windowOfDays = (first: DateLike, last: DateLike = first) => ({
-  startDate: toInstant(startOfDay(first)),
-  endDate: toInstant(endOfDay(last)),
+/** Whole days of the phone's calendar. */
+export type Days = { first: CalendarDate; last: CalendarDate }
+
+export const daysFrom = (first: DateLike, last: DateLike = first): Days => ({
+  first: formatCalendarDate(first),
+  last: formatCalendarDate(last),
 })
 
 export const weekAheadOf = (day: DateLike) =>
-  windowOfDays(day, addDays(day, ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE))
+  daysFrom(day, addDays(day, ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE))
+
+export const isAmong = ({ first, last }: Days, day: CalendarDate) => first <= day && day <= last
+
+export const listDays = ({ first, last }: Days) =>
+  Array.from({ length: daysBetween(first, last) + 1 }, (_, days) => addDays(first, days))
+
+// An account may just have moved to the phone's zone, and the app not know it yet.
+const clockTimes = (moment: Date, accountZone: string) =>
+  [toLogTime(moment), clockTimeIn(accountZone, moment) ?? toLogTime(moment)].sort()
+
+/** The backend reads a window on the account's clock, which may show another day than the phone's. */
+export const windowOnClockOf = (accountZone: string, { first, last }: Days) => ({
+  startDate: clockTimes(startOfDay(first), accountZone)[0],
+  endDate: clockTimes(endOfDay(last), accountZone)[1],
+})

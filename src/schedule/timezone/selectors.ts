@@ -1,3 +1,4 @@
+import type { WithUser } from '@/accounts/user/types'
 import { getTimezone } from '@/platform/device'
 import type { WithTimezone } from './types'
 
@@ -5,6 +6,8 @@ export const getCurrentTimezone = ({ timezone }: WithTimezone) => timezone.curre
 /** The home zone, or the phone's as long as there is none. */
 export const getHomeOrPhoneTimezone = (state: WithTimezone) =>
   getCurrentTimezone(state) ?? getTimezone()
+/** The zone of which the backend last said that the account is in it. */
+export const getAccountTimezone = ({ user }: WithUser) => user.timezone || getTimezone()
 export const getNewSuggestedTimezone = ({ timezone }: WithTimezone) => timezone.newSuggestedTimezone
 export const getShouldUseSystemTimezone = ({ timezone }: WithTimezone) =>
   timezone.useSystemTimezone ?? true

@@ -1,7 +1,8 @@
 import { useDispatch } from 'react-redux'
 
 import { useHasFailed } from '@/core/requests/useHasFailed'
-import { getScheduleEventsRequest, reloadTodaySchedule } from '@/schedule/events/requests'
+import { reloadTodaySchedule } from '@/schedule/events/actions'
+import { getScheduleEventsRequest } from '@/schedule/events/requests'
 import { getCurrentLogsRequest } from '@/tracking/log/requests'
 import { LoadFailure } from '@/ui/screen/LoadFailure'
 import { CardColumn } from './CardColumn'

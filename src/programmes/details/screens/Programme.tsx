@@ -8,8 +8,8 @@ import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
 import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
 import { addDays } from '@/core/time/dates'
-import { getScheduleEventsRequest } from '@/schedule/events/requests'
-import { windowOfDays } from '@/schedule/events/windows'
+import { fetchSchedule } from '@/schedule/events/actions'
+import { daysFrom } from '@/schedule/events/windows'
 import {
   ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE,
   ADDITIONAL_DAYS_TO_FETCH_FROM_PAST,
@@ -27,11 +27,11 @@ function useFreshTasks() {
   const dispatch = useDispatch()
   useFocusEffect(
     useCallback(() => {
-      const days = windowOfDays(
+      const days = daysFrom(
         addDays(Date.now(), -ADDITIONAL_DAYS_TO_FETCH_FROM_PAST),
         addDays(Date.now(), ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE),
       )
-      dispatch(getScheduleEventsRequest({ ...days, setIsLoadingFlag: false, isWaitedFor: false }))
+      dispatch(fetchSchedule({ ...days, isWaitedFor: false }))
       dispatch(getFavouriteLogTypesRequest({ logClass: 'SYMPTOMS' }))
     }, [dispatch]),
   )

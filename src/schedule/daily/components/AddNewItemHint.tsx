@@ -6,16 +6,16 @@ import type { CalendarDate } from '@/core/time/dates'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem, vrem } from '@/ui/theme/units'
-import { getScheduleEventsRequest } from '../../events/requests'
-import { windowOfDays } from '../../events/windows'
+import { fetchSchedule } from '../../events/actions'
+import { daysFrom } from '../../events/windows'
 import { HintArrow } from './HintArrow'
 
 /** Shows a newcomer where to begin, until the day turns out to hold something. */
 export function AddNewItemHint({ selectedDate }: { selectedDate: CalendarDate }) {
   const dispatch = useDispatch()
   useEffect(() => {
-    const day = windowOfDays(selectedDate)
-    dispatch(getScheduleEventsRequest({ ...day, setIsLoadingFlag: true, isWaitedFor: false }))
+    const day = daysFrom(selectedDate)
+    dispatch(fetchSchedule({ ...day, setIsLoadingFlag: true, isWaitedFor: false }))
   }, [dispatch, selectedDate])
 
   return (
