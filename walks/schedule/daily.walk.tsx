@@ -5,6 +5,7 @@ import { getCurrentModal } from '@/core/modals/selectors'
 import { Route } from '@/core/navigation/routes'
 import { TODAY_SCROLL_POSITION } from '@/schedule/calendar/geometry'
 import type { CardBody } from '@/schedule/daily/cards/CardBody'
+import { setSelectedScheduleDate } from '@/schedule/events/actions'
 import { setSelectedLogDate } from '@/tracking/log/actions'
 import { carePlan } from '@e2e/schedule/carePlan'
 import type { Control } from '@e2e/support/Control'
@@ -82,24 +83,32 @@ walk(
 )
 
 walk(
-  'a new day is loaded under the indicator, and a return from Home quietly',
-  async ({ control, getState }) => {
-    const schedule = () => getState().myCare.schedule
+  'a day is loaded under the indicator, on a return quietly, and stays when the network is lost',
+  async ({ control, dispatch, getState }) => {
+    const isLoading = () => getState().myCare.schedule.loading
     await openSchedule()
     await pressTestId('HomeTab')
-    await waitFor(() => expect(schedule().events).toHaveLength(1))
-
     await control.fail({ path: '/current/schedule', delay: 2000 })
     await pressTestId('ScheduleTab')
     await wait()
-    expect(schedule().loading).toBe(false)
+    expect(isLoading()).toBe(false)
     await wait(2000)
-    expect(schedule().events.length).toBeGreaterThan(1)
 
-    await pressTestId('mycare-date-2026-06-18')
+    await dispatch(setSelectedScheduleDate({ selectedDate: '2026-06-30' }))
     await wait()
-    expect(schedule().loading).toBe(true)
+    expect(isLoading()).toBe(true)
     await wait(2000)
+    await see('Upcoming schedule for Tue, 30 of June')
+    await see('Letrozole')
+
+    await control.fail({ path: '/current/schedule', status: 500 })
+    await pressTestId('mycare-date-2026-06-17')
+    await see("Sorry, we couldn't load this just now.")
+    await see(/It's/)
+    await see('Letrozole')
+    await pressTestId('HomeTab')
+    await see("We couldn't load all of today's schedule and logs.")
+    await see('1 medication scheduled today')
   },
   taking('Letrozole'),
 )

@@ -39,7 +39,7 @@ function useDayKind(selectedDate: CalendarDate) {
 export function ScheduleEventsList({ selectedDate }: { selectedDate: CalendarDate }) {
   const { scheduleData, currentQuestionnaires } = useSelector(getActiveEventsForSchedule)
   const isLoading = useSelector(getIsScheduleLoading)
-  const isUnknown = useHasFailed(getScheduleEventsRequest) && scheduleData.length === 0
+  const hasFailed = useHasFailed(getScheduleEventsRequest)
   const homeZone = useSelector(getHomeOrPhoneTimezone)
   const [zoneSwitch, setZoneSwitch] = useState(ScheduleTimezoneSwitchState.HIDE_TIMEZONE)
   const fetchWindow = useScheduleWindow(selectedDate)
@@ -71,7 +71,7 @@ export function ScheduleEventsList({ selectedDate }: { selectedDate: CalendarDat
         ListHeaderComponent={
           <>
             <DayHeading day={selectedDate} dayKind={dayKind} />
-            {isUnknown && <LoadFailure onRetry={fetchWindow} style={styles.failure} />}
+            {hasFailed && <LoadFailure onRetry={fetchWindow} style={styles.failure} />}
           </>
         }
         maxToRenderPerBatch={ROWS_AT_A_TIME}
