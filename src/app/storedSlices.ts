@@ -7,6 +7,7 @@ import { questionnaireStateMigration } from '@/questionnaires/migration'
 import { reportsStateMigration } from '@/reports/migration'
 import { withoutLongReport } from '@/reports/period/longReport'
 import { reviewPromptStateMigration } from '@/reviewPrompt/migration'
+import { withoutFarEvents } from '@/schedule/events/storedEvents'
 import { myCareStateMigration } from '@/schedule/migration'
 import { timezoneStateMigration } from '@/schedule/timezone/migration'
 import { logStateMigration } from '@/tracking/log/migration'
@@ -36,6 +37,7 @@ export const storedSlices: StoredSlices = {
   myCare: {
     steps: myCareStateMigration,
     leaveOut: ['scheduleRuns', 'eventsBeingLogged'],
+    shorten: withoutFarEvents,
   },
   navigation: { keep: ['currentFlow'] },
   reports: { steps: reportsStateMigration, leaveOut: ['requestedDay'], shorten: withoutLongReport },

@@ -4,7 +4,7 @@ import { ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE } from '../limits'
 import { isQuestionnaireItem, keyOf } from './kinds'
 import type { ScheduleEvent, ScheduleRuns } from './types'
 import { keepingUnchanged } from './unchanged'
-import { daysFrom, listDays } from './windows'
+import { daysFrom, isAmong, listDays } from './windows'
 import type { Days } from './windows'
 
 type Known = { events: ScheduleEvent[]; shown: ScheduleRuns['shown'] }
@@ -24,6 +24,11 @@ function daysOf(item: ScheduleEvent): Days {
 }
 
 const haveCommonDay = (one: Days, other: Days) => one.first <= other.last && other.first <= one.last
+
+export const isOnAnyOf = (days: Days[], item: ScheduleEvent) => {
+  const itsDays = daysOf(item)
+  return days.some((some) => haveCommonDay(some, itsDays))
+}
 
 /**
  * The days around the selected one, and around today: a reminder of last night may be pressed in the
@@ -46,16 +51,17 @@ export function withAnswer({ events, shown }: Known, answer: Answer, kept: Days[
     const common = asked.filter((day) => first <= day && day <= last)
     return common.length > 0 && common.every(isNews)
   }
-  const isKept = (days: Days) => kept.some((some) => haveCommonDay(some, days))
 
   const told = answer.events.filter(isToldAnew)
   const toldKeys = new Set(told.map(keyOf))
   const others = events.filter((item) => !toldKeys.has(keyOf(item)) && !isToldAnew(item))
   const runs = asked.filter(isNews).map((day) => [day, answer.run] as const)
   return {
-    events: [...others, ...keepingUnchanged(events, told)].filter((item) => isKept(daysOf(item))),
+    events: [...others, ...keepingUnchanged(events, told)].filter((item) => isOnAnyOf(kept, item)),
     shown: Object.fromEntries(
-      [...Object.entries(shown), ...runs].filter(([day]) => isKept(daysFrom(day))),
+      [...Object.entries(shown), ...runs].filter(([day]) =>
+        kept.some((days) => isAmong(days, formatCalendarDate(day))),
+      ),
     ),
   }
 }

@@ -4,7 +4,6 @@ import { crashReporting } from '@/platform/crashReporting'
 import { questionnaireStepIndexToLogTypeIdScheme } from '@/questionnaires/standard/registry'
 import { getAppointmentTitle } from '../carePlan/appointmentTypes'
 import type { Appointment, MedicationRecord } from '../carePlan/types'
-import { sortScheduleItemsByTime } from './order'
 import type {
   AppointmentItem,
   Label,
@@ -105,7 +104,7 @@ function withoutBroken<Event>(events: Event[], isWhole: (event: Event) => boolea
   return whole
 }
 
-/** The items of a schedule answer, in time order. */
+/** The items of a schedule answer. */
 export function formatScheduleEvents(data: Partial<ScheduleData> & { constants: Constants }) {
   const doses = withoutBroken(data.medication_events ?? [], ({ medication }) => !!medication)
   const items: ScheduleEvent[] = [
@@ -114,5 +113,5 @@ export function formatScheduleEvents(data: Partial<ScheduleData> & { constants: 
     ...(data.questionnaire_events ?? []).map(formatQuestionnaireEvent),
     ...(data.custom_questionnaire_events ?? []).map(formatQuestionnaireEvent),
   ]
-  return sortScheduleItemsByTime(withoutBroken(items, ({ timestamp }) => !Number.isNaN(timestamp)))
+  return withoutBroken(items, ({ timestamp }) => !Number.isNaN(timestamp))
 }

@@ -1,16 +1,6 @@
-import { Compare, defaultCompare, selectionSort } from '@/core/sorting/sorts'
+import { defaultCompare, selectionSort } from '@/core/sorting/sorts'
 import { minuteOf } from '@/core/time/instants'
 import type { ScheduleEvent } from './types'
-
-/** By the minute; items without a time come first. */
-export function sortScheduleItemsByTime(items: ScheduleEvent[]) {
-  const timed = items.map((item) => ({
-    item,
-    minute: item.time ? minuteOf(Date.parse(item.time)) : -Infinity,
-  }))
-  selectionSort(timed, (a, b) => (a.minute < b.minute ? Compare.LESS_THAN : Compare.BIGGER_THAN))
-  return timed.map(({ item }) => item)
-}
 
 const byStateAndTitle = (a: ScheduleEvent, b: ScheduleEvent) =>
   Number(!!a.isLogged) - Number(!!b.isLogged) || defaultCompare(a.title ?? '', b.title ?? '')
