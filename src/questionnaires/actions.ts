@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
 
-import type { ReturnScreen } from './types'
+import type { AnswerLog, ReturnScreen } from './types'
 
 type OfEvent = { questionnaireEventId: string }
 
@@ -23,3 +23,10 @@ export const setCurrentQuestionnaireEventId = createAction<string>(
 export const setQuestionnaireLoadedFromScreen = createAction<ReturnScreen>(
   'SET_QUESTIONNAIRE_LOADED_FROM_SCREEN',
 )
+
+type Answers = {
+  answersList: AnswerLog[]
+  /** Hears whether they are stored, once the schedule has had its chance to show them. */
+  onEnd?: (areStored: boolean) => void
+}
+export const sendAnswers = createAction<Answers>('SEND_ANSWERS')

@@ -4,30 +4,24 @@ import type { Answer } from '@test/fakeHttp'
 import { lateAnswer } from '@test/lateAnswer'
 import { settled } from '@test/settled'
 import { createSignedInStore } from '@test/signedInStore'
-import { submitQuestionnaireLogRequest } from './requests'
+import { sendAnswers } from './actions'
 
 async function postAnswer(post: Answer, schedule: Answer | Promise<Answer>) {
   fakeHttp(({ path }) => (path.endsWith('logs') ? post : path.includes('schedule') ? schedule : {}))
   const store = createSignedInStore()
-  const heard: string[] = []
-  store.dispatch(
-    submitQuestionnaireLogRequest({
-      answersList: [],
-      onSuccess: () => heard.push('success'),
-      onFail: () => heard.push('fail'),
-    }),
-  )
+  const heard: boolean[] = []
+  store.dispatch(sendAnswers({ answersList: [], onEnd: (areStored) => heard.push(areStored) }))
   await settled()
   await settled()
   return { store, heard }
 }
 
-test.each<[string, Answer, Answer, string]>([
-  ['is stored', {}, {}, 'success'],
-  ['is stored, but the schedule fails', {}, { status: 400 }, 'success'],
-  ['is stored, but the schedule is empty', {}, { text: '' }, 'success'],
-  ['is refused', { status: 400 }, {}, 'fail'],
-  ['gets no reply', { text: '' }, {}, 'fail'],
+test.each<[string, Answer, Answer, boolean]>([
+  ['is stored', {}, {}, true],
+  ['is stored, but the schedule fails', {}, { status: 400 }, true],
+  ['is stored, but the schedule is empty', {}, { text: '' }, true],
+  ['is refused', { status: 400 }, {}, false],
+  ['gets no reply', { text: '' }, {}, false],
 ])('the step hears once when an answer %s', async (_, post, schedule, outcome) => {
   expect((await postAnswer(post, schedule)).heard).toEqual([outcome])
 })

@@ -7,18 +7,19 @@ import { onLinkTo } from '@/notifications/links/targetEffects'
 import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
 import { reloadTodaySchedule } from '@/schedule/events/actions'
 import { awaitSchedule } from '@/schedule/events/refreshEffects'
-import { setCurrentQuestionnaireEventId } from './actions'
+import { sendAnswers, setCurrentQuestionnaireEventId } from './actions'
 import { customQuestionnaireSaga } from './custom/effects'
 import { submitQuestionnaireLogRequest } from './requests'
 import { defaultQuestionnaireEventId } from './standard/registry'
 
-/** Once the answer is stored, the user goes on even if the schedule can't show it yet. */
-function* followAnswer({ payload }: ActionOf<typeof submitQuestionnaireLogRequest>): Steps {
-  const { answersList, onSuccess, onFail } = payload
+/** Once the answers are stored, the user goes on even if the schedule can't show them yet. */
+function* onSendAnswers({ payload }: ActionOf<typeof sendAnswers>): Steps {
+  const { answersList, onEnd } = payload
+  yield* put(submitQuestionnaireLogRequest({ answersList }))
   const end = yield* takeFirst(endOfRun(submitQuestionnaireLogRequest, { answersList }))
-  if (!submitQuestionnaireLogRequest.succeeded.match(end)) return onFail?.()
+  if (!submitQuestionnaireLogRequest.succeeded.match(end)) return onEnd?.(false)
   yield* put(getPushNotificationsSchedule())
-  if (yield* awaitSchedule(reloadTodaySchedule())) onSuccess?.()
+  if (yield* awaitSchedule(reloadTodaySchedule())) onEnd?.(true)
 }
 
 /** A link names no event, and must not go on with that of the questionnaire before. */
@@ -26,6 +27,6 @@ const beginWithoutEvent = () => put(setCurrentQuestionnaireEventId(defaultQuesti
 
 export function* questionnaireSaga(): Steps {
   yield* onLinkTo(Route.QuestionnaireEQ5D, beginWithoutEvent)
-  yield* onEvery(submitQuestionnaireLogRequest, followAnswer)
+  yield* onEvery(sendAnswers, onSendAnswers)
   yield* customQuestionnaireSaga()
 }

@@ -2,14 +2,7 @@ import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
 import type { AnsweredQuestionnaire, AnswerLog } from './types'
 
-type AnswerPost = {
-  answersList: AnswerLog[]
-  /** The answers are stored, and the schedule has had its chance to show them. */
-  onSuccess?: () => void
-  onFail?: () => void
-}
-
-export const submitQuestionnaireLogRequest = defineRequest<AnswerPost, object>(
+export const submitQuestionnaireLogRequest = defineRequest<{ answersList: AnswerLog[] }, object>(
   'SUBMIT_QUESTIONNAIRE_LOG_REQUEST',
   ({ answersList }) => ({ method: 'post', url: api`api/v1/logs`, data: answersList }),
   { inHomeZone: true },

@@ -5,25 +5,23 @@ import { globalNavigate } from '@/core/navigation/globalNavigation'
 import type { QuestionnaireItem } from '@/schedule/events/types'
 import { setCurrentQuestionnaireEventId, setQuestionnaireLoadedFromScreen } from './actions'
 import { getCustomQuestionnaireEventRequest } from './custom/requests'
-import { useQuestionnaireMixPanelEvents } from './custom/useQuestionnaireMixPanelEvents'
 import { isStandardQuestionnaire, questionnaireRoutesScheme } from './standard/registry'
 import type { ReturnScreen } from './types'
 
 /** Opens a scheduled questionnaire from a card on the given screen. */
 export function useOpenQuestionnaire(from: ReturnScreen) {
   const dispatch = useDispatch()
-  const { onMixPanelEnterQuestion: onNavigateToQuestion } = useQuestionnaireMixPanelEvents()
 
   return useCallback(
     ({ questionnaireEventId, questionnaireType, questionnaireTypeId }: QuestionnaireItem) => {
       dispatch(setCurrentQuestionnaireEventId(questionnaireEventId))
       dispatch(setQuestionnaireLoadedFromScreen(from))
       if (questionnaireTypeId) {
-        dispatch(getCustomQuestionnaireEventRequest({ questionnaireEventId, onNavigateToQuestion }))
+        dispatch(getCustomQuestionnaireEventRequest({ questionnaireEventId }))
       } else if (isStandardQuestionnaire(questionnaireType)) {
         globalNavigate(questionnaireRoutesScheme[questionnaireType])
       }
     },
-    [dispatch, from, onNavigateToQuestion],
+    [dispatch, from],
   )
 }

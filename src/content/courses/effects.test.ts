@@ -76,7 +76,7 @@ async function start(completed: Record<string, number> = {}) {
   }
 }
 
-const forward = (onActionEnd?: () => void) => actions.proceedToNextCourseStep({ onActionEnd })
+const forward = (onEnd?: () => void) => actions.proceedToNextCourseStep({ onEnd })
 
 test('a course is started, read back and forth, and reported on', async () => {
   const track = jest.spyOn(MixpanelTracker, 'trackWithProperties')
@@ -109,16 +109,16 @@ test.each([
   'a step whose saving %s stays, and is praised only if saved',
   async (_, address, fault, progress, praise) => {
     const { open, run, faults, shown, state, modal } = await start({ a: 1 })
-    const onActionEnd = jest.fn()
+    const onEnd = jest.fn()
     await open('a')
     faults[address] = fault
-    await run(forward(onActionEnd))
+    await run(forward(onEnd))
     expect([shown(), getAllCourses(state())[0].progress, modal()]).toEqual([
       'a-2',
       progress,
       praise,
     ])
-    expect(onActionEnd).toHaveBeenCalledTimes(1)
+    expect(onEnd).toHaveBeenCalledTimes(1)
   },
 )
 

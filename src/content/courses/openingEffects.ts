@@ -72,7 +72,7 @@ function* onOpenSleepCourse(): Steps {
 function* onReloadStep({ payload }: ActionOf<typeof reloadCourseStep>): Steps {
   const step = yield* select(getSelectedCourseStep)
   if (step) yield* showStep(step, step.currentStep)
-  payload.onActionEnd?.()
+  payload.onEnd?.()
 }
 
 export function* openingSaga(): Steps {

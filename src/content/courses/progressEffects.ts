@@ -66,7 +66,7 @@ function* onGetCourseStep({ payload }: ActionOf<typeof getCourseStep>): Steps {
   } catch (error) {
     crashReporting.captureException(error, { level: 'error', tags: { courseId: step?.id ?? '' } })
   } finally {
-    payload.onActionEnd?.()
+    payload.onEnd?.()
   }
 }
 
@@ -79,14 +79,14 @@ function* onRemoveCourse({ payload: courseId }: ActionOf<typeof removeCourse>): 
 
 function* onProceedToNextStep({ payload }: ActionOf<typeof proceedToNextCourseStep>): Steps {
   const step = yield* select(getSelectedCourseStep)
-  if (!step) return payload.onActionEnd?.()
+  if (!step) return payload.onEnd?.()
   yield* put(getCourseStep({ ...payload, newStep: step.currentStep + 1, content: step.content }))
 }
 
 function* onGoStepBack({ payload }: ActionOf<typeof goCourseStepBack>): Steps {
   const step = yield* select(getSelectedCourseStep)
   if (step && step.currentStep > 0) yield* showStep(step, step.currentStep - 1)
-  payload.onActionEnd?.()
+  payload.onEnd?.()
 }
 
 export function* progressSaga(): Steps {

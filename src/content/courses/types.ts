@@ -33,7 +33,7 @@ export type CoursePreview = CourseWithProgress & ContentPage
 export type CourseStep = CourseWithProgress & Partial<ContentPage> & { currentStep: number }
 
 /** The step screen hears when what it asked for is over, however it ended. */
-export type StepAction = { onActionEnd?: () => void }
+export type StepAction = { onEnd?: () => void }
 
 export type CoursesState = {
   availableCourses: AvailableCourses

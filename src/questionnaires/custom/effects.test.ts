@@ -1,4 +1,5 @@
 import { clearActiveRequests } from '@/core/loading/actions'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
 import { lateAnswer } from '@test/lateAnswer'
@@ -17,6 +18,8 @@ import {
   getIsRequestActive,
 } from './selectors'
 
+jest.mock('@/core/navigation/globalNavigation')
+
 const savedIn = (event: string) => ({ id: `${event}-answer`, questionId: 'q1', answer: event })
 const eventOf = (id: string) => ({
   questionnaireUserEventId: id,
@@ -34,15 +37,11 @@ function setUp(slow: string) {
     return { body: path.includes('/custom/') ? eventOf(id) : specOf(id) }
   })
   const store = createSignedInStore()
-  const onNavigateToQuestion = jest.fn()
   return {
     store,
-    onNavigateToQuestion,
     async open(questionnaireEventId: string) {
       store.dispatch(setCurrentQuestionnaireEventId(questionnaireEventId))
-      store.dispatch(
-        getCustomQuestionnaireEventRequest({ questionnaireEventId, onNavigateToQuestion }),
-      )
+      store.dispatch(getCustomQuestionnaireEventRequest({ questionnaireEventId }))
       await settled()
       await settled()
     },
@@ -86,33 +85,34 @@ test.each([
   ['custom/first', eventOf('first')],
   ['types/first', specOf('first')],
 ])('a late %s neither replaces nor opens over the next questionnaire', async (slow, body) => {
-  const { store, open, reply, onNavigateToQuestion } = setUp(slow)
+  jest.mocked(globalNavigate).mockClear()
+  const { store, open, reply } = setUp(slow)
   await open('first')
   await open('second')
   await reply({ body })
   const state = store.getState()
   expect(getCustomQuestionnaireEvent(state).questionnaireUserEventId).toBe('second')
   expect(getCustomQuestionnaireSpec(state).id).toBe('second')
-  expect(onNavigateToQuestion).toHaveBeenCalledTimes(1)
+  expect(globalNavigate).toHaveBeenCalledTimes(1)
   expect(state.loading.activeRequests).toEqual([])
 })
 
-test.each<[string, Answer, number]>([
-  ['is stored', { body: posted }, 1],
-  ['is refused', { status: 400 }, 0],
-  ['gets no reply', { text: '' }, 0],
+test.each<[string, Answer, boolean]>([
+  ['is stored', { body: posted }, true],
+  ['is refused', { status: 400 }, false],
+  ['gets no reply', { text: '' }, false],
 ])(
   'the form is busy, also after a return to the app, until its answer %s',
-  async (_, answer, steps) => {
+  async (_, answer, isStored) => {
     const { store, open, reply } = setUp('/answers')
-    const onSuccess = jest.fn()
+    const onEnd = jest.fn()
     await open('first')
-    store.dispatch(submitCustomQuestionnaireAnswerRequest({ ...post, onSuccess }))
+    store.dispatch(submitCustomQuestionnaireAnswerRequest({ ...post, onEnd }))
     store.dispatch(clearActiveRequests())
     await settled()
     expect(getIsRequestActive(store.getState())).toBe(true)
     await reply(answer)
     expect(getIsRequestActive(store.getState())).toBe(false)
-    expect(onSuccess).toHaveBeenCalledTimes(steps)
+    expect(onEnd.mock.calls).toEqual([[isStored]])
   },
 )

@@ -6,12 +6,10 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { getCurrentQuestionnaireEventId } from '../selectors'
+import { enteredQuestion } from './actions'
+import { questionPageSaga } from './pageEffects'
 import { getQuestionIndexOnMount } from './questionOrder'
-import {
-  answerRequests,
-  getCustomQuestionnaireEventRequest,
-  getCustomQuestionnaireSpecRequest,
-} from './requests'
+import { getCustomQuestionnaireEventRequest, getCustomQuestionnaireSpecRequest } from './requests'
 import { getCustomQuestionnaireSpec } from './selectors'
 
 type EventArrival = ActionOf<typeof getCustomQuestionnaireEventRequest.succeeded>
@@ -30,7 +28,7 @@ function* fetchSpec(arrival: EventArrival): Steps {
   )
 }
 
-function* openQuestionnaire({ answers, onNavigateToQuestion }: SpecArrival['payload']): Steps {
+function* openQuestionnaire({ answers }: SpecArrival['payload']): Steps {
   const { title, questions, questionsMap } = yield* select(getCustomQuestionnaireSpec)
   const questionIndex = getQuestionIndexOnMount(answers, questionsMap)
   const { type, index } = questions[questionIndex]
@@ -38,7 +36,7 @@ function* openQuestionnaire({ answers, onNavigateToQuestion }: SpecArrival['payl
 
   if (answers.length > 0) {
     yield* trackEvent('QuestionnaireReopened', named)
-    onNavigateToQuestion(type, { ...named, 'Questionnaire number': index })
+    yield* put(enteredQuestion({ type, properties: { ...named, 'Questionnaire number': index } }))
     globalNavigate(Route.QuestionnaireCustomForm, { title, questionIndex })
   } else {
     yield* put(trackMixpanelDuration({ eventName: 'stayedOnQuestionnaireIntro' }))
@@ -58,10 +56,5 @@ function* onSpec(arrival: SpecArrival): Steps {
 export function* customQuestionnaireSaga(): Steps {
   yield* onEvery(getCustomQuestionnaireEventRequest.succeeded, fetchSpec)
   yield* onEvery(getCustomQuestionnaireSpecRequest.succeeded, onSpec)
-  yield* onEvery(
-    answerRequests.map(({ succeeded }) => succeeded),
-    function* tellTheForm({ payload }) {
-      payload.onSuccess?.()
-    },
-  )
+  yield* questionPageSaga()
 }

@@ -7,18 +7,15 @@ import type {
   CustomQuestionnaireAnswer,
   CustomQuestionnaireEvent,
   CustomQuestionnaireSpec,
-  QuestionPageReporter,
 } from './types'
 
 type OfEvent = { questionnaireEventId: string }
-type Opening = OfEvent & { onNavigateToQuestion: QuestionPageReporter }
-type Saving = { onSuccess?: () => void }
 
 const askForEvent = ({ questionnaireEventId }: OfEvent) =>
   ({ method: 'get', url: api`api/v1/questionnaire-events/custom/${questionnaireEventId}` }) as const
 const eventRules = { isSound: hasText('questionnaireTypeId'), fallbacks: { answers: [] } }
 
-export const getCustomQuestionnaireEventRequest = defineRequest<Opening, CustomQuestionnaireEvent>(
+export const getCustomQuestionnaireEventRequest = defineRequest<OfEvent, CustomQuestionnaireEvent>(
   'GET_CUSTOM_QUESTIONNAIRE_EVENT_REQUEST',
   askForEvent,
   { ...eventRules, isWaitedFor: true },
@@ -26,12 +23,12 @@ export const getCustomQuestionnaireEventRequest = defineRequest<Opening, CustomQ
 
 /** Reads the answers of the open event anew, and leaves the form where it is. */
 export const rereadCustomQuestionnaireAnswersRequest = defineRequest<
-  OfEvent & Saving,
+  OfEvent,
   CustomQuestionnaireEvent
 >('REREAD_CUSTOM_QUESTIONNAIRE_ANSWERS_REQUEST', askForEvent, eventRules)
 
 export const getCustomQuestionnaireSpecRequest = defineRequest<
-  Opening & Pick<CustomQuestionnaireEvent, 'questionnaireTypeId' | 'answers'>,
+  OfEvent & Pick<CustomQuestionnaireEvent, 'questionnaireTypeId' | 'answers'>,
   CustomQuestionnaireSpec
 >(
   'GET_CUSTOM_QUESTIONNAIRE_SPEC_REQUEST',
@@ -43,7 +40,7 @@ export const getCustomQuestionnaireSpecRequest = defineRequest<
 )
 
 export const submitCustomQuestionnaireAnswerRequest = defineRequest<
-  Saving & { questionId: string; questionnaireUserEventId: string; answer: string | null },
+  { questionId: string; questionnaireUserEventId: string; answer: string | null },
   CustomQuestionnaireAnswer
 >(
   'SUBMIT_CUSTOM_QUESTIONNAIRE_ANSWER_REQUEST',
@@ -56,7 +53,7 @@ export const submitCustomQuestionnaireAnswerRequest = defineRequest<
 )
 
 export const patchCustomQuestionnaireAnswerRequest = defineRequest<
-  Saving & { answerId: string; answer: string | null },
+  { answerId: string; answer: string | null },
   CustomQuestionnaireAnswer
 >(
   'PATCH_CUSTOM_QUESTIONNAIRE_ANSWER_REQUEST',
@@ -69,7 +66,7 @@ export const patchCustomQuestionnaireAnswerRequest = defineRequest<
 )
 
 export const deleteCustomQuestionnaireAnswerRequest = defineRequest<
-  Saving & { answerId: string; questionId: string },
+  { answerId: string; questionId: string },
   object
 >('DELETE_CUSTOM_QUESTIONNAIRE_ANSWER_REQUEST', ({ answerId }) => ({
   method: 'delete',

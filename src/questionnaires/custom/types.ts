@@ -80,12 +80,7 @@ export type OpenCustomEvent = CustomQuestionnaireEvent & {
   isInDoubt?: boolean
 }
 
-export type QuestionPageProperties = {
-  'Questionnaire name': string
-  'Questionnaire number': number
+export type QuestionPage = {
+  type: CustomQuestionType
+  properties: { 'Questionnaire name': string; 'Questionnaire number': number }
 }
-
-export type QuestionPageReporter = (
-  type: CustomQuestionType,
-  properties: QuestionPageProperties,
-) => void

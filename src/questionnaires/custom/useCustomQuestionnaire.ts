@@ -9,6 +9,7 @@ import { Route } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
 import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
 import { reloadTodaySchedule } from '@/schedule/events/actions'
+import { enteredQuestion, leftQuestion } from './actions'
 import { restoreAnswer, toAnswerText } from './formAnswer'
 import { getNextQuestionIndex } from './questionOrder'
 import {
@@ -18,7 +19,6 @@ import {
   getIsRequestActive,
 } from './selectors'
 import type { CustomQuestionnaireQuestion, QuestionAnswer } from './types'
-import { useQuestionnaireMixPanelEvents } from './useQuestionnaireMixPanelEvents'
 import { useSavedAnswers } from './useSavedAnswers'
 
 /** The state of the form, and its three steps. */
@@ -32,7 +32,6 @@ export function useCustomQuestionnaire({
   const answersMap = useSelector(getCustomQuestionnaireEventAnswersMap)
   const isBranching = useSelector(getIsBranchingEnabledInCustomQuestionnaire)
   const isBusy = useSelector(getIsRequestActive)
-  const { onMixPanelEnterQuestion, onMixPanelLeaveQuestion } = useQuestionnaireMixPanelEvents()
   const savedAnswers = useSavedAnswers()
   const [currentQuestionIndex, setCurrentQuestionIndex] = useState(route.params.questionIndex)
   const [changedAnswer, setChangedAnswer] = useState<QuestionAnswer>()
@@ -51,7 +50,7 @@ export function useCustomQuestionnaire({
     dispatch(reloadTodaySchedule())
     dispatch(getPushNotificationsSchedule())
   }
-  const leaveQuestion = () => onMixPanelLeaveQuestion(type, about(currentQuestion))
+  const leaveQuestion = () => dispatch(leftQuestion({ type, properties: about(currentQuestion) }))
 
   // The back key can quit while an answer is on its way; its reply must not fetch the user back.
   const moveTo = (position: number) => {
@@ -59,7 +58,8 @@ export function useCustomQuestionnaire({
     leaveQuestion()
     setCurrentQuestionIndex(position)
     setChangedAnswer(undefined)
-    onMixPanelEnterQuestion(questions[position].type, about(questions[position]))
+    const next = questions[position]
+    dispatch(enteredQuestion({ type: next.type, properties: about(next) }))
   }
   const goOn = () => moveTo(getNextQuestionIndex(questionAnswer, currentQuestionIndex))
   const finish = () => {

@@ -15,6 +15,10 @@ import {
 } from './selectors'
 import type { OpenCustomEvent } from './types'
 
+const ifSucceeded = (goOn: () => void) => (hasSucceeded: boolean) => {
+  if (hasSucceeded) goOn()
+}
+
 /** The answers at the backend. Each step reads the store anew: a render may lag behind a reply. */
 export function useSavedAnswers() {
   const dispatch = useDispatch()
@@ -25,20 +29,19 @@ export function useSavedAnswers() {
   function whenSure(change: (event: OpenCustomEvent) => void) {
     if (getIsRequestActive(store.getState())) return
     const { isInDoubt, questionnaireUserEventId: questionnaireEventId } = event()
-    const onSuccess = () => {
+    if (!isInDoubt) return change(event())
+    const onEnd = ifSucceeded(() => {
       // The user may have quit meanwhile, and opened another.
       if (event().questionnaireUserEventId === questionnaireEventId) change(event())
-    }
-    if (isInDoubt)
-      dispatch(rereadCustomQuestionnaireAnswersRequest({ questionnaireEventId, onSuccess }))
-    else change(event())
+    })
+    dispatch(rereadCustomQuestionnaireAnswersRequest({ questionnaireEventId, onEnd }))
   }
 
   return {
-    save: (questionId: string, answer: string | null, onSuccess: () => void) =>
+    save: (questionId: string, answer: string | null, onSaved: () => void) =>
       whenSure(({ answersMap, questionnaireUserEventId }) => {
         const saved = answersMap[questionId]
-        const saving = { answer, onSuccess }
+        const saving = { answer, onEnd: ifSucceeded(onSaved) }
         dispatch(
           saved
             ? patchCustomQuestionnaireAnswerRequest({ ...saving, answerId: saved.id })
@@ -51,11 +54,12 @@ export function useSavedAnswers() {
       }),
 
     /** Sends no removal for a question without an answer. */
-    remove: (questionId: string, onSuccess: () => void) =>
+    remove: (questionId: string, onRemoved: () => void) =>
       whenSure(({ answersMap }) => {
         const answerId = answersMap[questionId]?.id
-        if (answerId === undefined) onSuccess()
-        else dispatch(deleteCustomQuestionnaireAnswerRequest({ answerId, questionId, onSuccess }))
+        if (answerId === undefined) return onRemoved()
+        const onEnd = ifSucceeded(onRemoved)
+        dispatch(deleteCustomQuestionnaireAnswerRequest({ answerId, questionId, onEnd }))
       }),
 
     lastAnsweredPosition: () =>

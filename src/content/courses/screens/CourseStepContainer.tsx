@@ -8,6 +8,7 @@ import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { Loading } from '@/core/loading/components/Loading'
 import { useHeaderTitle } from '@/core/navigation/header/useHeaderTitle'
 import { useHasFailed } from '@/core/requests/useHasFailed'
+import { useUnderWay } from '@/core/requests/useUnderWay'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
 import { PRESS_WINDOW } from '@/ui/buttons/PrimaryButton'
 import { useThrottle } from '@/ui/buttons/useThrottle'
@@ -47,7 +48,7 @@ export function CourseStepContainer() {
   const hasFailed = useHasFailed(getContentRequest)
   const now = useCurrentMinute()
   const track = useStepTracking(step)
-  const [showSpinner, setShowSpinner] = useState(false)
+  const [isMoving, beginMove] = useUnderWay()
   const [firstStep] = useState(step)
   useHeaderTitle({ verbatimTitle: nameOf(firstStep) })
 
@@ -56,10 +57,7 @@ export function CourseStepContainer() {
     if (firstStep && !isFinished(firstStep)) return () => void dispatch(clearSelectedCourseStep())
   }, [dispatch, firstStep])
 
-  function move(action: ActionCreatorWithPayload<StepAction>) {
-    setShowSpinner(true)
-    dispatch(action({ onActionEnd: () => setShowSpinner(false) }))
-  }
+  const move = (action: ActionCreatorWithPayload<StepAction>) => dispatch(action(beginMove()))
 
   function goForward() {
     move(proceedToNextCourseStep)
@@ -70,9 +68,9 @@ export function CourseStepContainer() {
   const pressButton = useThrottle(goForward, PRESS_WINDOW)
 
   // The screen may open before its page is there, which may then not come.
-  if (step && !step.contentId && hasFailed && !showSpinner)
+  if (step && !step.contentId && hasFailed && !isMoving)
     return <LoadFailure onRetry={() => move(reloadCourseStep)} style={styles.failure} />
-  if (showSpinner || !step?.contentId) return <Loading isLoading />
+  if (isMoving || !step?.contentId) return <Loading isLoading />
   return (
     <CourseStepView
       key={step.contentId}

@@ -1,4 +1,4 @@
-import { useSelector } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
@@ -9,11 +9,11 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { rem } from '@/ui/theme/units'
 import { PageAction } from '../../components/PageAction'
 import { QuestionnaireScreen } from '../../components/QuestionnaireScreen'
+import { enteredQuestion } from '../actions'
 import { CentredMarkdown } from '../components/CentredMarkdown'
 import { PagePicture } from '../components/PagePicture'
 import { ScrollingPage } from '../components/ScrollingPage'
 import { getCustomQuestionnaireEventId, getCustomQuestionnaireSpec } from '../selectors'
-import { useQuestionnaireMixPanelEvents } from '../useQuestionnaireMixPanelEvents'
 
 const texts = 'app.questionnaire.custom.welcomeText'
 
@@ -21,16 +21,21 @@ export function CustomQuestionnaireWelcomeScreen({
   route,
 }: ScreenProps<'QuestionnaireCustomWelcome'>) {
   const eventId = useSelector(getCustomQuestionnaireEventId)
+  const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
   const { imageUrl, introductionText } = useSelector(getCustomQuestionnaireSpec)
-  const { onMixPanelEnterQuestion } = useQuestionnaireMixPanelEvents()
 
   const start = () => {
     const { title, questionIndex, nextQuestionType } = route.params
     const properties = { 'Questionnaire name': title }
     globalNavigate(Route.QuestionnaireCustomForm, { title, questionIndex })
     trackEvent('stayedOnQuestionnaireIntro', properties)
-    onMixPanelEnterQuestion(nextQuestionType, { ...properties, 'Questionnaire number': 1 })
+    dispatch(
+      enteredQuestion({
+        type: nextQuestionType,
+        properties: { ...properties, 'Questionnaire number': 1 },
+      }),
+    )
   }
 
   return (

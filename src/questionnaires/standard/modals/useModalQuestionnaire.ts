@@ -3,12 +3,13 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { closeModal } from '@/core/modals/actions'
 import {
+  sendAnswers,
   setBN20AnswerValue,
   setCurrentQuestionnaireEventId,
   setQuestionnaireAnswerValue,
   setStep,
 } from '../../actions'
-import { getAllQuestionnairesRequest, submitQuestionnaireLogRequest } from '../../requests'
+import { getAllQuestionnairesRequest } from '../../requests'
 import { getAnswerOf, getStepOf } from '../../selectors'
 import type { WithQuestionnaire } from '../../types'
 import { toAnswerLog } from '../answerLogs'
@@ -61,7 +62,7 @@ export function useModalQuestionnaire(id: ModalQuestionnaireId) {
     goToStep(step + 1)
     if (question && answer !== undefined)
       send(step, toAnswerLog(question, answer, questionnaireEventId, new Date()))
-    else if (id === 'BN20') dispatch(submitQuestionnaireLogRequest({ answersList: [] }))
+    else if (id === 'BN20') dispatch(sendAnswers({ answersList: [] }))
   }
 
   function finish() {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 
-import { submitQuestionnaireLogRequest } from '../../requests'
+import { sendAnswers } from '../../actions'
 import type { AnswerLog } from '../../types'
 
 type Post = { log: AnswerLog; status: 'onItsWay' | 'accepted' | 'failed' }
@@ -16,16 +16,12 @@ export function useSentAnswers() {
     const earlier = posts[step]
     if (earlier?.status !== 'failed' && earlier?.log.data.value === log.data.value) return
 
-    const endAs = (status: Post['status']) => () =>
+    const onEnd = (isStored: boolean) => {
+      const status = isStored ? 'accepted' : 'failed'
       setPosts((all) => (all[step].log === log ? { ...all, [step]: { log, status } } : all))
+    }
     setPosts((all) => ({ ...all, [step]: { log, status: 'onItsWay' } }))
-    dispatch(
-      submitQuestionnaireLogRequest({
-        answersList: [log],
-        onSuccess: endAs('accepted'),
-        onFail: endAs('failed'),
-      }),
-    )
+    dispatch(sendAnswers({ answersList: [log], onEnd }))
   }
 
   const steps = Object.keys(posts).map(Number)

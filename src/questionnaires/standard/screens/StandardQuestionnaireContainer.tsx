@@ -4,9 +4,9 @@ import { useDispatch, useSelector, useStore } from 'react-redux'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { setCurrentModal } from '@/core/modals/actions'
-import { setQuestionnaireAnswerValue, setStep } from '../../actions'
+import { sendAnswers, setQuestionnaireAnswerValue, setStep } from '../../actions'
 import { QuestionnaireScreen } from '../../components/QuestionnaireScreen'
-import { getAllQuestionnairesRequest, submitQuestionnaireLogRequest } from '../../requests'
+import { getAllQuestionnairesRequest } from '../../requests'
 import { getAnswerOf, getCurrentQuestionnaireEventId, getStepOf } from '../../selectors'
 import type { WithQuestionnaire } from '../../types'
 import { toAnswerLog } from '../answerLogs'
@@ -41,15 +41,15 @@ function StandardQuestionnaireContainer({ id }: { id: StandardQuestionnaireId })
 
   function onNextPress(onDone?: () => void) {
     const question = questionOf(scheme[step])
-    const onSuccess = () => {
+    const onEnd = (isStored: boolean) => {
       onDone?.()
-      moveOn()
+      if (isStored) moveOn()
     }
     if (step === 0) trackEvent(`started_${id}_Questionnaire`)
-    if (!question) return onSuccess()
+    if (!question) return onEnd(true)
     if (answer === undefined) return onDone?.()
     const answersList = [toAnswerLog(question, answer, eventId, new Date())]
-    dispatch(submitQuestionnaireLogRequest({ answersList, onSuccess, onFail: onDone }))
+    dispatch(sendAnswers({ answersList, onEnd }))
   }
 
   return (
