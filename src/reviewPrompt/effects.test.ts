@@ -1,6 +1,7 @@
 import type { Action } from 'redux'
 
 import { closeModal } from '@/core/modals/actions'
+import { defineRequest } from '@/core/requests/defineRequest'
 import { logUserOut } from '@/core/signIn/actions'
 import { stateRestored } from '@/core/storedState/actions'
 import { buildSettings } from '@/platform/buildSettings'
@@ -8,7 +9,8 @@ import { ANN, createSignedInStore } from '@test/signedInStore'
 import { setIsAppReviewSubmitted, trackAppLaunch, triggerCSATModal } from './actions'
 
 const NOW = new Date('2026-07-15T10:00:00Z')
-const useful = { type: 'LOG_MEDICATION_SUCCESS' }
+const useful = { type: 'DO_SOMETHING_USEFUL_SUCCESS' }
+defineRequest('DO_SOMETHING_USEFUL_REQUEST', () => ({ url: '' }), { isAchievement: true })
 const daysAgo = (days: number) => new Date(NOW.getTime() - days * 24 * 60 * 60 * 1000).toISOString()
 
 type Prompts = {
