@@ -10,4 +10,11 @@ export const createInfoAction = (message: TranslationKey) => ({
   popupType: POPUP_TYPES.INFO,
 })
 
+/** Shows a failure's toast for what was refused before it was sent. */
+export const createErrorAction = (message: TranslationKey) => ({
+  type: 'SHOW_ERROR_ACTION',
+  message,
+  popupType: POPUP_TYPES.ERROR,
+})
+
 export const clearToastNotification = createAction('CLEAR_TOAST_NOTIFICATION')

@@ -3,8 +3,6 @@ import { NOT_ENOUGH_SEGMENTS } from '../requests/types'
 import * as messages from './messages'
 
 export const TIMEOUT_STATUS_FE = 900
-/** The status of failures that screens raise themselves for input that they refuse. */
-export const FRONT_END_ERROR_STATUS = 999
 
 const TOO_MANY_LOGINS = 'Too many failed login attempts'
 
@@ -29,16 +27,14 @@ const textOf = (value: unknown) => (typeof value === 'string' && value ? value :
 /** The translation key, or the finished text, that tells the user of a failure. */
 export function getErrorTextFromMapping(failure: Failure): string {
   const { status, message, payload } = failure
-  const sent = (payload ?? {}) as { manualBiometryCheck?: boolean; message?: unknown }
+  const sent = (payload ?? {}) as { manualBiometryCheck?: boolean }
   if (message === messages.SYSTEM_NETWORK_ERROR_MESSAGE) {
     return messages.GENERAL_NETWORK_ERROR_MESSAGE
   }
-  if (message === TOO_MANY_LOGINS) return `${TOO_MANY_LOGINS}. Try to reset your password.`
+  if (message === TOO_MANY_LOGINS) return 'app.login.signIn.errors.tooManyAttempts'
   if (sent.manualBiometryCheck) return messages.GENERAL_BIOMETRIC_UNLOCK_FAILED_MESSAGE
   if (status === 401) return messages.GENERAL_SESSION_EXPIRATION_MESSAGE
   if (status === 429) return messages.GENERAL_TOO_MANY_ATTEMPTS_MESSAGE
   if (status === TIMEOUT_STATUS_FE) return messages.REQUEST_TIME_OUT_MESSAGE
-  return (
-    ownTextOf(failure) ?? textOf(message) ?? textOf(sent.message) ?? messages.GENERAL_ERROR_MESSAGE
-  )
+  return ownTextOf(failure) ?? textOf(message) ?? messages.GENERAL_ERROR_MESSAGE
 }

@@ -28,7 +28,7 @@ test.each([
     messages('GENERAL_NETWORK_ERROR_MESSAGE'),
   ],
   [failure('SIGNIN', 401), SESSION_EXPIRED],
-  [failure('SIGNIN', 403, TOO_MANY_LOGINS), `${TOO_MANY_LOGINS}. Try to reset your password.`],
+  [failure('SIGNIN', 403, TOO_MANY_LOGINS), 'app.login.signIn.errors.tooManyAttempts'],
   [failure('SIGNIN', 429, 'Slow down'), messages('GENERAL_TOO_MANY_ATTEMPTS_MESSAGE')],
   [failure('SAVE_PLAN', 404, 'No plan'), 'app.articles.single.errors.notFound'],
   [failure('SAVE_PLAN', 500, 'No plans today'), 'No plans today'],
@@ -36,7 +36,6 @@ test.each([
     failure('GET_USER_ACCESS_TOKEN', 401, 'Signature', { manualBiometryCheck: true }),
     messages('GENERAL_BIOMETRIC_UNLOCK_FAILED_MESSAGE'),
   ],
-  [failure('LOG_SLEEP', 999, undefined, { message: 'A day has 24 hours' }), 'A day has 24 hours'],
   [failure('GET_LOGS'), messages('GENERAL_ERROR_MESSAGE')],
   [failure('VERIFY_CODE', 400, 'Wrong code'), 'Wrong code'],
 ])('the user is told of %j', (action, message) => {

@@ -18,13 +18,19 @@ const initialState: ErrorState = {}
 
 /** Every failure of the app passes here; the toast host shows what the slice holds. */
 export function errorReducer(state: ErrorState = initialState, action: Notice): ErrorState {
-  const { type, status, message, popupType = POPUP_TYPES.ERROR } = action
+  const { type, status, message, popupType } = action
+  if (popupType) return { ...state, message, popupType }
   if (isFailedAction(type) && shouldHandleError(action)) {
     // Later failures are only the echo of an expired session.
     if (state.message === GENERAL_SESSION_EXPIRATION_MESSAGE) return state
     const text = getErrorTextFromMapping(action)
-    return { ...state, status, popupType, message: text, failedActionType: type }
+    return {
+      ...state,
+      status,
+      popupType: POPUP_TYPES.ERROR,
+      message: text,
+      failedActionType: type,
+    }
   }
-  if (popupType === POPUP_TYPES.INFO) return { ...state, message, popupType }
   return clearToastNotification.match(action) ? initialState : state
 }

@@ -1,8 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux'
 
+import { createErrorAction } from '@/core/errors/actions'
 import { GENERAL_INPUT_ERROR_MESSAGE } from '@/core/errors/messages'
 import { getSelectedActivity } from '../../log/draftSelectors'
-import { refusalOf } from '../../log/refusal'
 import { submitLogActivityRequest } from '../../log/submitRequests'
 
 type Entry = Omit<Parameters<typeof submitLogActivityRequest>[0], 'logTypeId'>
@@ -15,12 +15,8 @@ export function useActivityLog() {
     save(entry: Entry) {
       dispatch(submitLogActivityRequest({ logTypeId, ...entry }))
     },
-    refuse(entry: Entry) {
-      dispatch(
-        submitLogActivityRequest.failed(
-          refusalOf({ logTypeId, ...entry }, GENERAL_INPUT_ERROR_MESSAGE),
-        ),
-      )
+    refuse() {
+      dispatch(createErrorAction(GENERAL_INPUT_ERROR_MESSAGE))
     },
   }
 }

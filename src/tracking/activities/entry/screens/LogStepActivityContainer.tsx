@@ -32,7 +32,7 @@ export function LogStepActivityContainer() {
 
   function onSave() {
     const date = getLogDate(day)
-    if (value === undefined) refuse({ value: text, date })
+    if (value === undefined) refuse()
     else save({ value, date })
   }
 

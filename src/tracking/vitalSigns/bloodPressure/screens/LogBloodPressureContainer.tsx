@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { createErrorAction } from '@/core/errors/actions'
 import { useModal } from '@/ui/modal/useModal'
 import { getLogDate } from '../../../log/logDates'
-import { refusalOf } from '../../../log/refusal'
 import { getSelectedLogDate } from '../../../log/selectors'
 import { submitLogBloodPressureRequest } from '../../../log/submitRequests'
 import { ReadingWarning } from '../../components/ReadingWarning'
@@ -12,8 +12,6 @@ import { getBloodPressureType } from '../bloodPressureType'
 import { areNumbersSwapped } from '../validation'
 import type { BloodPressureValues } from '../validation'
 import { LogBloodPressure } from './LogBloodPressure'
-
-const SWAPPED = 'app.logs.logBloodPressure.errors.invalidNumbers'
 
 const typeOf = ({ diastolic, systolic }: BloodPressureValues) =>
   getBloodPressureType(diastolic, systolic)
@@ -26,12 +24,11 @@ export function LogBloodPressureContainer() {
   const warning = useModal()
 
   const send = ({ time, ...value }: BloodPressureValues) => {
-    const payload = { value, date: getLogDate(day, time) }
-    if (areNumbersSwapped(value)) {
-      dispatch(submitLogBloodPressureRequest.failed(refusalOf(payload, SWAPPED)))
-      return
-    }
-    dispatch(submitLogBloodPressureRequest(payload))
+    dispatch(
+      areNumbersSwapped(value)
+        ? createErrorAction('app.logs.logBloodPressure.errors.invalidNumbers')
+        : submitLogBloodPressureRequest({ value, date: getLogDate(day, time) }),
+    )
   }
 
   const save = (reading: BloodPressureValues) => {

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { getUserId } from '@/accounts/user/selectors'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { createErrorAction } from '@/core/errors/actions'
 import { toLogTime } from '@/core/time/logTime'
 import { useModal } from '@/ui/modal/useModal'
 import {
@@ -12,7 +13,6 @@ import {
 } from '../../../log/actions'
 import { getLogSleep } from '../../../log/draftSelectors'
 import { getModalToSeeSleepCourseIsShownToCurrentUser } from '../../../log/promptSelectors'
-import { refusalOf } from '../../../log/refusal'
 import { getSelectedLogDate } from '../../../log/selectors'
 import { submitLogSleepRequest } from '../../../log/submitRequests'
 import type { SleepData } from '../../../log/types'
@@ -23,12 +23,6 @@ import { isBadSleep } from '../quality'
 import { findRefusal } from '../validation'
 import type { SleepValues } from '../validation'
 import { LogSleep } from './LogSleep'
-
-const logOf = (night: SleepData, wantsCourse = false) => ({
-  shouldNavigate: !wantsCourse,
-  value: night,
-  date: toLogTime(night.wakeupTime),
-})
 
 export function LogSleepContainer() {
   useScreenTracking('LogSleep')
@@ -43,11 +37,14 @@ export function LogSleepContainer() {
     dispatch(resetSleepData())
   }, [dispatch])
 
-  const send = (night: SleepData, wantsCourse?: boolean) =>
-    dispatch(submitLogSleepRequest(logOf(night, wantsCourse)))
-
-  const refuse = (night: SleepData, message: string) =>
-    dispatch(submitLogSleepRequest.failed(refusalOf(logOf(night), message)))
+  const send = (night: SleepData, wantsCourse = false) =>
+    dispatch(
+      submitLogSleepRequest({
+        shouldNavigate: !wantsCourse,
+        value: night,
+        date: toLogTime(night.wakeupTime),
+      }),
+    )
 
   const followAnswer = (answer: OfferAnswer) => {
     if (userId !== null) dispatch(setShouldNotAskToShowSleepCourse(userId))
@@ -57,7 +54,7 @@ export function LogSleepContainer() {
   const save = (values: SleepValues) => {
     const night = formatSleepData({ ...values, mood })
     const refusal = findRefusal(night)
-    if (refusal) return refuse(night, refusal)
+    if (refusal) return dispatch(createErrorAction(refusal))
     if (wasCourseOffered || !isBadSleep(mood)) return send(night)
     setBadNight(night)
     offer.open()
