@@ -1,6 +1,8 @@
 import { strict as assert } from 'node:assert'
 import type { Page } from 'playwright-core'
 
+import { patients } from '@backend/accounts/patients'
+import { Wizard } from '@e2e/medicationSetup/pages/Wizard'
 import { journey, leaveAndReturn } from '@e2e/support/journey'
 import type { JourneyOptions } from '@e2e/support/journey'
 import { carePlan } from './carePlan'
@@ -67,13 +69,46 @@ journey(
 )
 
 journey(
-  'an adjustment that fails says so, and does not claim to have moved the doses',
-  async ({ page, control }) => {
+  'an adjustment that fails says so and is offered again, also at the next start',
+  async ({ page, control, reopen }) => {
+    const failure =
+      'You are now using the [Asia/Tokyo] timezone, but your medication schedule could not be adjusted'
     await control.fail({ path: 'update-schedule', status: 400, body: { msg: 'Try again later' } })
-    const failure = page.getByText('Try again later').first().waitFor()
-    await answer(page, 'Adjust schedule', 'your original medication schedule has been kept')
-    await failure
-    await seeOpenDoseAt(page, '20:00')
+    await page.getByText("We've noticed you're in a new timezone [Asia/Tokyo]").waitFor()
+    await press(page, 'Adjust schedule')
+    await page.getByText(failure).waitFor()
+
+    const next = await reopen()
+    await next.getByText(failure).waitFor()
+    await control.heal()
+    await press(next, 'Adjust schedule')
+    await next.getByText('your medication schedule is adjusted accordingly').waitFor()
+    await next.getByTestId('timezoneChangeConfirmationModal_ModalCloseButton').click()
+    await press(next, 'Confirm')
+    await seeOpenDoseAt(next, '12:00')
   },
   inTokyo,
+)
+
+journey(
+  'who has no medicine abroad is asked nothing, and the first one is due as it is typed',
+  async ({ page, control }) => {
+    await page.getByTestId('ScheduleTab').click()
+    const wizard = new Wizard(page)
+    await wizard.begin('Letrozole', '2.5')
+    await wizard.takeRegularly('Daily / multiple times a day')
+    await wizard.remindAt('20:00')
+    await wizard.finish()
+    await seeOpenDoseAt(page, '20:00')
+    await page.clock.runFor(1000)
+    assert.equal(await page.getByTestId('timezoneChangeDetectedModal').count(), 0)
+    const { record } = await control.account(patients.empty.email)
+    assert.equal(record.timezone, 'America/New_York')
+  },
+  {
+    signedInAs: 'empty',
+    homeZone: 'Europe/London',
+    zone: 'America/New_York',
+    startsAt: '2026-06-17T10:00-04:00',
+  },
 )

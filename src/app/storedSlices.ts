@@ -48,7 +48,7 @@ export const storedSlices: StoredSlices = {
   questionnaire: { steps: questionnaireStateMigration, leaveOut: ['isRequestActive'] },
   modalPrompt: {},
   session: {},
-  timezone: { steps: timezoneStateMigration },
+  timezone: { steps: timezoneStateMigration, leaveOut: ['isAdjusting'] },
   feedback: {},
   chatBot: { leaveOut: ['isChatScreenOpen'] },
   saved: {},

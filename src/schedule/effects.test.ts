@@ -95,7 +95,6 @@ test.each(
       editNextCycleStartDateRequest({ medicationId: 'm', cycleId: 'c', startDate: '2026-07-01' }),
       [MEDICATIONS, SCHEDULE],
     ],
-    [patchUpdateScheduleRequest(), [MEDICATIONS, SCHEDULE]],
     [editMedicationRequest({ medicationId: 'm', medicationData: {} }), [MEDICATIONS, SCHEDULE]],
   ].map(([action, lists]) => ({ action: action as UnknownAction, lists })),
 )(
@@ -335,15 +334,16 @@ test('an as-needed dose that comes back without an id is not logged', async () =
   expect(calls.map(({ path }) => path)).toEqual(['api/v1/medication-events'])
 })
 
-test('doses that a change of zone has missed are shown', async () => {
+test('doses that a change of zone has missed are shown after its confirmation', async () => {
   const medicationEvents = [aDose('d', dose.date)]
-  const { state } = await outcomeOf([patchUpdateScheduleRequest()], {
+  const { fetched, state } = await outcomeOf([patchUpdateScheduleRequest()], {
     answers: { 'current/update-schedule': { body: { medicationEvents } } },
   })
   expect(state).toMatchObject({
     myCare: { tzChangeMissedMedications: medicationEvents },
-    modals: { modalsList: ['MISSED_MEDICATIONS_MODAL'] },
+    modals: { modalsList: ['TIMEZONE_CHANGE_CONFIRMATION_MODAL', 'MISSED_MEDICATIONS_MODAL'] },
   })
+  expect(fetched.sort()).toEqual([MEDICATIONS, SCHEDULE])
 })
 
 test.each([

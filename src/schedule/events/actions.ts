@@ -16,8 +16,6 @@ export const fetchSchedule = createAction<ScheduleFetch>('FETCH_SCHEDULE')
 /** Brings today's schedule up to date, without the spinner. */
 export const reloadTodaySchedule = () =>
   fetchSchedule({ ...daysFrom(Date.now()), isWaitedFor: false })
-/** Fetches the selected day and the week after it anew. */
-export const getScheduleEvents = createAction('GET_SCHEDULE_EVENTS')
 export const setSelectedScheduleDate = createAction<{ selectedDate: CalendarDate }>(
   'SET_SELECTED_SCHEDULE_DATE',
 )

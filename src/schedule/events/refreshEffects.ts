@@ -1,20 +1,14 @@
 import { onEvery } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { setModal } from '@/core/modals/actions'
 import { endOfLatestRun } from '@/core/requests/runs'
 import { logUserOut } from '@/core/signIn/actions'
 import { formatCalendarDate } from '@/core/time/dates'
 import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
-import { patchUpdateScheduleRequest } from '../timezone/requests'
 import { getAccountTimezone } from '../timezone/selectors'
-import { fetchSchedule, getScheduleEvents, reloadTodaySchedule } from './actions'
+import { fetchSchedule, reloadTodaySchedule } from './actions'
 import { getScheduleEventsRequest } from './requests'
-import {
-  getLatestScheduleRun,
-  getSelectedScheduleDate,
-  getTzChangeMissedMedications,
-} from './selectors'
+import { getLatestScheduleRun, getSelectedScheduleDate } from './selectors'
 import { isAmong, weekAheadOf } from './windows'
 
 function* onFetchSchedule({ payload }: ActionOf<typeof fetchSchedule>): Steps {
@@ -41,14 +35,6 @@ export function* awaitSchedule(fetch: ReturnType<typeof fetchSchedule>): Steps<b
   return !logUserOut.match(end)
 }
 
-function* onPatchAdjustScheduleSuccess(): Steps {
-  const missed = yield* select(getTzChangeMissedMedications)
-  if (missed.length > 0) yield* put(setModal('MISSED_MEDICATIONS_MODAL'))
-  yield* getScheduledEvents()
-}
-
 export function* scheduleRefreshSaga(): Steps {
   yield* onEvery(fetchSchedule, onFetchSchedule)
-  yield* onEvery(getScheduleEvents, getScheduledEvents)
-  yield* onEvery(patchUpdateScheduleRequest.succeeded, onPatchAdjustScheduleSuccess)
 }

@@ -3,6 +3,7 @@ import { getCurrentModal } from '@/core/modals/selectors'
 import { logUserOut } from '@/core/signIn/actions'
 import { stateRestored } from '@/core/storedState/actions'
 import { fakeHttp } from '@test/fakeHttp'
+import type { Answer } from '@test/fakeHttp'
 import { aMedication } from '@test/scheduleRecords'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore } from '@test/signedInStore'
@@ -25,14 +26,14 @@ type Situation = Partial<TimezoneState> & {
 }
 
 /** A patient with a medication, whose phone has left home. */
-function travelling({
-  medications = [aMedication()],
-  cancerTypes = ['Breast'],
-  ...timezone
-}: Situation = {}) {
-  const calls = fakeHttp(({ path }) => ({
-    body: path.endsWith('current/medications') ? medications : { email: ANN },
-  }))
+function travelling(
+  { medications = [aMedication()], cancerTypes = ['Breast'], ...timezone }: Situation = {},
+  answers: Record<string, Answer> = {},
+) {
+  const usual: typeof answers = { 'current/medications': { body: medications }, ...answers }
+  const calls = fakeHttp(
+    ({ path }) => usual[path.replace('api/v1/', '')] ?? { body: { email: ANN } },
+  )
   const store = createSignedInStore()
   store.dispatch(
     stateRestored({
@@ -91,6 +92,37 @@ test("without a diagnosis the phone's zone becomes home unasked", async () => {
 })
 
 test.each([
+  ['shows that there are none', {}, { body: [] }, PHONE],
+  ['fails', {}, { status: 500 }, HOME],
+  ['is no list', {}, { body: {} }, HOME],
+  [
+    'shows that there are none, in a zone that was chosen',
+    { manualUpdate: true },
+    { body: [] },
+    HOME,
+  ],
+])(
+  'when the list of medications %s, the first one and the account are in the right zone, unasked',
+  async (_, situation, list, zone) => {
+    const { store, calls, offeredZone } = travelling(
+      { medications: [], ...situation },
+      { 'current/medications': list },
+    )
+    store.dispatch(getAllMedicationsRequest())
+    await settled()
+    store.dispatch(addMedication())
+    await settled()
+    const sent = calls.filter(({ method }) => method === 'PATCH' || method === 'POST')
+    expect(sent).toMatchObject([
+      ...(zone === PHONE ? [{ path: 'api/v1/current', body: { timezone: PHONE } }] : []),
+      { path: 'api/v1/medications', body: { timezone: zone } },
+    ])
+    expect(offeredZone()).toBe(false)
+    expect(getCurrentModal(store.getState())).toBeNull()
+  },
+)
+
+test.each([
   [HOME, HOME],
   [null, PHONE],
 ])('with the home zone %s a medication is added in %s', async (currentTimezone, timezone) => {
@@ -110,3 +142,25 @@ test.each([
   expect(calls.slice(1).map(({ path }) => path.split('?')[0])).toEqual(fetched)
   expect(getCurrentModal(store.getState())).toBeNull()
 })
+
+test.each([
+  ['the adjustment has failed', true, { status: 400 }, 'TIMEZONE_MODAL', PHONE],
+  ['the schedule is adjusted', true, {}, 'TIMEZONE_CHANGE_CONFIRMATION_MODAL', false],
+  ['the schedule is kept', false, {}, 'TIMEZONE_CHANGE_CONFIRMATION_MODAL', false],
+])(
+  'after a move in which %s the app says so, and the next start offers what is still to be done',
+  async (_, keepTimezone, adjustment, modal, offered) => {
+    const answers = { 'current/update-schedule': adjustment }
+    const { store } = travelling({ currentTimezone: PHONE, isAdjustmentOwed: true }, answers)
+    store.dispatch(patchUserDataRequest({ timezone: PHONE, keepTimezone }))
+    await settled()
+    await settled()
+    expect(getCurrentModal(store.getState())).toBe(modal)
+
+    const { isAdjustmentOwed } = store.getState().timezone
+    const next = travelling({ currentTimezone: PHONE, isAdjustmentOwed })
+    next.store.dispatch(checkTimezone())
+    await jest.advanceTimersByTimeAsync(900)
+    expect(next.offeredZone()).toBe(offered)
+  },
+)

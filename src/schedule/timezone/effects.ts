@@ -6,60 +6,93 @@ import { getIsAuthenticated } from '@/accounts/user/selectors'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { setCurrentModal } from '@/core/modals/actions'
+import { setCurrentModal, setModal } from '@/core/modals/actions'
 import { buildSettings } from '@/platform/buildSettings'
 import { getTimezone } from '@/platform/device'
 import { getAllMedicationsRequest } from '../carePlan/requests'
 import { getAllMedications } from '../carePlan/selectors'
-import { getScheduleEvents } from '../events/actions'
+import { reloadTodaySchedule } from '../events/actions'
+import { getScheduledEvents } from '../events/refreshEffects'
+import { getTzChangeMissedMedications } from '../events/selectors'
 import { checkTimezone, setCurrentTimezone, setNewSuggestedTimezone } from './actions'
 import { patchUpdateScheduleRequest } from './requests'
-import { getCurrentTimezone, getManualUpdate, getShouldUseSystemTimezone } from './selectors'
+import {
+  getCurrentTimezone,
+  getIsAdjustmentOwed,
+  getManualUpdate,
+  getShouldUseSystemTimezone,
+} from './selectors'
 
 // The screen that the user returns to is drawn first.
 const OFFER_DELAY = 900
 
-/** A zone matters only to those who have doses to take. */
-function* followsPhone(medications: readonly unknown[]): Steps<boolean> {
-  return medications.length > 0 && !buildSettings.IS_E2E_ENV && !(yield* select(getManualUpdate))
+function* followsPhone(): Steps<boolean> {
+  return !buildSettings.IS_E2E_ENV && !(yield* select(getManualUpdate))
 }
 
-function* offerUnlessHome(zone: string): Steps {
-  if (zone === (yield* select(getCurrentTimezone))) return
+/** Whether the doses are where the user wants them while the phone is in a zone. */
+function* isSettledIn(zone: string): Steps<boolean> {
+  return zone === (yield* select(getCurrentTimezone)) && !(yield* select(getIsAdjustmentOwed))
+}
+
+function* offerUnlessSettled(zone: string): Steps {
+  if (yield* isSettledIn(zone)) return
   yield* put(setNewSuggestedTimezone(zone))
   yield* put(setCurrentModal('TIMEZONE_MODAL'))
 }
 
 function* onCheckTimezone(): Steps {
-  if (!(yield* followsPhone(yield* select(getAllMedications)))) return
+  const hasMedications = (yield* select(getAllMedications)).length > 0
+  if (!hasMedications || !(yield* followsPhone())) return
   const phoneZone = getTimezone()
   const isPatient =
     (yield* select(getIsAuthenticated)) && (yield* select(getCancerTypes)).length > 0
   if (!isPatient) return yield* put(setCurrentTimezone(phoneZone))
 
-  const homeZone = yield* select(getCurrentTimezone)
-  if (!homeZone || homeZone === phoneZone || !(yield* select(getShouldUseSystemTimezone))) return
+  const isHomeKnown = !!(yield* select(getCurrentTimezone))
+  if (!isHomeKnown || !(yield* select(getShouldUseSystemTimezone))) return
+  if (yield* isSettledIn(phoneZone)) return
   yield delay(OFFER_DELAY)
   // Meanwhile the user may have left, or answered the offer that came with the medications.
-  if (yield* select(getIsAuthenticated)) yield* offerUnlessHome(phoneZone)
+  if (yield* select(getIsAuthenticated)) yield* offerUnlessSettled(phoneZone)
+}
+
+/** Without medications there are no doses to ask about, and the first shall be due as it is typed. */
+function* moveHomeUnasked(zone: string): Steps {
+  if (zone === (yield* select(getCurrentTimezone))) return
+  yield* put(setCurrentTimezone(zone))
+  yield* put(patchUserDataRequest({ timezone: zone, silent: true }))
 }
 
 function* onGetAllMedicationsSuccess({
   response,
 }: ActionOf<typeof getAllMedicationsRequest.succeeded>): Steps {
-  if (yield* followsPhone(response.data)) yield* offerUnlessHome(getTimezone())
+  if (!(yield* followsPhone())) return
+  if (response.data.length > 0) yield* offerUnlessSettled(getTimezone())
+  else yield* moveHomeUnasked(getTimezone())
 }
 
 function* onPatchUserDataSuccess({
   payload: { timezone, keepTimezone, silent },
 }: ActionOf<typeof patchUserDataRequest.succeeded>): Steps {
   if (!timezone) return
-  yield* put(keepTimezone ? patchUpdateScheduleRequest() : getScheduleEvents())
-  if (!silent) yield* put(setCurrentModal('TIMEZONE_CHANGE_CONFIRMATION_MODAL'))
+  if (keepTimezone) return yield* put(patchUpdateScheduleRequest())
+  if (silent) return yield* put(reloadTodaySchedule())
+  yield* put(setCurrentModal('TIMEZONE_CHANGE_CONFIRMATION_MODAL'))
+  yield* getScheduledEvents()
+}
+
+function* onScheduleAdjusted(): Steps {
+  yield* put(setCurrentModal('TIMEZONE_CHANGE_CONFIRMATION_MODAL'))
+  const missed = yield* select(getTzChangeMissedMedications)
+  if (missed.length > 0) yield* put(setModal('MISSED_MEDICATIONS_MODAL'))
+  yield* getScheduledEvents()
 }
 
 export function* timezoneSaga(): Steps {
   yield* onEvery(checkTimezone, onCheckTimezone)
   yield* onEvery(getAllMedicationsRequest.succeeded, onGetAllMedicationsSuccess)
   yield* onEvery(patchUserDataRequest.succeeded, onPatchUserDataSuccess)
+  yield* onEvery(patchUpdateScheduleRequest.succeeded, onScheduleAdjusted)
+  yield* onEvery(patchUpdateScheduleRequest.failed, () => put(setCurrentModal('TIMEZONE_MODAL')))
 }

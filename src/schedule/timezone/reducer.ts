@@ -1,6 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { getUserDetailsRequest } from '@/accounts/user/requests'
+import { getUserDetailsRequest, patchUserDataRequest } from '@/accounts/user/requests'
+import { endOfRun } from '@/core/requests/runs'
+import { anotherUserSignedIn } from '@/core/signIn/actions'
 import {
   setCurrentTimezone,
   setManualUpdate,
@@ -19,6 +21,8 @@ const initialState: TimezoneState = {
   showScheduleReminder: false,
   manualUpdate: false,
   scheduleAdjusted: false,
+  isAdjustmentOwed: false,
+  isAdjusting: false,
 }
 
 /** Outlives a sign-out: the next user's details bring their own zone. */
@@ -36,8 +40,17 @@ export const timezoneReducer = createReducer(initialState, (builder) =>
     .addCase(setScheduleAdjusted, (state, { payload }) => {
       state.scheduleAdjusted = payload
     })
-    .addCase(patchUpdateScheduleRequest.failed, (state) => {
-      state.scheduleAdjusted = false
+    .addCase(patchUserDataRequest.succeeded, (state, { payload }) => {
+      if (payload.timezone) state.isAdjustmentOwed = !!payload.keepTimezone
+    })
+    .addCase(patchUpdateScheduleRequest, (state) => {
+      state.isAdjusting = true
+    })
+    .addCase(patchUpdateScheduleRequest.succeeded, (state) => {
+      state.isAdjustmentOwed = false
+    })
+    .addCase(anotherUserSignedIn, (state) => {
+      state.isAdjustmentOwed = false
     })
     .addCase(setShouldUseSystemTimezone, (state, { payload }) => {
       state.useSystemTimezone = payload
@@ -47,5 +60,8 @@ export const timezoneReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setManualUpdate, (state, { payload }) => {
       state.manualUpdate = payload
+    })
+    .addMatcher(endOfRun(patchUpdateScheduleRequest).match, (state) => {
+      state.isAdjusting = false
     }),
 )

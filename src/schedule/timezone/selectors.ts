@@ -13,3 +13,6 @@ export const getShouldUseSystemTimezone = ({ timezone }: WithTimezone) =>
   timezone.useSystemTimezone ?? true
 export const getManualUpdate = ({ timezone }: WithTimezone) => timezone.manualUpdate
 export const getScheduleAdjusted = ({ timezone }: WithTimezone) => timezone.scheduleAdjusted
+/** The user has asked for the doses to move to the home zone's clock times, and they have not. */
+export const getIsAdjustmentOwed = ({ timezone }: WithTimezone) =>
+  timezone.isAdjustmentOwed && !timezone.isAdjusting

@@ -13,7 +13,8 @@ const texts = 'app.common.timezone.newTimezoneModal'
 
 type Props = {
   newSuggestedTimezone: string
-  manualUpdate: boolean
+  /** How it has come to the question. */
+  title: 'title' | 'titleManualUpdate' | 'titleNotAdjusted'
   onKeepPressed: () => void
   onAdjustPressed: () => void
 }
@@ -32,7 +33,7 @@ export const TimezoneModal = (props: Props) => (
           <GlobePicture size={rem(100)} />
         </View>
         <LocalisedText
-          translationKey={props.manualUpdate ? `${texts}.titleManualUpdate` : `${texts}.title`}
+          translationKey={`${texts}.${props.title}`}
           options={{ timezone: props.newSuggestedTimezone }}
           typography="h3"
           role="heading"

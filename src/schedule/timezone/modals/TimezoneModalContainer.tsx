@@ -4,12 +4,21 @@ import { patchUserDataRequest } from '@/accounts/user/requests'
 import { closeModal } from '@/core/modals/actions'
 import { getTimezone } from '@/platform/device'
 import { setCurrentTimezone, setScheduleAdjusted } from '../actions'
-import { getManualUpdate, getNewSuggestedTimezone } from '../selectors'
+import {
+  getCurrentTimezone,
+  getIsAdjustmentOwed,
+  getManualUpdate,
+  getNewSuggestedTimezone,
+} from '../selectors'
 import { TimezoneModal } from './TimezoneModal'
 
 export function TimezoneModalContainer() {
   const dispatch = useDispatch()
   const timezone = useSelector(getNewSuggestedTimezone) ?? getTimezone()
+  const isChosen = useSelector(getManualUpdate)
+  const isAdjustmentOwed = useSelector(getIsAdjustmentOwed)
+  const isHome = useSelector(getCurrentTimezone) === timezone
+  const occasion = isChosen ? 'titleManualUpdate' : 'title'
 
   const moveHome = ({ adjust }: { adjust: boolean }) => {
     dispatch(setScheduleAdjusted(adjust))
@@ -21,7 +30,7 @@ export function TimezoneModalContainer() {
 
   return (
     <TimezoneModal
-      manualUpdate={useSelector(getManualUpdate)}
+      title={isAdjustmentOwed && isHome ? 'titleNotAdjusted' : occasion}
       newSuggestedTimezone={timezone}
       onAdjustPressed={() => moveHome({ adjust: true })}
       onKeepPressed={() => moveHome({ adjust: false })}
