@@ -53,6 +53,8 @@ test.each([
   ['ios', plain('ostiva://content/faq/x'), ['Content', expect.stringMatching(/faq$/)]],
   ['ios', plain('ostiva://content/..'), []],
   ['ios', plain('ostiva://toString'), []],
+  ['ios', plain('ostiva:x'), []],
+  ['android', plain('Torvanel:/x'), []],
   ['ios', plain('https://example.org/'), ['https://example.org/']],
   ['android', plain('https://example.org/'), []],
   ['android', hosted({ $deeplink_path: 'mycare' }), [SCHEDULE]],

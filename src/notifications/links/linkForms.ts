@@ -1,14 +1,14 @@
 import { buildSettings } from '@/platform/buildSettings'
-import { appSchemes, schemeOf } from '@/platform/links/schemes'
+import { appSchemes, isAppLink } from '@/platform/links/schemes'
 
 export const BRANCH_PREFIX = `${appSchemes[0]}://`
 
 /**
- * Gives the links of earlier releases the app's scheme of today, and those in capitals too: handed
- * on to the system as foreign, they would come back without end.
+ * Gives every link of the app's schemes, old or new, one form. Handed on to the system as foreign,
+ * it would come back without end.
  */
 export const substituteDeeplinkPrefix = (link: string) =>
-  appSchemes.includes(schemeOf(link)) ? link.replace(/^[^:]+:\/\//, BRANCH_PREFIX) : link
+  isAppLink(link) ? link.replace(/^[^:]+:\/*/, BRANCH_PREFIX) : link
 
 export function getInviteCode(link?: string | null) {
   const { INVITE_CODE_LINK } = buildSettings

@@ -5,3 +5,5 @@ export const appSchemes = [buildSettings.BRANCH_URI_SCHEME ?? 'ostiva', 'torvane
 
 export const schemeOf = (link: string) =>
   link.slice(0, Math.max(link.indexOf(':'), 0)).toLowerCase()
+
+export const isAppLink = (link: string) => appSchemes.includes(schemeOf(link))
