@@ -2,7 +2,7 @@ import { strict as assert } from 'node:assert'
 
 import type { Told } from '@backend/core/analyticsRoutes'
 import { demo, signIn, SignInPage } from '@e2e/accounts/pages/SignInPage'
-import { journey } from '@e2e/support/journey'
+import { journey, leaveAndReturn } from '@e2e/support/journey'
 import { eventsOf, waitForTold } from '@e2e/support/told'
 
 // A button takes no second press within this time.
@@ -58,6 +58,7 @@ journey(
     checkSignIn(told)
     checkReport(told)
     checkSecrets(told)
+    await leaveAndReturn(page)
 
     await page.getByRole('button', { name: 'Menu' }).click()
     await page.getByRole('button', { name: 'Sign out' }).click()
@@ -68,6 +69,16 @@ journey(
     )
     assert.notEqual(eventsOf(after, 'openedSignIn')[1].distinct_id, String(demo.id))
     assert.notEqual(visitsOf(after, 'SignIn')[1].distinct_id, String(demo.id))
+
+    await leaveAndReturn(page)
+    await control.fail({ path: 'login', status: 500, times: 1 })
+    await new SignInPage(page).submit('bob@example.org', demo.password)
+    const { reports } = await waitForTold(walk, (heard) => heard.reports.length > 1)
+    assert.deepEqual(
+      reports[1].breadcrumbs?.map(({ message }) => message),
+      ['App was opened'],
+    )
+    assert.ok(!JSON.stringify(reports[1]).includes(demo.record.email))
   },
   { withAnalytics: true },
 )

@@ -6,6 +6,7 @@ jest.mock('@sentry/react-native', () => ({
   init: jest.fn(),
   setUser: jest.fn(),
   breadcrumbsIntegration: jest.fn(),
+  getIsolationScope: () => ({ clearBreadcrumbs() {} }),
 }))
 jest.mock('../device', () => ({
   device: { os: 'android' },
@@ -35,4 +36,22 @@ test('an Android phone tells its own id until its user is known', async () => {
   expect(Sentry.setUser).toHaveBeenLastCalledWith({ id: '7' })
   crashReporting.setUser(null)
   expect(Sentry.setUser).toHaveBeenLastCalledWith({ id: 'phone-1' })
+})
+
+test.each([
+  ['https://ann:secret@example.org:8080/lung/leaflet?code=1#x', 'https://example.org:8080'],
+  ['www.example.org/lung', 'www.example.org'],
+  ['mailto:ann@example.org', 'mailto:'],
+  [
+    "Could not open URL 'ostiva://content/lung': none",
+    "Could not open URL 'ostiva://content': none",
+  ],
+  ['Cannot read a:b of 1/2', 'Cannot read a:b of 1/2'],
+])('%j goes into a report as %j', async (text, told) => {
+  const { beforeSend } = await started()
+  const exception = { values: [{ type: 'Error', value: text }] }
+  expect(beforeSend({ type: undefined, tags: { url: text }, exception }, {})).toMatchObject({
+    tags: { url: told },
+    exception: { values: [{ type: 'Error', value: told }] },
+  })
 })
