@@ -1,13 +1,14 @@
 type Consent = {
   wayBack: string
   code: string
+  state?: string
   /** The address of the browser build that the user came from; a phone names none. */
   app?: string
 }
 
 /** On a phone the link itself opens the app; the browser build takes it from its address. */
-function linkBack({ wayBack, app }: Consent, answer: string) {
-  const link = `${wayBack}?${answer}#_=_`
+function linkBack({ wayBack, app, state = '' }: Consent, answer: string) {
+  const link = `${wayBack}?${answer}&state=${encodeURIComponent(state)}#_=_`
   const address = new URL(app ? `/?link=${encodeURIComponent(link)}` : link, app)
   return address.href.replaceAll('"', '%22')
 }

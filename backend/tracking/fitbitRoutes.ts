@@ -36,13 +36,13 @@ export function addFitbitRoutes(server: FastifyInstance, state: State) {
   const unusedCodes = new Set<string>()
 
   server.get<Consent>('/services/fitbit/authorize', async ({ query, headers }, reply) => {
-    const { client_id: client, response_type: wanted, redirect_uri: wayBack, scope } = query
+    const { client_id: client, response_type: wanted, redirect_uri: wayBack, scope, state } = query
     if (!client || wanted !== 'code' || !wayBack || !scope) {
       throw new Refusal(400, { msg: 'Invalid authorisation request' })
     }
     const code = randomUUID()
     unusedCodes.add(code)
-    return reply.type('text/html').send(consentPage({ wayBack, code, app: headers.referer }))
+    return reply.type('text/html').send(consentPage({ wayBack, code, state, app: headers.referer }))
   })
 
   server.post<{ Body: { code: string } }>('/api/v1/integrations/fitbit/token', async (request) => {

@@ -15,7 +15,10 @@ type Failure = {
 
 export const isFailedAction = (type: string) => type.includes('_FAILED')
 
-const ownTextOf = (failure: Failure) => rulesOf(failure).failureTexts?.[Number(failure.status)]
+function ownTextOf(failure: Failure) {
+  const { failureTexts } = rulesOf(failure)
+  return typeof failureTexts === 'string' ? failureTexts : failureTexts?.[Number(failure.status)]
+}
 
 export function shouldHandleError(failure: Failure) {
   if (failure.message === NOT_ENOUGH_SEGMENTS || Number(failure.status) === 503) return false

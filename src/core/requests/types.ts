@@ -28,8 +28,8 @@ export type RequestRules<Body = object> = {
   isAchievement?: boolean
   /** The home zone goes along: the backend keeps these data in the zone in which they were lived. */
   inHomeZone?: boolean
-  /** What tells the user of a refusal, by its status. */
-  failureTexts?: Partial<Record<number, TranslationKey | 'shownByScreen'>>
+  /** What tells the user of a refusal, by its status, or of any failure. */
+  failureTexts?: Partial<Record<number, TranslationKey | 'shownByScreen'>> | 'shownByScreen'
   /** A 2xx whose body does not pass, empty or not, is a failure. */
   isSound?: (body: unknown) => boolean
   /** What stands in for a field that is missing, null or of another kind. */

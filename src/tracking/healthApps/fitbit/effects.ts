@@ -15,14 +15,13 @@ import {
   getLogTypesRequest,
 } from '../../log/requests'
 import { authorizeFitBit, fitbitLinkOpened } from './actions'
-import { getAuthorisationAddress, getFitbitAuthCode } from './authorisation'
+import { getAuthorisationAddress, readFitbitAnswer } from './authorisation'
 import { awaitCode, isCodeAwaited, stopAwaitingCode } from './awaitedCode'
 
 function* openConsentPage(): Steps {
   try {
-    const address = getAuthorisationAddress()
+    const address = getAuthorisationAddress(yield* call(awaitCode))
     if (!address) throw new Error('This build has no settings for Fitbit')
-    yield* call(awaitCode)
     yield* call(openAuthorisationPage, address)
   } catch (error) {
     // eslint-disable-next-line no-console -- a build without crash reporting tells it nowhere else
@@ -33,8 +32,8 @@ function* openConsentPage(): Steps {
 }
 
 function* passCodeOn({ payload }: ActionOf<typeof fitbitLinkOpened>): Steps {
-  const code = getFitbitAuthCode(payload.link)
-  if (!code || !(yield* call(isCodeAwaited))) return
+  const { code, state } = readFitbitAnswer(payload.link)
+  if (!code || !(yield* call(isCodeAwaited, state))) return
   yield* call(stopAwaitingCode)
   if (yield* select(getIsAuthenticated)) yield* put(authorizeFitBitRequest({ code }))
 }

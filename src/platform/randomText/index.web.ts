@@ -1,0 +1,1 @@
+export const randomText = () => crypto.randomUUID()
