@@ -50,14 +50,30 @@ const settings = [
   'SENTRY_DSN',
 ]
 
+const environments = ['DEVELOPMENT', 'STAGING', 'PRODUCTION']
+
+/** What would make a build useless, or open the public's to testers' tools or to listeners. */
+function faultIn({ ENVIRONMENT = '', API_HOST = '', ...others }: NodeJS.ProcessEnv) {
+  const missing = Object.entries({ ENVIRONMENT, API_HOST }).filter(([, value]) => !value)
+  if (missing.length) {
+    const names = missing.map(([name]) => name).join(' and ')
+    return `Set ${names} for this build, or try the app with "npm run android" or "npm run ios".`
+  }
+  if (!environments.includes(ENVIRONMENT)) {
+    return `ENVIRONMENT is "${ENVIRONMENT}", and can only be ${environments.join(', ')}.`
+  }
+  const openHost = [
+    ENVIRONMENT === 'PRODUCTION' ? API_HOST : undefined,
+    others.API_HOST_PRODUCTION,
+    others.API_HOST_PRODUCTION_DORROWBANK,
+  ].find((host) => host && !host.startsWith('https://'))
+  return openHost && `The production host ${openHost} must be reached by https.`
+}
+
 // Gradle and Xcode both write the settings into the app by this script; bundling needs none.
 const isNativeBuild = /expo-constants.+getAppConfig/.test(process.argv[1] ?? '')
-const missing = ['ENVIRONMENT', 'API_HOST'].filter((name) => !process.env[name])
-if (isNativeBuild && missing.length) {
-  throw new Error(
-    `Set ${missing.join(' and ')} for this build, or try the app with "npm run android" or "npm run ios".`,
-  )
-}
+const fault = isNativeBuild && faultIn(process.env)
+if (fault) throw new Error(fault)
 
 const extra = Object.fromEntries(settings.map((name) => [name, process.env[name]]))
 const { ENVIRONMENT, ONESIGNAL_APP_ID, BRANCH_KEY, BRANCH_DOMAIN, BRANCH_URI_SCHEME } = extra

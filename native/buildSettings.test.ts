@@ -15,13 +15,25 @@ const writeSettings = (settings: object) =>
     encoding: 'utf8',
   })
 
+const API_HOST = 'https://api.example.org/'
+
 test.each([
-  [{ API_HOST: 'https://api.example.org/' }, 'Set ENVIRONMENT for this build'],
+  [{ API_HOST }, 'Set ENVIRONMENT for this build'],
   [{ ENVIRONMENT: 'PRODUCTION' }, 'Set API_HOST for this build'],
+  [{ ENVIRONMENT: 'production', API_HOST }, 'ENVIRONMENT is "production"'],
+  [{ ENVIRONMENT: 'PRODUCTION', API_HOST: 'http://api.example.org/' }, 'by https'],
+  [
+    { ENVIRONMENT: 'STAGING', API_HOST, API_HOST_PRODUCTION: 'http://api.example.org/' },
+    'by https',
+  ],
 ])('a build for a phone with only %j fails', (settings, word) => {
   const { status, stderr } = writeSettings(settings)
   expect(status).not.toBe(0)
   expect(stderr).toContain(word)
+})
+
+test('a build for the public is made', () => {
+  expect(writeSettings({ ENVIRONMENT: 'PRODUCTION', API_HOST }).status).toBe(0)
 })
 
 test('a build to try on Android finds the stand-in outside the phone', () => {

@@ -27,11 +27,12 @@ test('a type leads to its backend, and a backend to its first type', () => {
 })
 
 test.each([
-  ['reminders', 'reminders'],
-  ['reminders-2', null],
-])('the host of the feature %s gives the name %s back', (feature, name) => {
+  ['reminders', 'reminders', 'reminders'],
+  ['reminders-2', 'reminders-2', null],
+  ['evil.test/', 'eviltest', 'eviltest'],
+])('the feature %s has the host of %s, which gives the name %s back', (feature, part, name) => {
   setApiHost('FEATURE', feature)
-  expect(getApiHost()).toBe(`https://${feature}.dev.example.org/`)
+  expect(getApiHost()).toBe(`https://${part}.dev.example.org/`)
   expect(getApiHostType()).toBe('FEATURE')
   expect(getApiFeatureHost()).toBe(name)
 })

@@ -23,8 +23,9 @@ export const getApiHost = () => currentHost
 
 /** Turns every request from now on to that backend; without a known one to the build's own. */
 export function setApiHost(type: ApiHostType | null, feature = '') {
-  // Only the host of feature builds has a place for the feature's name.
-  const host = type && buildSettings[`API_HOST_${type}`]?.replace('{feature}', feature)
+  // Only the host of feature builds has a place for the feature's name, which must not end it.
+  const name = feature.replace(/[^a-z\d-]/gi, '')
+  const host = type && buildSettings[`API_HOST_${type}`]?.replace('{feature}', name)
   currentHost = host || buildSettings.API_HOST
   return currentHost
 }
