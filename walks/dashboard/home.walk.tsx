@@ -213,3 +213,19 @@ walk(
   },
   { signedInAs: 'empty' },
 )
+
+walk(
+  'a build without an address to share, or a policy on the web, offers neither',
+  async () => {
+    await goTo(Route.SettingsPrivacyPolicy)
+    await see('Privacy policy')
+    expect(screen.queryByText(/also available on the website/)).toBeNull()
+    expect(screen.getByTestId('faqButton', { includeHiddenElements: true })).toBeDefined()
+    expect(screen.queryByTestId('shareButton', { includeHiddenElements: true })).toBeNull()
+  },
+  {
+    signedInAs: 'empty',
+    onlyOn: 'ios',
+    prepare: async () => void jest.replaceProperty(buildSettings, 'SHARED_URL', undefined),
+  },
+)

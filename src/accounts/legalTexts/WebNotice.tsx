@@ -4,19 +4,22 @@ import { buildSettings } from '@/platform/buildSettings'
 import { openLink } from '@/platform/links'
 import { TextLink } from '@/ui/buttons/TextLink'
 
-// Where no browser opens, the same text stands right below.
-const open = () => openLink(buildSettings.PRIVACY_POLICY_WEB_LINK ?? '').catch(() => undefined)
-
-/** Leads to the privacy policy on the web. */
-export const WebNotice = () => (
-  <TextLink
-    onPress={open}
-    style={styles.link}
-    textStyle={styles.text}
-    title="app.common.privacyPolicy.description_html"
-    typography="smallDescription"
-  />
-)
+/** Leads to the privacy policy on the web, where a build knows its address. */
+export function WebNotice() {
+  const { PRIVACY_POLICY_WEB_LINK: link } = buildSettings
+  if (!link) return null
+  // Where no browser opens, the same text stands right below.
+  const open = () => openLink(link).catch(() => undefined)
+  return (
+    <TextLink
+      onPress={open}
+      style={styles.link}
+      textStyle={styles.text}
+      title="app.common.privacyPolicy.description_html"
+      typography="smallDescription"
+    />
+  )
+}
 
 const styles = StyleSheet.create({
   link: { justifyContent: 'flex-start' },

@@ -8,7 +8,7 @@ import { Logo } from '@/ui/pictures/Logo'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { rem, vrem } from '@/ui/theme/units'
-import { drawerData } from './drawerData'
+import { drawerData, isOffered } from './drawerData'
 import { useNavigateToScreen } from './useNavigateToScreen'
 
 /** The side menu of the signed-in app. */
@@ -23,7 +23,7 @@ export function Drawer({ navigation }: { navigation: { closeDrawer: () => void }
         <View style={styles.logo}>
           <Logo size={rem(112)} />
         </View>
-        {drawerData.map((row) => (
+        {drawerData.filter(isOffered).map((row) => (
           <Fragment key={row.id}>
             <TouchableOpacity
               accessibilityRole="button"

@@ -11,6 +11,7 @@ import NotebookPen from 'lucide-react-native/icons/notebook-pen'
 import UserPlus from 'lucide-react-native/icons/user-plus'
 
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { buildSettings } from '@/platform/buildSettings'
 
 /** The rows of the side menu. A row without a route does something else than open a screen. */
 export const drawerData = [
@@ -33,3 +34,6 @@ export const drawerData = [
 ] as const
 
 export type DrawerRow = (typeof drawerData)[number]
+
+/** An invitation needs the address that it invites to. */
+export const isOffered = ({ id }: DrawerRow) => id !== 'share' || !!buildSettings.SHARED_URL
