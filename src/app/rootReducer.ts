@@ -15,7 +15,6 @@ import { downTimeReducer } from '@/core/downtime/reducer'
 import { errorReducer } from '@/core/errors/reducer'
 import { loadingReducer } from '@/core/loading/reducer'
 import { modalsReducer } from '@/core/modals/reducer'
-import { navigationReducer } from '@/core/navigation/flow/reducer'
 import { permissionsReducer } from '@/core/permissions/reducer'
 import { failedRequestsReducer } from '@/core/requests/failedRequests'
 import { sessionReducer } from '@/core/session/reducer'
@@ -33,6 +32,7 @@ import { modalPromptReducer } from '@/questionnaires/reminderPrompt/reducer'
 import { reportsReducer } from '@/reports/reducer'
 import { reviewPromptReducer } from '@/reviewPrompt/reducer'
 import { calendarReducer } from '@/schedule/calendar/reducer'
+import { leaveGuardReducer } from '@/schedule/medicationSetup/leaveGuard/reducer'
 import { myCareReducer } from '@/schedule/reducer'
 import { timezoneReducer } from '@/schedule/timezone/reducer'
 import { contactUsReducer } from '@/settings/contactUs/reducer'
@@ -53,7 +53,7 @@ export const rootReducer = combineReducers({
   calendar: restorable('calendar', calendarReducer),
   log: restorable('log', logReducer),
   myCare: restorable('myCare', myCareReducer),
-  navigation: restorable('navigation', navigationReducer),
+  leaveGuard: leaveGuardReducer,
   articles: restorable('articles', articlesReducer, { articleOpenedExternallyTimestamp: '' }),
   courses: restorable('courses', coursesReducer),
   content: restorable('content', contentReducer),

@@ -39,7 +39,6 @@ export const storedSlices: StoredSlices = {
     leaveOut: ['scheduleRuns', 'eventsBeingLogged'],
     shorten: withoutFarEvents,
   },
-  navigation: { keep: ['currentFlow'] },
   reports: { steps: reportsStateMigration, leaveOut: ['requestedDay'], shorten: withoutLongReport },
   pushNotifications: {},
   branch: { leaveOut: ['allowedToNavigate'] },

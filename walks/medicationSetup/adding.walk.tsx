@@ -1,7 +1,8 @@
-import { screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 
-import { Route } from '@/core/navigation/routes'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { formatTime } from '@/core/time/dates'
+import { logMedicationRequest } from '@/schedule/events/requests'
 import { carePlan } from '@e2e/schedule/carePlan'
 import {
   arriveAt,
@@ -22,6 +23,12 @@ async function openMenu(entry: string) {
   await goTo(Route.DailySchedule)
   await pressTestId('AddScheduleItemButton')
   await pressTestId(entry)
+}
+
+/** A swipe opens the side menu over any screen; walks cannot swipe. */
+async function pressInSideMenu(row: string) {
+  const button = await screen.findByTestId(`${row}Button`, { includeHiddenElements: true })
+  await act(async () => fireEvent.press(button))
 }
 
 async function find(name: string) {
@@ -163,14 +170,27 @@ walk(
 )
 
 walk(
-  'a tab asks before it gives the wizard up',
-  async () => {
+  'the side menu and the tabs ask before they give the wizard up, also after a dose was logged over it',
+  async ({ control, dispatch }) => {
+    const plan = carePlan(control)
+    await plan.addMedication({ name: 'Letrozole' })
+    const [{ medicationEventId, date }] = await plan.doses('2026-06-17')
     await openMenu('AddMedicationButton')
     await find('Senna')
     await arriveAt(Route.AddMedication)
+    await dispatch(logMedicationRequest({ medicationEventId, date, notes: '' }))
+    await wait()
+    expect(await plan.doses('2026-06-17')).toMatchObject([{ status: 'LOGGED' }])
     await pressTestId('TrackTab')
+    await press('Continue adding')
+
+    await pressInSideMenu('account')
+    await press('Continue adding')
+    await pressInSideMenu('log')
     await pressTestId('QuitMedicationConfirm')
     await arriveAt(Route.Track)
+    await pressTestId('HomeTab')
+    await arriveAt(StackNavigatorRoute.Dashboard)
   },
   empty,
 )

@@ -10,9 +10,12 @@ import { buildSettings } from '@/platform/buildSettings'
 import { crashReporting } from '@/platform/crashReporting'
 import { shareText } from '@/platform/share'
 import { useLeaveReports } from '@/reports/period/usePeriodReset'
+import { conditionallyLeaveConfigureMedicationFlow } from '@/schedule/medicationSetup/leaveGuard/actions'
 import { useLearnAboutTheApp } from '../information/useLearnAboutTheApp'
-import { useOpenTabOnToday } from '../tabs/useOpenTabOnToday'
+import { useTabPress } from '../tabs/useTabPress'
 import type { DrawerRow } from './drawerData'
+
+type ScreenRow = Extract<DrawerRow, { navigationRoute: unknown }>
 
 const invitation = {
   title: 'Share via',
@@ -33,7 +36,7 @@ export function useNavigateToScreen() {
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
   const leaveReports = useLeaveReports()
-  const openTabOnToday = useOpenTabOnToday()
+  const pressTab = useTabPress()
   const learnAboutTheApp = useLearnAboutTheApp()
 
   async function inviteFriend() {
@@ -44,18 +47,22 @@ export function useNavigateToScreen() {
     }
   }
 
+  function signOut() {
+    trackEvent('signedOutSuccessfully')
+    dispatch(userAskedToSignOut())
+  }
+  const open = (row: ScreenRow) => {
+    leaveReports(row.navigationRoute)
+    if (row.id === 'faq') learnAboutTheApp({ Route: row.navigationRoute })
+    else globalNavigate(row.id === 'account' ? Route.SettingsRoot : row.navigationRoute)
+  }
+
   return (row: DrawerRow) => {
     const route = 'navigationRoute' in row ? row.navigationRoute : undefined
     trackEvent('navigatedToRouteFromMenu', { Route: route })
     if (row.id === 'share') return void inviteFriend()
-    if (row.id === 'logout') {
-      trackEvent('signedOutSuccessfully')
-      dispatch(userAskedToSignOut())
-      return
-    }
-    leaveReports(route)
-    if (row.id === 'faq') return learnAboutTheApp({ Route: route })
-    if (isTabRoute(row.navigationRoute)) return openTabOnToday(row.navigationRoute)
-    globalNavigate(row.id === 'account' ? Route.SettingsRoot : row.navigationRoute)
+    if (route && isTabRoute(route)) return pressTab(route)
+    const leave = row.id === 'logout' ? signOut : () => open(row)
+    dispatch(conditionallyLeaveConfigureMedicationFlow(leave))
   }
 }

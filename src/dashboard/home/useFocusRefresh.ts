@@ -3,7 +3,6 @@ import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
 
 import { useAppState } from '@/core/activity/useAppState'
-import { resetCurrentFlow, resetPendingRoute } from '@/core/navigation/flow/actions'
 import { atEachNewDay } from '@/core/time/atEachNewDay'
 import { triggerCSATModal } from '@/reviewPrompt/actions'
 import { checkForNewDay } from '@/schedule/calendar/actions'
@@ -24,8 +23,6 @@ export function useFocusRefresh() {
       }
       showToday()
       dispatch(getFavouriteLogTypesRequest({ logClass: 'SYMPTOMS' }))
-      dispatch(resetCurrentFlow())
-      dispatch(resetPendingRoute())
       dispatch(triggerCSATModal())
       return atEachNewDay(showToday)
     }, [dispatch, isActive]),

@@ -1,10 +1,10 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 
-import { getCurrentFlow } from '@/core/navigation/flow/selectors'
 import { openTab } from '@/core/navigation/openTab'
 import type { TabRoute } from '@/core/navigation/tabs'
 import { useLeaveReports } from '@/reports/period/usePeriodReset'
 import { conditionallyLeaveConfigureMedicationFlow } from '@/schedule/medicationSetup/leaveGuard/actions'
+import { isAddingMedication } from '@/schedule/medicationSetup/leaveGuard/isAddingMedication'
 import { useOpenTabOnToday } from './useOpenTabOnToday'
 
 /** What a press on a tab does, also on the one that is open. */
@@ -12,11 +12,10 @@ export function useTabPress() {
   const dispatch = useDispatch()
   const leaveReports = useLeaveReports()
   const openTabOnToday = useOpenTabOnToday()
-  const isAddingMedication = useSelector(getCurrentFlow) === 'ConfigureMedication'
 
   return (route: TabRoute) => {
     leaveReports(route)
-    if (isAddingMedication)
+    if (isAddingMedication())
       dispatch(conditionallyLeaveConfigureMedicationFlow(() => openTab(route)))
     else openTabOnToday(route)
   }

@@ -3,7 +3,6 @@ import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { resetCurrentFlow } from '@/core/navigation/flow/actions'
 import { getAllMedicationsRequest } from '../carePlan/requests'
 import { logAsNeededMedication, resetLogAppointment, resetLogMedicationGroup } from './actions'
 import { getScheduledEvents } from './refreshEffects'
@@ -83,11 +82,6 @@ function* unlogAppointmentSuccess({
   yield* getScheduledEvents()
 }
 
-function* logEventSuccess(): Steps {
-  yield* put(resetCurrentFlow())
-  yield* getScheduledEvents()
-}
-
 /** A dose that was taken must not go on looking open. */
 function* onLogFailed(failure: ActionOf<(typeof logRequests)[number]['failed']>): Steps {
   if (wasChangedElsewhere(failure)) yield* getScheduledEvents()
@@ -133,7 +127,7 @@ export function* eventLogSaga(): Steps {
       logMedicationBulkRequest.succeeded,
       logAppointmentRequest.succeeded,
     ],
-    logEventSuccess,
+    getScheduledEvents,
   )
   yield* onEvery(
     logRequests.map(({ failed }) => failed),

@@ -18,6 +18,7 @@ import { resetLogAppointment, setLogAppointment } from '../../events/actions'
 import { logAppointmentRequest, unlogAppointmentRequest } from '../../events/requests'
 import { getLogAppointmentData } from '../../events/selectors'
 import type { AppointmentItem, LogAppointmentRecord } from '../../events/types'
+import { conditionallyLeaveConfigureMedicationFlow } from '../../medicationSetup/leaveGuard/actions'
 import { LogModal } from '../components/LogModal'
 import { LogAppointment } from './LogAppointment'
 
@@ -66,11 +67,14 @@ function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
     }
     dispatch(editAppointmentRequest({ appointmentId, notes: notes ?? '', onEnd }))
   }
+  const openForm = () => {
+    openAppointment(appointment)
+    dispatch(getAllAppointmentsRequest(allAppointmentsWindow(Date.now())))
+  }
   const edit = () => {
     leave()
     trackEvent('clickedOnEditAppointment')
-    openAppointment(appointment)
-    dispatch(getAllAppointmentsRequest(allAppointmentsWindow(Date.now())))
+    dispatch(conditionallyLeaveConfigureMedicationFlow(openForm))
   }
 
   return (

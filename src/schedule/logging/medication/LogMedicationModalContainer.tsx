@@ -20,6 +20,7 @@ import {
   setTakenMedicationTime,
 } from '../../events/actions'
 import { getLogMedication, getSelectedScheduleDate } from '../../events/selectors'
+import { conditionallyLeaveConfigureMedicationFlow } from '../../medicationSetup/leaveGuard/actions'
 import { LogModal } from '../components/LogModal'
 import { useLogTimeOfToday } from '../components/useLogTimeOfToday'
 import { SkipMedication } from '../skip/SkipMedication'
@@ -64,16 +65,19 @@ function DoseModal({ dose }: { dose: Dose }) {
     if (!submission.isEditLogMode) return
     trackEvent('editlogMedication', { medicationEventId })
   }
-  const editMedication = () => {
+  const openForm = () => {
     const { careplan } = medication
-    leave()
-    trackEvent('clickedOnEditMedication')
     // Not before: a reminder opens the modal over screens that show another medication.
     dispatch(
       careplan ? setEditMedication({ medication, careplan }) : setSelectedMedication(medication),
     )
     dispatch(getAllMedicationsRequest())
     globalNavigateIn(StackNavigatorRoute.Schedule, Route.Medication)
+  }
+  const editMedication = () => {
+    leave()
+    trackEvent('clickedOnEditMedication')
+    dispatch(conditionallyLeaveConfigureMedicationFlow(openForm))
   }
 
   return (

@@ -1,15 +1,14 @@
 import { onEvery } from '@/core/effects/listeners'
-import { call, put, select } from '@/core/effects/steps'
+import { call, put } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { setModal } from '@/core/modals/actions'
-import { setPendingRoute } from '@/core/navigation/flow/actions'
-import { getCurrentFlow } from '@/core/navigation/flow/selectors'
-import { conditionallyLeaveConfigureMedicationFlow } from './actions'
+import { conditionallyLeaveConfigureMedicationFlow, setPendingMove } from './actions'
+import { isAddingMedication } from './isAddingMedication'
 
 export function* leaveGuardSaga(): Steps {
   yield* onEvery(conditionallyLeaveConfigureMedicationFlow, function* ({ payload: move }) {
-    if ((yield* select(getCurrentFlow)) !== 'ConfigureMedication') return yield* call(move)
-    yield* put(setPendingRoute(move))
+    if (!isAddingMedication()) return yield* call(move)
+    yield* put(setPendingMove(move))
     yield* put(setModal('QUIT_CONFIGURE_MEDICATION_MODAL'))
   })
 }

@@ -1,7 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 
 import { setCurrentModal } from '@/core/modals/actions'
-import { setCurrentFlow } from '@/core/navigation/flow/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import type { MedicationRecord } from '../../carePlan/types'
@@ -18,7 +17,6 @@ export function useAsNeededShortcut() {
 
   return (medication: MedicationRecord) => {
     const { medicationId, name: title } = medication
-    dispatch(setCurrentFlow('ShortcutAsNeeded'))
     dispatch(setLogMedication({ date, medicationId, medicationEventId: null, medication, title }))
     globalNavigate(Route.DailySchedule)
     requestAnimationFrame(() =>

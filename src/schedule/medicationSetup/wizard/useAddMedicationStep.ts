@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { trackMixpanelEvent } from '@/core/analytics/actions'
-import { resetCurrentFlow, setCurrentFlow } from '@/core/navigation/flow/actions'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { addMedication, setMedicationToAddData } from '../../carePlan/actions'
 import { selectMedicationToAddData } from '../../carePlan/selectors'
@@ -21,17 +20,10 @@ export function useAddMedicationStep() {
   const name = currentStep(position)
   const { progress, isFinal } = stepsData[name]
 
-  useEffect(() => {
-    dispatch(setCurrentFlow('ConfigureMedication'))
-  }, [dispatch])
-
   function goToNextStep(answers: StepAnswers) {
     dispatch(setMedicationToAddData(answers))
     dispatch(trackMixpanelEvent(stepEvents[name](answers)))
-    if (isFinal) {
-      dispatch(addMedication())
-      dispatch(resetCurrentFlow())
-    }
+    if (isFinal) dispatch(addMedication())
     const next = stepForward(position, { ...medication, ...answers })
     if (next.forgotten) dispatch(setMedicationToAddData(next.forgotten))
     setPosition(next.position)

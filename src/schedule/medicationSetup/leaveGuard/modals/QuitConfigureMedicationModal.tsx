@@ -1,23 +1,22 @@
 import { useDispatch, useSelector } from 'react-redux'
 
 import { closeModal } from '@/core/modals/actions'
-import { resetCurrentFlow, resetPendingRoute } from '@/core/navigation/flow/actions'
-import { getPendingRoute } from '@/core/navigation/flow/selectors'
-import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
+import { setPendingMove } from '../actions'
+import type { LeaveGuardState } from '../reducer'
+
+const getPendingMove = ({ leaveGuard }: { leaveGuard: LeaveGuardState }) => leaveGuard.pendingMove
 
 export function QuitConfigureMedicationModal() {
   const dispatch = useDispatch()
-  const pendingRoute = useSelector(getPendingRoute)
+  const move = useSelector(getPendingMove)
 
   function close() {
-    dispatch(resetPendingRoute())
+    dispatch(setPendingMove(null))
     dispatch(closeModal('QUIT_CONFIGURE_MEDICATION_MODAL'))
   }
   function leave() {
-    if (typeof pendingRoute === 'function') pendingRoute()
-    else if (pendingRoute) globalNavigate(pendingRoute)
-    dispatch(resetCurrentFlow())
+    move?.()
     close()
   }
 
