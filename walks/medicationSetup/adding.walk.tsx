@@ -157,6 +157,22 @@ walk(
 )
 
 walk(
+  'a search outlasts a slow schedule, and the next one begins empty',
+  async ({ control }) => {
+    await control.fail({ path: 'current/schedule', delay: 4000 })
+    await openMenu('AddMedicationButton')
+    await type('Search medications', 'para')
+    await see('Paracetamol')
+    await wait(5000)
+    await see('Paracetamol')
+
+    await openMenu('AddMedicationButton')
+    await see(/Type the name/)
+  },
+  empty,
+)
+
+walk(
   'the back key asks before it gives the wizard up',
   async () => {
     await openMenu('AddMedicationButton')

@@ -40,7 +40,6 @@ export const medicationFormsReducer = createReducer(initialState, (builder) =>
     })
     .addCase(addMedicationRequest.succeeded, (state) => {
       state.medication = initialState.medication
-      state.searchMedication = initialState.searchMedication
     })
     .addCase(editMedicationRequest.succeeded, (state) => {
       state.medication = initialState.medication

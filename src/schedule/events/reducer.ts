@@ -1,7 +1,7 @@
 import { createReducer, original } from '@reduxjs/toolkit'
 
 import type { ActionOf } from '@/core/effects/steps'
-import { endOfLatestRun, isOvertaken } from '@/core/requests/runs'
+import { endOfLatestRun } from '@/core/requests/runs'
 import { formatCalendarDate } from '@/core/time/dates'
 import { initialState } from '../initialState'
 import { patchUpdateScheduleRequest } from '../timezone/requests'
@@ -41,10 +41,7 @@ export const eventsReducer = createReducer(initialState, (builder) =>
       scheduleRuns.latest = payload.run
       if (payload.setIsLoadingFlag) schedule.loading = true
     })
-    .addCase(getScheduleEventsRequest.succeeded, (state, action) => {
-      takeAnswer(state, action)
-      if (!isOvertaken(action)) state.searchMedication = initialState.searchMedication
-    })
+    .addCase(getScheduleEventsRequest.succeeded, takeAnswer)
     .addCase(getMedicationHowToTakeMethodsRequest.succeeded, (state, { response }) => {
       state.medicationHowToTakeMethods = response.data.howToTake.map(toLabel)
     })

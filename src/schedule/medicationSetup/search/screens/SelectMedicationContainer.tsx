@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/core'
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useLayoutEffect } from 'react'
 import { Keyboard } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
@@ -33,6 +33,9 @@ export function SelectMedicationContainer({ route }: ScreenProps<'SelectMedicati
   useEffect(() => {
     if (isAddingAsRequired) trackEvent('searchedForAsNeededMedication')
   }, [trackEvent, isAddingAsRequired])
+
+  // Before anything is seen: the store may still hold the search of another time.
+  useLayoutEffect(() => void dispatch(resetSearchMedicationQuery()), [dispatch])
 
   useFocusEffect(useCallback(() => void dispatch(clearMedicationToAddData()), [dispatch]))
 
