@@ -1,11 +1,7 @@
 import type { ReportActivity } from '@/reports/answers'
 import { groupBy, groupByDay, mean, sum } from '@/reports/figures'
-import { filterLogByClass } from '@/tracking/log/lists'
-import { findStepsLogTypeIds, getIsStepsItem, getStepsValues } from '@/tracking/log/steps'
+import { activitiesOf, getIsStepsItem, getStepsValues } from '@/tracking/log/steps'
 import type { LogEntry } from '@/tracking/log/types'
-import { logTypes } from '@backend/tracking/logTypes'
-
-const stepsIds = findStepsLogTypeIds(logTypes)
 
 const totalsOf = (logs: LogEntry[], field: 'durationMins' | 'value'): ReportActivity[] =>
   Object.values(groupBy(logs, ({ logType }) => logType))
@@ -18,16 +14,16 @@ const totalsOf = (logs: LogEntry[], field: 'durationMins' | 'value'): ReportActi
 
 /** The minutes of each activity and the steps of each source, the most first. */
 export function activityTotals(logs: LogEntry[]) {
-  const activities = filterLogByClass(logs, 'ACTIVITY').filter(
-    (log) => !getIsStepsItem(log.logType),
-  )
   const steps = logs.filter(({ logType }) => getIsStepsItem(logType))
-  return { activities: totalsOf(activities, 'durationMins'), steps: totalsOf(steps, 'value') }
+  return {
+    activities: totalsOf(activitiesOf(logs), 'durationMins'),
+    steps: totalsOf(steps, 'value'),
+  }
 }
 
 /** A phone and a Fitbit count the same walk. */
 function stepsOfDay(logs: LogEntry[]) {
-  const { manualSteps, platformSteps, fitbitSteps } = getStepsValues(logs, stepsIds)
+  const { manualSteps, platformSteps, fitbitSteps } = getStepsValues(logs)
   return manualSteps + Math.max(platformSteps, fitbitSteps)
 }
 

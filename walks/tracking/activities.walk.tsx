@@ -5,7 +5,16 @@ import { Route } from '@/core/navigation/routes'
 import { I18n } from '@/i18n/I18n'
 import { setSelectedLogDate } from '@/tracking/log/actions'
 import { readLogs, seedLogs } from '@e2e/tracking/storedLogs'
-import { arriveAt, goTo, press, pressTestId, see, type, wait } from '@walks/support/person'
+import {
+  arriveAt,
+  goTo,
+  leaveAndReturn,
+  press,
+  pressTestId,
+  see,
+  type,
+  wait,
+} from '@walks/support/person'
 import { pickDate } from '@walks/support/pickDate'
 import { walk } from '@walks/support/walk'
 
@@ -42,6 +51,49 @@ walk(
     expect(await readLogs(control)).toHaveLength(2)
   },
   { signedInAs: 'empty' },
+)
+
+walk(
+  'an activity of an earlier day stays with it when its form is left open over midnight',
+  async ({ control, dispatch }) => {
+    await goTo(Route.LogSteps)
+    await pressTestId('SkipActivityPermission')
+    await dispatch(setSelectedLogDate({ selectedDate: '2026-06-15' }))
+    await press('Add manually')
+    await choose('Yoga')
+    await wait(15_000)
+    await leaveAndReturn()
+    await press('Save and continue')
+    await arriveAt(Route.LogSteps)
+    expect((await readLogs(control))[0].date).toMatch(/^2026-06-15T23:59/)
+  },
+  { signedInAs: 'empty', startsAt: '2026-06-17T23:59:50-04:00' },
+)
+
+walk(
+  'steps that could not be fetched are not taken for none, and no figure replaces them',
+  async ({ control, dispatch }) => {
+    await goTo(Route.Track)
+    await dispatch(setSelectedLogDate({ selectedDate: '2026-06-16' }))
+    await wait()
+    await control.fail({ path: 'current/logs', status: 500 })
+    await dispatch(setSelectedLogDate({ selectedDate: '2026-06-17' }))
+    await goTo(Route.LogSteps)
+    await pressTestId('SkipActivityPermission')
+    await see('–')
+    await press('Add an activity')
+    await choose('Steps')
+    await see(/couldn't load/)
+    expect(screen.getByRole('button', { name: 'Save and continue' })).toBeDisabled()
+    await control.heal()
+    await press('Retry')
+    expect(await screen.findByLabelText('Other steps')).toHaveDisplayValue('2500')
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) =>
+      seedLogs(control, ['STEPS_MANUAL_ADDITION', '2026-06-17T08:00', { value: '2500' }]),
+  },
 )
 
 walk(

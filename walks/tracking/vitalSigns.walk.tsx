@@ -114,6 +114,24 @@ walk(
 )
 
 walk(
+  'the course that was accepted opens once the night is saved, although the first save failed',
+  async ({ control }) => {
+    await goTo(Route.LogSleep)
+    await pressTestId('mood-0.5')
+    await pickDate('sleepWakeUpTime', '2026-06-17T06:05-04:00')
+    await control.fail({ path: 'api/v1/logs', method: 'POST', status: 500, times: 1 })
+    await answer('Save')
+    await answer('Yes, please')
+    await wait(1000)
+    expect(await readLogs(control)).toEqual([])
+    await answer('Save')
+    await arriveAt(Route.CoursesStep)
+    expect(await readLogs(control)).toHaveLength(1)
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
   'a new end date fills the wake time with the present one, and a good night is offered nothing',
   async () => {
     await goTo(Route.LogSleep)

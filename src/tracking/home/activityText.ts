@@ -15,9 +15,9 @@ const stepsText = (count: number) =>
       })
 
 /** "1.5K steps, 2 activities"; empty when there are neither. */
-export const activityText = (steps: number, activities: number) =>
+export const activityText = (steps: number | undefined, activities: number) =>
   [
-    steps !== 0 && stepsText(steps),
+    !!steps && stepsText(steps),
     activities > 0 &&
       I18n.t('app.logs.log.categories.activities.data.activities', { count: activities }),
   ]

@@ -14,7 +14,7 @@ import { activityText } from './activityText'
 /** All that the rows tell of a day. */
 export type Day = {
   logged: Logged
-  steps: { steps: number; title: string }
+  steps: { steps?: number; title: string }
   temperatureUnit: { id: string; name: string }
   weightUnit: WeightUnitId
 }

@@ -10,14 +10,14 @@ import {
 } from './requests'
 import { NO_SEARCH } from './state'
 import type { LogState, Search } from './state'
-import { filterActivities, findStepsLogTypeIds, getLogTypeIdsBlackList } from './steps'
+import { activityTypesOf, findStepsLogTypeIds } from './steps'
 import type { LogType } from './types'
 
 function keepTypes(state: LogState, types: LogType[]) {
   const { logs, searchSymptom, searchActivity } = state
   logs.feeling = filterLogByClass(types, 'FEELING')[0] ?? {}
   logs.symptoms = filterLogByClass(types, 'SYMPTOMS')
-  logs.activityList = filterActivities(types, getLogTypeIdsBlackList(findStepsLogTypeIds(types)))
+  logs.activityList = activityTypesOf(types)
   // The user may have typed before the types came.
   if (searchSymptom.isSearching)
     state.searchSymptom = search(logs.symptoms, searchSymptom.searchQuery)

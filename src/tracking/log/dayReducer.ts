@@ -5,17 +5,15 @@ import { filterLogByClass } from './lists'
 import { getLogsRequest } from './requests'
 import { getSelectedLogDate, isStillWanted } from './selectors'
 import type { LogState } from './state'
-import { filterActivities, getLogsBlackList, getStepsValues } from './steps'
+import { activitiesOf, getStepsValues } from './steps'
 import type { LogEntry } from './types'
 
 function showLogs(state: LogState, logs: LogEntry[]) {
-  const ids = state.steps.logTypeIds ?? {}
-  Object.assign(state.steps, getStepsValues(logs, ids))
   state.logs.logged = {
     symptoms: filterLogByClass(logs, 'SYMPTOMS'),
     temperature: filterLogByClass(logs, 'TEMPERATURE'),
     feeling: filterLogByClass(logs, 'FEELING'),
-    activities: filterActivities(logs, getLogsBlackList(ids)),
+    activities: activitiesOf(logs),
     weight: filterLogByClass(logs, 'WEIGHT'),
     sleep: filterLogByClass(logs, 'SLEEP'),
     bloodPressure: filterLogByClass(logs, 'BLOOD_PRESSURE'),
@@ -27,10 +25,17 @@ export const addDayCases = (builder: ActionReducerMapBuilder<LogState>) =>
   builder
     .addCase(actions.setSelectedLogDate, (state, { payload: { selectedDate } }) => {
       // One day's logs must not stand under another while its own are on their way.
-      if (selectedDate !== getSelectedLogDate({ log: state })) showLogs(state, [])
+      if (selectedDate !== getSelectedLogDate({ log: state })) {
+        showLogs(state, [])
+        state.steps = { logTypeIds: state.steps.logTypeIds }
+      }
       state.selectedDate = selectedDate
     })
-    .addCase(actions.updateLogs, (state, { payload }) => showLogs(state, payload.data))
+    .addCase(actions.updateLogs, (state, { payload }) => {
+      showLogs(state, payload.data)
+      Object.assign(state.steps, getStepsValues(payload.data))
+    })
+    // The steps stay as they were last known: none would be a claim.
     .addCase(getLogsRequest.failed, (state, failure) => {
       if (isStillWanted(failure)({ log: state })) showLogs(state, [])
     })

@@ -8,7 +8,13 @@ import * as actions from './actions'
 import * as catalogue from './catalogueSelectors'
 import { logReducer } from './reducer'
 import { getLogsRequest, getLogTypesRequest } from './requests'
-import { getActivities, getAllSteps, getLoggedWeight, getSelectedLogDate } from './selectors'
+import {
+  getActivities,
+  getAllSteps,
+  getAreStepsKnown,
+  getLoggedWeight,
+  getSelectedLogDate,
+} from './selectors'
 import { submitLogSymptomRequest } from './submitRequests'
 
 const TODAY = '2026-06-17'
@@ -50,13 +56,18 @@ function fetchFailed(query: object) {
 }
 
 test.each([
-  ['a failed fetch of the day', fetchFailed({}), false],
-  ['a change of the day', [actions.setSelectedLogDate({ selectedDate: '2026-06-16' })], false],
-  ['a failed fetch of another day', fetchFailed({ startDate: '2026-06-16' }), true],
-  ['choosing the same day', [actions.setSelectedLogDate({ selectedDate: TODAY })], true],
-])('the logs and steps on show after %s', (_, sent, areKept) => {
+  ['a failed fetch of the day', fetchFailed({}), [0, 621]],
+  [
+    'a change of the day',
+    [actions.setSelectedLogDate({ selectedDate: '2026-06-16' })],
+    [0, undefined],
+  ],
+  ['a failed fetch of another day', fetchFailed({ startDate: '2026-06-16' }), [1, 621]],
+  ['choosing the same day', [actions.setSelectedLogDate({ selectedDate: TODAY })], [1, 621]],
+])('the weights and steps on show after %s', (_, sent, expected) => {
   const state = after(dayArrived, ...sent)
-  expect([getLoggedWeight(state).length, getAllSteps(state)]).toEqual(areKept ? [1, 621] : [0, 0])
+  const steps = getAreStepsKnown(state) ? getAllSteps(state) : undefined
+  expect([getLoggedWeight(state).length, steps]).toEqual(expected)
 })
 
 test('a sign-out leaves nothing of the user, and starts from the day on which it happens', () => {

@@ -42,6 +42,7 @@ export const getLoggedSleep = (state: WithLog) => getLogged(state).sleep
 export const getLoggedBloodPressure = (state: WithLog) => getLogged(state).bloodPressure
 export const getActivities = (state: WithLog) => getLogged(state).activities
 
+export const getAreStepsKnown = ({ log }: WithLog) => log.steps.manualSteps !== undefined
 export const getManualSteps = ({ log }: WithLog) => Math.round(log.steps.manualSteps ?? 0)
 export const getPlatformServiceSteps = ({ log }: WithLog) =>
   Math.round(log.steps.platformSteps ?? 0)

@@ -28,6 +28,7 @@ export type LogState = {
     programPriority: { symptoms: string[] }
     logged: Partial<Logged>
   }
+  /** Without figures until those of the selected day have come. */
   steps: Partial<StepsValues> & { logTypeIds?: StepsLogTypeIds }
   /** Earlier versions stored the instant at which the day began. */
   selectedDate: CalendarDate | Instant

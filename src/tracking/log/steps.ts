@@ -1,5 +1,5 @@
 import { filterLogByClass } from './lists'
-import type { LogClass, LogEntry, LogType } from './types'
+import type { LogEntry, LogType } from './types'
 
 /** The four activity types whose logs are step counts, by where the count comes from. */
 export const STEPS_TYPES_IDS = {
@@ -21,36 +21,32 @@ export function findStepsLogTypeIds(types: readonly LogType[]): StepsLogTypeIds 
   return { ios: idOf(ios), android: idOf(android), manual: idOf(manual), fitbit: idOf(fitbit) }
 }
 
-/** The steps types that are not offered as activities. */
-export const getLogTypeIdsBlackList = ({ ios, android, fitbit }: StepsLogTypeIds) => [
-  ios,
-  android,
-  fitbit,
-]
+/** What can be logged as an activity; of the steps only those that are typed. */
+export const activityTypesOf = (types: readonly LogType[]) =>
+  filterLogByClass(types, 'ACTIVITY').filter(
+    ({ identifier }) => identifier === STEPS_TYPES_IDS.manual || !getIsStepsItem(identifier),
+  )
 
-/** The steps types, none of which is listed among a day's activities. */
-export const getLogsBlackList = (ids: StepsLogTypeIds) => [
-  ...getLogTypeIdsBlackList(ids),
-  ids.manual,
-]
-
-export const filterActivities = <Item extends { logClass: LogClass; logTypeId: number }>(
-  items: readonly Item[],
-  excludedIds: readonly (number | undefined)[],
-) => filterLogByClass(items, 'ACTIVITY').filter(({ logTypeId }) => !excludedIds.includes(logTypeId))
+/** What a day's list shows as activities. */
+export const activitiesOf = (logs: readonly LogEntry[]) =>
+  filterLogByClass(logs, 'ACTIVITY').filter(({ logType }) => !getIsStepsItem(logType))
 
 const stepsOf = (log?: LogEntry) => Number(log?.data?.value) || 0
 
 /** A manual or a Fitbit log holds the day's whole figure; the phones' are added up. */
-export function getStepsValues(logs: readonly LogEntry[], ids: StepsLogTypeIds): StepsValues {
-  const logsOf = (id?: number) => logs.filter(({ logTypeId }) => logTypeId === id)
-  const fromPhones = [...logsOf(ids.ios), ...logsOf(ids.android)]
+export function getStepsValues(logs: readonly LogEntry[]): StepsValues {
+  const { ios, android, manual, fitbit } = STEPS_TYPES_IDS
+  const logsOf = (identifier: string) => logs.filter(({ logType }) => logType === identifier)
+  const fromPhones = [...logsOf(ios), ...logsOf(android)]
   return {
     platformSteps: fromPhones.reduce((sum, log) => sum + stepsOf(log), 0),
-    manualSteps: stepsOf(logsOf(ids.manual)[0]),
-    fitbitSteps: stepsOf(logsOf(ids.fitbit)[0]),
+    manualSteps: stepsOf(logsOf(manual)[0]),
+    fitbitSteps: stepsOf(logsOf(fitbit)[0]),
   }
 }
+
+/** What stands for a count that is not known. */
+export const UNKNOWN = '–'
 
 /** "1,230": no count of steps is more exact than three digits. */
 export const formatSteps = (steps: number) =>

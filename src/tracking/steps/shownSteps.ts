@@ -6,13 +6,16 @@ import {
 } from '@/core/permissions/selectors'
 import {
   getAllSteps,
+  getAreStepsKnown,
   getFitbitSteps,
   getManualSteps,
   getPlatformServiceSteps,
 } from '../log/selectors'
 import { fitBitDisplayName, nativeHealthKitDisplayName } from './providerNames'
 
-/** The selected day's steps, with the connected source that counted the most, if any is connected. */
+type ShownSteps = { steps?: number; provider?: string }
+
+/** The selected day's steps, unless they are unknown, with the connected source that counted the most, if any is connected. */
 export const getShownSteps = createSelector(
   [
     getNativeHealthKitPermissionState,
@@ -21,12 +24,15 @@ export const getShownSteps = createSelector(
     getFitbitSteps,
     getManualSteps,
     getAllSteps,
+    getAreStepsKnown,
   ],
-  (phoneAccess, fitbitAccess, phone, fitbit, manual, all): { steps: number; provider?: string } => {
+  (phoneAccess, fitbitAccess, phone, fitbit, manual, all, areKnown): ShownSteps => {
+    const shown = (steps: number) => (areKnown ? steps : undefined)
     const hasFitbit = fitbitAccess === 'GRANTED'
     if (phoneAccess === 'GRANTED' && (!hasFitbit || phone > fitbit)) {
-      return { steps: phone + manual, provider: nativeHealthKitDisplayName }
+      return { steps: shown(phone + manual), provider: nativeHealthKitDisplayName }
     }
-    return hasFitbit ? { steps: fitbit + manual, provider: fitBitDisplayName } : { steps: all }
+    if (hasFitbit) return { steps: shown(fitbit + manual), provider: fitBitDisplayName }
+    return { steps: shown(all) }
   },
 )

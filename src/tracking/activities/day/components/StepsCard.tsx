@@ -9,10 +9,11 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
-import { formatSteps } from '../../../log/steps'
+import { formatSteps, UNKNOWN } from '../../../log/steps'
 
 export type StepsCardProps = {
-  steps: number
+  /** Missing as long as they are unknown. */
+  steps?: number
   /** Where they come from, as a finished text. */
   title: string
   phoneAccess: PermissionState
@@ -29,11 +30,15 @@ export function StepsCard({ steps, title, phoneAccess, onPress }: StepsCardProps
     >
       <WearablePicture isConnected={isConnected} size={rem(52)} />
       <View style={cardFrame.text}>
-        <LocalisedText
-          translationKey="app.logs.activitiesLogsList.steps"
-          options={{ count: steps, formattedCount: formatSteps(steps) }}
-          typography="h2"
-        />
+        {steps === undefined ? (
+          <LocalisedText verbatim={UNKNOWN} typography="h2" />
+        ) : (
+          <LocalisedText
+            translationKey="app.logs.activitiesLogsList.steps"
+            options={{ count: steps, formattedCount: formatSteps(steps) }}
+            typography="h2"
+          />
+        )}
         <LocalisedText verbatim={title} typography="smallDescription" />
       </View>
       {isUndecided && <CardChevron />}

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getDisableNotes } from '@/accounts/user/selectors'
@@ -16,7 +16,8 @@ export function LogActivityContainer() {
   useScreenTracking('LogActivity')
   const dispatch = useDispatch()
   const { save } = useActivityLog()
-  const day = useSelector(getSelectedLogDate)
+  // The selected day follows the calendar past midnight; the form stays with the day that was chosen.
+  const [day] = useState(useSelector(getSelectedLogDate))
   const activity = useSelector(getSelectedActivity)
   const duration = toWholeNumber(activity.duration) ?? '0'
 

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import type { CalendarDate } from '@/core/time/dates'
 import { I18n } from '@/i18n/I18n'
 import { CustomTextInput } from '@/ui/inputs/CustomTextInput'
 import { LocalisedText } from '@/ui/text/LocalisedText'
@@ -8,15 +9,20 @@ import { appColors } from '@/ui/theme/colors'
 import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
 import { typographyFontSizes } from '@/ui/theme/typography'
 import { rem } from '@/ui/theme/units'
+import { DayFailure } from '../../../log/components/DayFailure'
 import { LogFormPage } from '../../../log/components/LogFormPage'
+import { UNKNOWN } from '../../../log/steps'
 
 const texts = 'app.logs.logStepsActivity'
 
 type Props = {
   /** What each connected source has counted. */
-  counted: { provider: string; steps: number }[]
-  total: number
-  text: string
+  counted: { provider: string; steps?: number }[]
+  /** What is known of the manual steps, which can be replaced once there is a text. */
+  recorded?: number
+  total?: number
+  text?: string
+  day: CalendarDate
   onChangeText: (text: string) => void
   onLeaveField: () => void
   onSave: () => void
@@ -29,30 +35,40 @@ function Row({ label, steps, isTotal = false, children }: RowProps) {
   return (
     <View style={[styles.row, isTotal && styles.total]}>
       <LocalisedText verbatim={label} style={styles.label} typography={typography} />
-      {children ?? <LocalisedText verbatim={steps} style={styles.steps} typography={typography} />}
+      {children || (
+        <LocalisedText verbatim={steps ?? UNKNOWN} style={styles.steps} typography={typography} />
+      )}
     </View>
   )
 }
 
 /** The steps of the day that no source has counted. */
 export const LogStepActivity = ({ counted, total, text, ...props }: Props) => (
-  <LogFormPage canSave onSave={props.onSave} saveTitle={`${texts}.save`} title={`${texts}.title`}>
+  <LogFormPage
+    canSave={text !== undefined}
+    onSave={props.onSave}
+    saveTitle={`${texts}.save`}
+    title={`${texts}.title`}
+  >
+    <DayFailure day={props.day} style={styles.failure} />
     <View style={styles.sum}>
       {counted.map(({ provider, steps }) => (
         <Row key={provider} label={`${provider} steps`} steps={steps} />
       ))}
-      <Row label={I18n.t(`${texts}.otherSteps`)}>
-        <CustomTextInput
-          accessibilityLabel={I18n.t(`${texts}.otherSteps`)}
-          containerStyle={styles.field}
-          keyboardType="numeric"
-          onBlur={props.onLeaveField}
-          onChangeText={props.onChangeText}
-          returnKeyType="done"
-          selectTextOnFocus
-          style={styles.typed}
-          value={text}
-        />
+      <Row label={I18n.t(`${texts}.otherSteps`)} steps={props.recorded}>
+        {text !== undefined && (
+          <CustomTextInput
+            accessibilityLabel={I18n.t(`${texts}.otherSteps`)}
+            containerStyle={styles.field}
+            keyboardType="numeric"
+            onBlur={props.onLeaveField}
+            onChangeText={props.onChangeText}
+            returnKeyType="done"
+            selectTextOnFocus
+            style={styles.typed}
+            value={text}
+          />
+        )}
       </Row>
       <Row isTotal label={I18n.t(`${texts}.total`)} steps={total} />
     </View>
@@ -60,6 +76,7 @@ export const LogStepActivity = ({ counted, total, text, ...props }: Props) => (
 )
 
 const styles = StyleSheet.create({
+  failure: { marginTop: VerticalSpacing.l },
   sum: { marginTop: VerticalSpacing.xl },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.m, minHeight: rem(54) },
   total: { marginTop: Spacing.m, borderTopColor: appColors.border_gray_3, borderTopWidth: 1 },

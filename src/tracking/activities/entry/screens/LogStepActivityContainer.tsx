@@ -3,9 +3,12 @@ import { useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { getFitBitAccessEnabled } from '@/core/permissions/selectors'
+import { useHasFailed } from '@/core/requests/useHasFailed'
 import { getLogDate } from '../../../log/logDates'
+import { getLogsRequest } from '../../../log/requests'
 import {
   getAllSteps,
+  getAreStepsKnown,
   getFitbitSteps,
   getManualSteps,
   getPlatformServiceSteps,
@@ -20,15 +23,25 @@ export function LogStepActivityContainer() {
   useScreenTracking('LogManualStep')
   const { save, refuse } = useActivityLog()
   // What was typed before midnight belongs to the day that has ended.
-  const [day] = useState(useSelector(getSelectedLogDate))
-  const [text, setText] = useState(String(useSelector(getManualSteps)))
-  const value = toWholeNumber(text)
+  const selectedDay = useSelector(getSelectedLogDate)
+  const [day] = useState(selectedDay)
+  const areKnown = useSelector(getAreStepsKnown)
+  const recorded = useSelector(getManualSteps)
 
+  const hasFailed = useHasFailed(getLogsRequest)
+
+  // The figure that is saved replaces the recorded one, which must be known for that.
+  const isUpToDate = areKnown && !hasFailed && day === selectedDay
+  const [text, setText] = useState<string>()
+  if (text === undefined && isUpToDate) setText(String(recorded))
+  const value = toWholeNumber(text ?? '')
+
+  const ifKnown = (steps: number) => (areKnown ? steps : undefined)
   const phone = {
     provider: nativeHealthKitDisplayName,
-    steps: useSelector(getPlatformServiceSteps),
+    steps: ifKnown(useSelector(getPlatformServiceSteps)),
   }
-  const fitbit = { provider: fitBitDisplayName, steps: useSelector(getFitbitSteps) }
+  const fitbit = { provider: fitBitDisplayName, steps: ifKnown(useSelector(getFitbitSteps)) }
 
   function onSave() {
     const date = getLogDate(day)
@@ -43,7 +56,9 @@ export function LogStepActivityContainer() {
       onLeaveField={() => setText(value ?? text)}
       onSave={onSave}
       text={text}
-      total={useSelector(getAllSteps)}
+      recorded={ifKnown(recorded)}
+      day={day}
+      total={ifKnown(useSelector(getAllSteps))}
     />
   )
 }

@@ -31,16 +31,18 @@ export function LogSleepContainer() {
   const userId = useSelector(getUserId)
   const wasCourseOffered = useSelector(getModalToSeeSleepCourseIsShownToCurrentUser)
   const [badNight, setBadNight] = useState<SleepData>()
+  // It opens after the save that succeeds, which may be a later one.
+  const [wantsCourse, setWantsCourse] = useState(false)
   const offer = useModal()
 
   useLayoutEffect(() => {
     dispatch(resetSleepData())
   }, [dispatch])
 
-  const send = (night: SleepData, wantsCourse = false) =>
+  const send = (night: SleepData, opensCourse = wantsCourse) =>
     dispatch(
       submitLogSleepRequest({
-        shouldNavigate: !wantsCourse,
+        shouldNavigate: !opensCourse,
         value: night,
         date: toLogTime(night.wakeupTime),
       }),
@@ -48,6 +50,7 @@ export function LogSleepContainer() {
 
   const followAnswer = (answer: OfferAnswer) => {
     if (userId !== null) dispatch(setShouldNotAskToShowSleepCourse(userId))
+    setWantsCourse(answer === 'accepted')
     if (badNight && answer !== 'dismissed') send(badNight, answer === 'accepted')
   }
 
