@@ -117,3 +117,23 @@ walk(
   },
   twoUnderWay,
 )
+
+walk(
+  'a step that is open on Home is still there once the sleep course was opened in Track',
+  async ({ dispatch }) => {
+    await wait(1500)
+    await press(/^Saving your energy/)
+    await see('Choose what matters')
+    await dispatch(nightBefore)
+    await acceptSleepCourse()
+    await see('Towards quieter nights')
+    for (const route of [Route.SleepLogsList, Route.Track, Route.CoursesStep] as const) {
+      await act(async () => globalGoBack())
+      await arriveAt(route)
+    }
+    await see('Choose what matters')
+    await press('Previous step', 'link')
+    await see('Know your day')
+  },
+  { signedInAs: 'empty', prepare: seedProgress({ 'ENERGY-COURSE': 1 }) },
+)

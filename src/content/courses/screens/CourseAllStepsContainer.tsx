@@ -7,12 +7,13 @@ import { useHasFailed } from '@/core/requests/useHasFailed'
 import { clearSelectedCourseStep, getAllCourses, openCourseStep } from '../actions'
 import { nameOf } from '../names'
 import { getCourseStepsRequest } from '../requests'
-import { getAllCourseSteps, getSelectedCourseStep } from '../selectors'
+import { getAllCourseSteps } from '../selectors'
 import { CourseAllSteps } from './CourseAllSteps'
+import { useOwnStep } from './useOwnStep'
 
 export function CourseAllStepsContainer() {
   useScreenTracking('CourseAllSteps')
-  const course = useSelector(getSelectedCourseStep)
+  const course = useOwnStep()
   useHeaderTitle({ verbatimTitle: nameOf(course) })
   const dispatch = useDispatch()
 

@@ -1,7 +1,7 @@
 import type { ActionCreatorWithPayload } from '@reduxjs/toolkit'
 import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
@@ -23,9 +23,9 @@ import {
 } from '../actions'
 import { nameOf } from '../names'
 import { canLeafForward, isFinished } from '../progress'
-import { getSelectedCourseStep } from '../selectors'
 import type { CourseStep, StepAction } from '../types'
 import { CourseStepView } from './CourseStepView'
+import { useOwnStep } from './useOwnStep'
 
 /** Reports each step that is shown, and gives the way to report more about it. */
 function useStepTracking(step?: CourseStep) {
@@ -44,7 +44,7 @@ function useStepTracking(step?: CourseStep) {
 export function CourseStepContainer() {
   useScreenTracking('CourseStepScreen')
   const dispatch = useDispatch()
-  const step = useSelector(getSelectedCourseStep)
+  const step = useOwnStep()
   const hasFailed = useHasFailed(getContentRequest)
   const now = useCurrentMinute()
   const track = useStepTracking(step)
