@@ -51,6 +51,23 @@ journey(
 )
 
 journey(
+  'the first fever is warned of before anything is offered, and again if the app was closed there',
+  async ({ page, reopen }) => {
+    const vitals = new VitalSigns(page)
+    await vitals.dailyLog.open()
+    await vitals.open('TEMPERATURE')
+    await vitals.temperature().fill('39.5')
+    await vitals.press('Save')
+    await vitals.shows('You have logged high temperature.')
+
+    const later = new VitalSigns(await reopen())
+    await later.shows('You have logged high temperature.')
+    await later.answer('I understand')
+  },
+  { signedInAs: 'empty', stored: { log: { lastLog: null } } },
+)
+
+journey(
   'weights are logged in kilograms and in stones on an earlier day, and one is deleted',
   async ({ page, control }) => {
     const vitals = new VitalSigns(page)

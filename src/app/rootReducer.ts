@@ -75,7 +75,7 @@ export const rootReducer = combineReducers({
   saved: restorable('saved', savedReducer),
   error: errorReducer,
   failedRequests: failedRequestsReducer,
-  modals: modalsReducer,
+  modals: restorable('modals', modalsReducer),
   localisation: restorable('localisation', localisationReducer, { currentLocale: 'en' }),
   reviewPrompt: restorable('reviewPrompt', reviewPromptReducer),
   session: restorable('session', sessionReducer),

@@ -1,5 +1,6 @@
 import { userStateMigration } from '@/accounts/user/migration'
 import { articlesStateMigration } from '@/content/articles/migration'
+import { withWarningsAlone } from '@/core/modals/reducer'
 import { permissionsStateMigration } from '@/core/permissions/migration'
 import type { StoredSlices } from '@/core/storedState/types'
 import { programmesStateMigration } from '@/programmes/migration'
@@ -46,6 +47,7 @@ export const storedSlices: StoredSlices = {
   reviewPrompt: { steps: reviewPromptStateMigration },
   questionnaire: { steps: questionnaireStateMigration, leaveOut: ['isRequestActive'] },
   modalPrompt: {},
+  modals: { shorten: withWarningsAlone },
   session: {},
   timezone: { steps: timezoneStateMigration, leaveOut: ['isAdjusting'] },
   feedback: {},

@@ -1,5 +1,9 @@
+const WARNING = 8
+
 // A higher priority is served earlier by `setCurrentModal`.
 const priorities = {
+  HIGH_SEVERITY_SYMPTOM_MODAL: WARNING,
+  DANGEROUS_TEMPERATURE_MODAL: WARNING,
   TIMEZONE_MODAL: 7,
   TIMEZONE_CHANGE_CONFIRMATION_MODAL: 7,
   EQ5D_MODAL: 6,
@@ -7,7 +11,6 @@ const priorities = {
   RETRY_AUTHENTICATION_MODAL: 5,
   SESSION_EXPIRATION_MODAL: 4,
   SYMPTOM_MODAL: 3,
-  HIGH_SEVERITY_SYMPTOM_MODAL: 3,
   PUSH_NOTIFICATIONS_PERMISSION_MODAL: 2,
   BATTERY_MANAGEMENT_MODAL: 2,
   HEALTH_KIT_PERMISSION_MODAL: 2,
@@ -29,7 +32,6 @@ const priorities = {
   ADD_LOG_ENTRY_MODAL: 0,
   PRIORITY_SYMPTOM_INFORMATION_MODAL: 0,
   FAVORITE_SYMPTOM_INFORMATION_MODAL: 0,
-  DANGEROUS_TEMPERATURE_MODAL: 0,
   FITBIT_ERROR_MODAL: 0,
   SEND_PERSONAL_REPORT_MODAL: 0,
   QUIT_QUESTIONNAIRE_MODAL: 0,
@@ -49,6 +51,9 @@ const priorities = {
 export type ModalId = keyof typeof priorities
 
 export const getModalPriority = (id: ModalId) => priorities[id]
+
+/** Whether it advises the user to get help. */
+export const isWarning = (id: ModalId) => getModalPriority(id) === WARNING
 
 /** Only the symptom prompt may stand in the queue twice. */
 export const canModalMeetMultipleTimes = (id: ModalId) => id === 'SYMPTOM_MODAL'

@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit'
 
 import { logUserOut } from '../signIn/actions'
 import { closeModal, setCurrentModal, setModal } from './actions'
-import { canModalMeetMultipleTimes, getModalPriority } from './modalIds'
+import { canModalMeetMultipleTimes, getModalPriority, isWarning } from './modalIds'
 import type { ModalId } from './modalIds'
 import type { ModalsState } from './types'
 
@@ -12,6 +12,10 @@ const withQueue = (modalsList: ModalId[]): ModalsState => ({
   modalsList,
   currentModal: modalsList[0] ?? null,
 })
+
+/** Of the queue, only the warnings outlive the app: the others lose their records or their moment. */
+export const withWarningsAlone = ({ modalsList }: ModalsState) =>
+  withQueue(modalsList.filter(isWarning))
 
 function insertByPriority(queue: ModalId[], id: ModalId) {
   const priority = getModalPriority(id)

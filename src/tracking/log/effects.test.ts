@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 
 import { getActiveRequests } from '@/core/loading/selectors'
-import { closeModal } from '@/core/modals/actions'
+import { closeModal, setCurrentModal } from '@/core/modals/actions'
 import { globalGoBack, globalNavigate } from '@/core/navigation/globalNavigation'
 import { logUserOut } from '@/core/signIn/actions'
 import { stateRestored } from '@/core/storedState/actions'
@@ -175,8 +175,25 @@ describe('warnings', () => {
     expect(log.logSymptom.warningMessages).toEqual(shown.map((one) => ({ ...one, grade: 3 })))
     expect(log.logTemperature.warningMessages).toEqual(shown.map((one) => ({ ...one, ...fever })))
     expect(modals.modalsList).toEqual(
-      shown.length ? ['HIGH_SEVERITY_SYMPTOM_MODAL', 'DANGEROUS_TEMPERATURE_MODAL'] : [],
+      shown.length ? ['DANGEROUS_TEMPERATURE_MODAL', 'HIGH_SEVERITY_SYMPTOM_MODAL'] : [],
     )
+  })
+
+  test.each([
+    [submit.submitLogTemperatureRequest({ value: 40, date, showDefaultTemperatureWarning: true })],
+    [submit.submitLogSymptomRequest({ ...nausea, showDefaultSymptomWarning: true })],
+  ])('go before every prompt: $type', async (log) => {
+    const { modals } = await start().send(
+      stateRestored({ reviewPrompt: { appLaunchCount: 5 } }),
+      setCurrentModal('SYMPTOM_MODAL'),
+      log,
+    )
+    expect(modals.modalsList).toEqual([
+      expect.stringMatching(/^DANGEROUS_TEMPERATURE|^HIGH_SEVERITY/),
+      'SYMPTOM_MODAL',
+      'HEALTH_KIT_PERMISSION_MODAL',
+      'IN_APP_REVIEW_MODAL',
+    ])
   })
 
   test.each([[[]], [{}]])('tell what was entered when the answer is %p', async (body) => {

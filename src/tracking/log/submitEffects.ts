@@ -4,7 +4,7 @@ import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { setModal } from '@/core/modals/actions'
+import { setCurrentModal } from '@/core/modals/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { resetStepsToLogError, setTemperatureWarningMessages } from './actions'
@@ -45,7 +45,7 @@ function* onTemperatureLogged({
   })
   if (warningMessages.length > 0) {
     yield* put(setTemperatureWarningMessages({ warningMessages }))
-    yield* put(setModal('DANGEROUS_TEMPERATURE_MODAL'))
+    yield* put(setCurrentModal('DANGEROUS_TEMPERATURE_MODAL'))
   }
   yield* trackEvent('temperatureLoggedSuccessfully')
   globalNavigate(Route.TemperatureLogsList)
