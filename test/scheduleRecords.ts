@@ -1,6 +1,6 @@
 import { toInstant } from '@/core/time/instants'
 import type { Appointment, MedicationRecord } from '@/schedule/carePlan/types'
-import type { MedicationEvent, QuestionnaireEvent } from '@/schedule/events/types'
+import type { MedicationEvent, QuestionnaireEvent, ScheduleData } from '@/schedule/events/types'
 
 // Records as the backend sends them. A time without an offset is the phone's.
 
@@ -60,6 +60,13 @@ export const aQuestionnaire = (
   logs: [],
   ...fields,
 })
+
+export const noEvents: ScheduleData = {
+  appointments: [],
+  medication_events: [],
+  questionnaire_events: [],
+  custom_questionnaire_events: [],
+}
 
 const logTypes: Record<string, string> = {
   a: 'MOBILITY',

@@ -1,8 +1,20 @@
+import { anArticle } from '@/content/articles/readers'
+import { listOf, or, orEmpty, record, text, word } from '@/core/reading/readers'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
 import type { InviteCodeStatus, ProgramData, ProjectArticles } from './types'
 
 type CodeCheck = { status: InviteCodeStatus; programData?: ProgramData }
+
+const aProgramme = record<ProgramData>(
+  { programId: word, name: orEmpty(text) },
+  { consentMessage: text, country: text, code: text },
+)
+
+const someArticles = record<ProjectArticles>({
+  project: record({ projectId: word }),
+  articles: or(listOf(anArticle), []),
+})
 
 export const checkOnboardingCodeRequest = defineRequest<{ inviteCode: string }, CodeCheck>(
   'CHECK_ONBOARDING_CODE_REQUEST',
@@ -12,7 +24,12 @@ export const checkOnboardingCodeRequest = defineRequest<{ inviteCode: string }, 
     data: { code: inviteCode },
   }),
   // Each attempt counts, so nothing can be pressed while the backend looks the code up.
-  { isWaitedFor: true, failureTexts: { 400: 'shownByScreen', 429: 'shownByScreen' } },
+  {
+    reads: record<CodeCheck>({ status: text }, { programData: aProgramme }),
+    mayLackBody: true,
+    isWaitedFor: true,
+    failureTexts: { 400: 'shownByScreen', 429: 'shownByScreen' },
+  },
 )
 
 type CodeRenewal = { email: string; currentInviteCode: string }
@@ -40,11 +57,11 @@ export const consentToProgramRequest = defineRequest<ConsentAnswer, object>(
 export const getPendingProgramRequest = defineRequest<void, ProgramData[]>(
   'GET_PENDING_PROGRAM_REQUEST',
   () => ({ method: 'get', url: api`api/v1/current/unconsented-projects` }),
-  { isSound: Array.isArray },
+  { reads: listOf(aProgramme) },
 )
 
 export const getUserProjectsArticlesRequest = defineRequest<void, ProjectArticles[]>(
   'GET_USER_PROJECTS_ARTICLES_REQUEST',
   () => ({ method: 'get', url: api`api/v1/current/feed/projects` }),
-  { isSound: Array.isArray },
+  { reads: listOf(someArticles) },
 )

@@ -47,7 +47,7 @@ export type OnboardingCodeResponse = {
   programName?: string
 }
 
-export type ProjectArticles = { project?: Pick<UserProject, 'projectId'>; articles?: Article[] }
+export type ProjectArticles = { project: Pick<UserProject, 'projectId'>; articles: Article[] }
 
 /** Of the request for a new code in place of an expired one. One that failed is unsent. */
 export type NewCodeProgress = 'unsent' | 'sending' | 'sent'

@@ -70,12 +70,11 @@ test('a scheduled event resumes, the default one begins anew, and a sign-out for
   expect(questionnaireReducer(reopened, logUserOut())).toEqual(initialState)
 })
 
-test('answered questionnaires list their answers by the number of the question; a body that is no list holds none', () => {
+test('answered questionnaires list their answers by the number of the question', () => {
   const listed = (body: unknown) =>
     getAllSortedQuestionnaires({
       questionnaire: after(answered(getAllQuestionnairesRequest, body)),
     })
   const logs = ['10', 2, '1'].map((logTypeId) => ({ logTypeId }))
   expect(listed([{ logs }])[0].logs.map(({ logTypeId }) => logTypeId)).toEqual(['1', 2, '10'])
-  expect(listed({ ok: true })).toEqual([])
 })

@@ -43,10 +43,10 @@ const progressReducer = createReducer(initialState, (builder) =>
       state.questionnaireLoadedFromScreen = payload
     })
     .addCase(getAllQuestionnairesRequest.succeeded, (state, { response: { data } }) => {
-      state.allQuestionnaires = Array.isArray(data) ? data : []
+      state.allQuestionnaires = data
     })
     .addCase(getScheduleEventsRequest.succeeded, (state, { response: { data } }) => {
-      for (const event of data.questionnaire_events ?? []) restoreAnswers(state, event)
+      for (const event of data.questionnaire_events) restoreAnswers(state, event)
     })
     .addCase(logUserOut, () => initialState),
 )

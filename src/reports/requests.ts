@@ -1,12 +1,11 @@
-import { isRecord } from '@/core/conform'
 import type { Route } from '@/core/navigation/routes'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
 import { formatCalendarDate } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { endOfLogDay, startOfLogDay } from '@/core/time/logTime'
-import { emptyDailyAnswer, emptyPeriodAnswer } from './answers'
 import type { DailyAnswer, PeriodAnswer } from './answers'
+import { aDailyReport, aPeriodReport } from './readers'
 import type { ReportPeriod } from './types'
 
 // The export takes its bounds without the last digit and the "Z".
@@ -20,7 +19,7 @@ const wholeDays = ({ startDate, endDate }: ReportPeriod, length?: number) => ({
 export const getReportsRequest = defineRequest<ReportPeriod, PeriodAnswer>(
   'GET_REPORTS_REQUEST',
   (period) => ({ method: 'get', url: api`api/v1/reports`, params: wholeDays(period) }),
-  { isSound: isRecord, fallbacks: emptyPeriodAnswer },
+  { reads: aPeriodReport },
 )
 
 export const getDailyReportsRequest = defineRequest<
@@ -30,8 +29,7 @@ export const getDailyReportsRequest = defineRequest<
   'GET_DAILY_REPORTS_REQUEST',
   ({ date }) => ({ method: 'get', url: api`api/v1/reports/${date}` }),
   {
-    isSound: isRecord,
-    fallbacks: emptyDailyAnswer,
+    reads: aDailyReport,
   },
 )
 

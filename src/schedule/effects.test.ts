@@ -11,7 +11,7 @@ import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
 import { forgetEverything } from '@test/phoneServices'
-import { aDose, aMedication, anAppointment } from '@test/scheduleRecords'
+import { aDose, aMedication, anAppointment, noEvents } from '@test/scheduleRecords'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore } from '@test/signedInStore'
 import {
@@ -56,9 +56,10 @@ type Setting = { answers?: Record<string, Answer>; myCare?: Partial<MyCareState>
 /** Lets a signed-in patient act, and tells what came of it. */
 async function outcomeOf(actions: UnknownAction[], { answers = {}, myCare = {} }: Setting = {}) {
   const nameOf = (path: string) => path.replace('api/v1/', '').split('?')[0]
+  const given = { [SCHEDULE]: { body: noEvents }, medications: { body: {} }, ...answers }
   const calls = fakeHttp(
     ({ path }) =>
-      answers[nameOf(path)] ?? { body: /(tions|ments|reasons)$/.test(nameOf(path)) ? [] : {} },
+      given[nameOf(path)] ?? { body: /(tions|ments|reasons)$/.test(nameOf(path)) ? [] : {} },
   )
   const store = createSignedInStore()
   store.dispatch(stateRestored({ myCare }))

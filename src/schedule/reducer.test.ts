@@ -3,7 +3,7 @@ import type { UnknownAction } from 'redux'
 import { requestEndedWithoutAnswer } from '@/core/requests/actions'
 import { toInstant } from '@/core/time/instants'
 import { responseWith } from '@test/fakeHttp'
-import { aDose } from '@test/scheduleRecords'
+import { aDose, noEvents } from '@test/scheduleRecords'
 import { setSearchMedicationQuery } from './carePlan/actions'
 import { searchMedicationRequest } from './carePlan/requests'
 import { setLogMedication, setSelectedScheduleDate } from './events/actions'
@@ -32,7 +32,7 @@ function scheduleFetch(run: number, { isOvertaken = false, doses = [] as Medicat
     setIsLoadingFlag: true,
   })
   const payload = { ...request.payload, isOvertaken }
-  const response = responseWith({ medication_events: doses })
+  const response = responseWith({ ...noEvents, medication_events: doses })
   return {
     request,
     answer: getScheduleEventsRequest.succeeded({ payload, response }),

@@ -9,7 +9,7 @@ import { setSelectedScheduleDate } from '@/schedule/events/actions'
 import { setSelectedLogDate } from '@/tracking/log/actions'
 import { carePlan } from '@e2e/schedule/carePlan'
 import type { Control } from '@e2e/support/Control'
-import { anAppointment } from '@test/scheduleRecords'
+import { anAppointment, noEvents } from '@test/scheduleRecords'
 import { arriveAt, goTo, press, pressTestId, see, type, wait } from '@walks/support/person'
 import { walk } from '@walks/support/walk'
 
@@ -333,7 +333,7 @@ walk(
         anAppointment('b', '2026-06-17T09:00', { appointmentType: 'SURGERY' }),
       ]
       return control.fail(
-        { path: '/current/schedule', status: 200, body: { appointments } },
+        { path: '/current/schedule', status: 200, body: { ...noEvents, appointments } },
         { path: '/log', status: 500 },
       )
     },

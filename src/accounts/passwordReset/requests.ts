@@ -1,6 +1,7 @@
 import { GENERAL_INPUT_ERROR_MESSAGE } from '@/core/errors/messages'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
+import { aSignIn } from '../authentication/tokenAnswer'
 import type { SignInResponse } from '../authentication/types'
 
 type CodeRequest = {
@@ -33,11 +34,15 @@ export type NewPassword = { password: string; confirmPassword: string }
 export const setNewPasswordRequest = defineRequest<
   NewPassword & { email: string; resetCode: string },
   SignInResponse
->('SET_NEW_PASSWORD_REQUEST', ({ email, resetCode, password, confirmPassword }) => ({
-  method: 'post',
-  url: api`api/v2/auth/reset_password/email/reset`,
-  data: { email, otpCode: resetCode, password, confirmPassword },
-}))
+>(
+  'SET_NEW_PASSWORD_REQUEST',
+  ({ email, resetCode, password, confirmPassword }) => ({
+    method: 'post',
+    url: api`api/v2/auth/reset_password/email/reset`,
+    data: { email, otpCode: resetCode, password, confirmPassword },
+  }),
+  { reads: aSignIn, mayLackBody: true },
+)
 
 export const setUpdatePasswordRequest = defineRequest<
   NewPassword & { email: string },
@@ -49,5 +54,5 @@ export const setUpdatePasswordRequest = defineRequest<
     url: api`api/v2/auth/change-password`,
     data: { password, confirmPassword },
   }),
-  { isWaitedFor: true },
+  { reads: aSignIn, mayLackBody: true, isWaitedFor: true },
 )

@@ -2,7 +2,7 @@ import type { PlainRoute } from '@/core/navigation/types'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
 import { formatCalendarDate } from '@/core/time/dates'
-import { accountChangeAnswer } from '../user/accountAnswers'
+import { anAccount } from '../user/readers'
 import type { CurrentUserRecord, UserRole } from '../user/types'
 import type { ProfileCancerType } from './types'
 
@@ -46,5 +46,5 @@ export const submitUserProfileRequest = defineRequest<
       ...(change.dob && { dob: formatCalendarDate(change.dob) }),
     },
   }),
-  accountChangeAnswer,
+  { reads: anAccount, mayLackBody: true },
 )

@@ -2,7 +2,7 @@ import type { PlainRoute } from '@/core/navigation/types'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
 import { tokenAnswer } from '../authentication/tokenAnswer'
-import { accountAnswer, accountChangeAnswer } from './accountAnswers'
+import { anAccount } from './readers'
 import type { CurrentUserRecord, UserFlag, UserRole } from './types'
 import type { TemperatureUnitId, WeightUnitId } from './units'
 
@@ -19,14 +19,16 @@ type DetailsOptions = {
 export const getUserDetailsRequest = defineRequest<DetailsOptions | void, CurrentUserRecord>(
   'GET_USER_DETAILS_REQUEST',
   () => ({ method: 'get', url: api`api/v1/current` }),
-  { ...accountAnswer, isWaitedFor: true },
+  { reads: anAccount, isWaitedFor: true },
 )
 
 /** Reads the account once more, for what may have changed elsewhere. */
 export const getUserProjectsRequest = defineRequest<
   { navigate?: PlainRoute } | void,
   CurrentUserRecord
->('GET_USER_PROJECTS_REQUEST', () => ({ method: 'get', url: api`api/v1/current` }), accountAnswer)
+>('GET_USER_PROJECTS_REQUEST', () => ({ method: 'get', url: api`api/v1/current` }), {
+  reads: anAccount,
+})
 
 type RefreshOptions = { nextScreen?: PlainRoute; afterSignIn?: boolean }
 
@@ -66,7 +68,8 @@ export const patchUserDataRequest = defineRequest<AccountChange & ChangeOptions,
     url: api`api/v1/current`,
     data,
   }),
-  accountChangeAnswer,
+  // A change may also be confirmed without a body.
+  { reads: anAccount, mayLackBody: true },
 )
 
 // Sent by `changeUnits` alone, as no reading may be on its way meanwhile.

@@ -37,7 +37,7 @@ export const getConsentedProjects = createSelector([getProjectsConsents], (proje
 
 /** Whether the user takes part in the research of the partner hospital. */
 export const getIsKelbrinResearchAccepted = (state: WithUser) =>
-  getUserFlags(state).some(({ key, value }) => key === KELBRIN_CONSENT_KEY && !!value)
+  getUserFlags(state).some((flag) => flag?.key === KELBRIN_CONSENT_KEY && !!flag.value)
 
 export const getSelectedTemperatureUnitId = ({ user }: WithUser) =>
   user.temperatureUnit || temperatureUnitsIds.celsius

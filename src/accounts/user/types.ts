@@ -6,7 +6,9 @@ import type { ProfileCancerType } from '../profile/types'
 import type { TemperatureUnitId, WeightUnitId } from './units'
 
 export type UserRole = 'PATIENT' | 'CARER' | 'HEALTHCARE_PRO'
-export type UserFlag = { key: string; value: unknown }
+
+/** The backend takes only the whole list back, so what this version cannot read of it stays there. */
+export type UserFlag = { key?: unknown; value?: unknown } | null
 
 /** A research project of the user. */
 export type UserProject = {

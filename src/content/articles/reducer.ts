@@ -21,11 +21,10 @@ import {
   getArticlesRequest,
   getMissedArticlesRequest,
   getSingleArticleRequest,
-  namesAnArticle,
   setFavouriteArticleRequest,
 } from './requests'
 import { withTagPressed } from './tagFilter'
-import type { ArticlesState, PageQuery } from './types'
+import type { ArticleId, ArticlesState, PageQuery } from './types'
 
 const emptyList = { articleList: [], listQuery: null, currentPage: 1, isLastPage: false }
 
@@ -107,9 +106,8 @@ export const articlesReducer = createReducer(initialState, (builder) =>
       state.currentArticle = response.data
     })
     .addCase(getSingleArticleRequest.failed, (state, { response }) => {
-      const gone = response?.data
-      if (!namesAnArticle(gone)) return
-      state.articleList = state.articleList.filter(({ articleId }) => articleId !== gone.articleId)
+      const gone = response?.data as { articleId?: ArticleId } | undefined
+      state.articleList = state.articleList.filter(({ articleId }) => articleId !== gone?.articleId)
     })
     .addCase(resetCurrentArticle, (state) => {
       state.currentArticle = {}

@@ -1,10 +1,8 @@
-import { isRecord } from '@/core/conform'
+import { listOf, record } from '@/core/reading/readers'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
+import { aFavouriteMark, anArticle } from './readers'
 import type { Article, ArticleId, FavouriteMark, FavouriteWish, PageQuery } from './types'
-
-export const namesAnArticle = (body: unknown): body is { articleId: ArticleId } =>
-  isRecord(body) && ['string', 'number'].includes(typeof body.articleId)
 
 // The tags repeat one name, which `params` cannot.
 const pageAddress = ({ page, tags, searchQuery, searchBy }: PageQuery) =>
@@ -15,7 +13,7 @@ const pageAddress = ({ page, tags, searchQuery, searchBy }: PageQuery) =>
 export const getArticlesRequest = defineRequest<PageQuery, Article[]>(
   'GET_ARTICLES_REQUEST',
   (query) => ({ method: 'get', url: pageAddress(query) }),
-  { isSound: Array.isArray },
+  { reads: listOf(anArticle) },
 )
 
 /** An earlier page once more, for the articles that have moved up into it since it was loaded. */
@@ -23,14 +21,14 @@ export const getMissedArticlesRequest = defineRequest<
   PageQuery & { before?: ArticleId },
   Article[]
 >('GET_MISSED_ARTICLES_REQUEST', (query) => ({ method: 'get', url: pageAddress(query) }), {
-  isSound: Array.isArray,
+  reads: listOf(anArticle),
 })
 
 export const getSingleArticleRequest = defineRequest<{ articleId: ArticleId }, Article>(
   'GET_SINGLE_ARTICLE_REQUEST',
   ({ articleId }) => ({ method: 'get', url: api`api/v1/articles/${articleId}` }),
   {
-    isSound: namesAnArticle,
+    reads: anArticle,
     isWaitedFor: true,
     failureTexts: { 404: 'app.articles.single.errors.notFound' },
   },
@@ -46,11 +44,11 @@ export const setFavouriteArticleRequest = defineRequest<
     method: 'post',
     url: api`api/v1/articles/${articleId}/favourite/${isFavourite ? 1 : 0}`,
   }),
-  { isSound: namesAnArticle },
+  { reads: aFavouriteMark },
 )
 
 export const getTopArticlesRequest = defineRequest<void, { articles: Article[] }>(
   'GET_TOP_ARTICLES_REQUEST',
   () => ({ method: 'get', url: api`api/v1/current/feed` }),
-  { fallbacks: { articles: [] } },
+  { reads: record({ articles: listOf(anArticle) }) },
 )

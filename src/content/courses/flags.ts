@@ -1,5 +1,5 @@
 import type { UserFlag } from '@/accounts/user/types'
-import { isRecord } from '@/core/conform'
+import { isRecord } from '@/core/reading/readers'
 import { readDate } from '@/core/time/dates'
 import type { CourseProgressFlag } from './types'
 
@@ -15,7 +15,7 @@ function parse(text: unknown): unknown {
 
 /** A course's progress among the user's flags. What does not read as one counts as none. */
 export function findProgress(flags: UserFlag[], courseId: string): CourseProgressFlag | undefined {
-  const stored = parse(flags.find(({ key }) => key === courseId)?.value)
+  const stored = parse(flags.find((flag) => flag?.key === courseId)?.value)
   if (!isRecord(stored)) return undefined
   const { progress, date = null } = stored
   const isCount = typeof progress === 'number' && Number.isInteger(progress) && progress >= 0
@@ -30,8 +30,8 @@ export function withProgress(
   { progress, date }: CourseProgressFlag,
 ): UserFlag[] {
   const written = { key: courseId, value: JSON.stringify({ progress, date }) }
-  if (!flags.some(({ key }) => key === courseId)) return [...flags, written]
-  return flags.map((flag) => (flag.key === courseId ? written : flag))
+  if (!flags.some((flag) => flag?.key === courseId)) return [...flags, written]
+  return flags.map((flag) => (flag?.key === courseId ? written : flag))
 }
 
 /** A step that is completed once more keeps its first date, or the next would never come due. */

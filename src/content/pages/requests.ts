@@ -1,6 +1,7 @@
+import { only } from '@/core/reading/readers'
 import { defineRequest } from '@/core/requests/defineRequest'
-import { hasText } from '@/core/requests/hasText'
 import { api } from '@/core/requests/url'
+import { aPage } from './readers'
 import type { ContentPage } from './types'
 
 export const getContentRequest = defineRequest<
@@ -9,5 +10,5 @@ export const getContentRequest = defineRequest<
 >(
   'GET_CONTENT_REQUEST',
   ({ contentLink }) => ({ method: 'get', url: api`api/v1/content/${contentLink}` }),
-  { isSound: (page) => hasText('body')(page) || hasText('mobiledoc')(page) },
+  { reads: only(aPage, ({ body, mobiledoc }) => !!(body || mobiledoc)) },
 )

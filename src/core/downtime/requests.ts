@@ -1,3 +1,4 @@
+import { boolean, date, record } from '../reading/readers'
 import { defineRequest } from '../requests/defineRequest'
 import { api } from '../requests/url'
 import type { Instant } from '../time/instants'
@@ -10,5 +11,9 @@ export const checkHealthRequest = defineRequest<void, Health>(
     method: 'get',
     url: api`_health`,
   }),
-  { outlivesSignIn: true },
+  {
+    reads: record({}, { ok: boolean, maintenanceUntil: date }),
+    mayLackBody: true,
+    outlivesSignIn: true,
+  },
 )

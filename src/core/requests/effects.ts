@@ -36,11 +36,11 @@ const anyRequest = {
 /** The routine that sends each request of the app, in the name of the given sender. */
 export function sendingRequests(sender: Sender) {
   function* makeRequest(request: RequestAction, token: string | null): Steps<HttpResponse> {
-    const rules = rulesOf(request)
     const built = buildRequest(request)
-    const descriptor = rules.inHomeZone ? inHomeZone(built, yield* sender.homeZone()) : built
+    const isInHomeZone = rulesOf(request).inHomeZone
+    const descriptor = isInHomeZone ? inHomeZone(built, yield* sender.homeZone()) : built
     const headers = { ...descriptor.headers, ...requestHeaders(token) }
-    return soundAnswer(yield* call(sendRequest, { ...descriptor, headers }), rules)
+    return soundAnswer(request, yield* call(sendRequest, { ...descriptor, headers }))
   }
 
   function* runRequest(request: RequestAction): Steps<Run> {

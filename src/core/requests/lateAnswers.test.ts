@@ -11,6 +11,7 @@ import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
 import { lateAnswer } from '@test/lateAnswer'
 import { forgetEverything } from '@test/phoneServices'
+import { aMedication, anAppointment } from '@test/scheduleRecords'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore } from '@test/signedInStore'
 import { createSignedOutStore } from '@test/signedOutStore'
@@ -109,10 +110,13 @@ test.each([
 
 const days = { startDate: toInstant(0), endDate: toInstant(1) }
 test.each([
-  ['medications', () => getAllMedicationsRequest()],
-  ['appointments', () => getAllAppointmentsRequest(days)],
-] as const)('%s read before a change do not replace those read after it', async (list, read) => {
-  const { store, answerFirst } = await overtake([read(), read()], { body: ['changed'] })
-  expect(store.getState().myCare[list]).toEqual(['changed'])
-  expect((await answerFirst({ body: ['unchanged'] })).myCare[list]).toEqual(['changed'])
-})
+  ['medications', () => getAllMedicationsRequest(), aMedication()],
+  ['appointments', () => getAllAppointmentsRequest(days), anAppointment('a', '2026-06-17')],
+] as const)(
+  '%s read before a change do not replace those read after it',
+  async (list, read, one) => {
+    const { store, answerFirst } = await overtake([read(), read()], { body: [one] })
+    expect(store.getState().myCare[list]).toEqual([one])
+    expect((await answerFirst({ body: [] })).myCare[list]).toEqual([one])
+  },
+)

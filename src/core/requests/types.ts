@@ -1,4 +1,5 @@
 import type { TranslationKey } from '@/i18n/types'
+import type { Reader } from '../reading/readers'
 
 export type HttpMethod = 'get' | 'post' | 'patch' | 'delete'
 
@@ -30,10 +31,10 @@ export type RequestRules<Body = object> = {
   inHomeZone?: boolean
   /** What tells the user of a refusal, by its status, or of any failure. */
   failureTexts?: Partial<Record<number, TranslationKey | 'shownByScreen'>> | 'shownByScreen'
-  /** A 2xx whose body does not pass, empty or not, is a failure. */
-  isSound?: (body: unknown) => boolean
-  /** What stands in for a field that is missing, null or of another kind. */
-  fallbacks?: Partial<Body>
+  /** How the body is read. A 2xx of which nothing can be read is a failure. */
+  reads?: Reader<Body>
+  /** The backend may also confirm the request without a body. */
+  mayLackBody?: boolean
   /** The answer counts whoever is signed in by the time it arrives. */
   outlivesSignIn?: boolean
   /** It tells the backend that the user has left: nobody waits for its answer. */

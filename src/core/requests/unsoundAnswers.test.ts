@@ -4,9 +4,11 @@ import { getUserDetailsRequest, patchUserDataRequest } from '@/accounts/user/req
 import { getIsKelbrinResearchAccepted } from '@/accounts/user/selectors'
 import { getContentRequest } from '@/content/pages/requests'
 import { crashReporting } from '@/platform/crashReporting'
+import { getAllMedicationsRequest } from '@/schedule/carePlan/requests'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
 import { forgetEverything } from '@test/phoneServices'
+import { aMedication } from '@test/scheduleRecords'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore } from '@test/signedInStore'
 import { createSignedOutStore } from '@test/signedOutStore'
@@ -80,6 +82,30 @@ test('lists of the account that are null or no lists are empty', async () => {
   const state = await stateAfter({ body }, [getUserDetailsRequest()])
   expect(getIsKelbrinResearchAccepted(state)).toBe(false)
   expect(report).not.toHaveBeenCalled()
+})
+
+test('broken entries cost only themselves, and are reported once, without what they hold', async () => {
+  const message = jest.spyOn(crashReporting, 'captureMessage').mockClear()
+  const sound = aMedication()
+  const secret = { ...sound, medicationId: null, name: 'Letrozole' }
+  const state = await stateAfter({ body: [null, sound, secret, secret] }, [
+    getAllMedicationsRequest(),
+  ])
+  expect(state.myCare.medications).toEqual([sound])
+  expect(message).toHaveBeenCalledTimes(1)
+  const told = JSON.stringify(message.mock.calls)
+  expect(told).toContain('GET_ALL_MEDICATIONS_REQUEST')
+  expect(told).toContain('medicationId')
+  expect(told).not.toContain('Letrozole')
+})
+
+test('a list in which nothing can be read is a failure, and leaves what was known', async () => {
+  const store = createSignedInStore()
+  const medications = [aMedication()]
+  store.dispatch(stateRestored({ myCare: { medications } }))
+  const state = await stateAfter({ body: [null] }, [getAllMedicationsRequest()], store)
+  expect(state.myCare.medications).toEqual(medications)
+  expect(state.failedRequests).toMatchObject({ [getAllMedicationsRequest.type]: true })
 })
 
 test('a version that is a number forces no update', async () => {

@@ -1,7 +1,7 @@
 import type { Reducer } from 'redux'
 
-import { conform } from '../conform'
 import { stateRestored } from './actions'
+import { conform } from './conform'
 
 type Fields = Record<string, unknown>
 

@@ -1,8 +1,10 @@
 import { buildSettings } from '@/platform/buildSettings'
-import { isRecord } from '../conform'
+import { listOf, record, word } from '../reading/readers'
 import { defineRequest } from '../requests/defineRequest'
 import { api } from '../requests/url'
 import type { Survey } from './types'
+
+const aSurvey = record<Survey>({ surveyName: word, surveyId: word })
 
 export const getPosthogSurveysRequest = defineRequest<void, Survey[]>(
   'GET_POSTHOG_SURVEYS_REQUEST',
@@ -10,5 +12,5 @@ export const getPosthogSurveysRequest = defineRequest<void, Survey[]>(
     method: 'get',
     url: api`api/v1/integrations/posthog/projects/${buildSettings.POSTHOG_PROJECT_ID ?? ''}/surveys`,
   }),
-  { isSound: (body) => Array.isArray(body) && body.every(isRecord) },
+  { reads: listOf(aSurvey) },
 )

@@ -15,6 +15,7 @@ import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
 import { lateAnswer } from '@test/lateAnswer'
 import { forgetEverything } from '@test/phoneServices'
+import { noEvents } from '@test/scheduleRecords'
 import { ANN, createSignedInStore } from '@test/signedInStore'
 import { followPhonesPermission, requestUserPermission } from '../permission/actions'
 import { getPushNotificationsSchedule } from './actions'
@@ -57,7 +58,7 @@ beforeEach(async () => {
   jest.restoreAllMocks()
   jest.useFakeTimers({ now: NOW, doNotFake: ['nextTick', 'queueMicrotask'] })
   answer = { body: doses('old', 2) }
-  fakeHttp(({ path }) => (path.includes('notifications') ? answer : {}))
+  fakeHttp(({ path }) => (path.includes('notifications') ? answer : { body: noEvents }))
   store = createSignedInStore()
   store.dispatch(setPushNotificationsPermission({ permissionState: 'GRANTED' }))
   await pass(WHOLE_RUN)

@@ -1,4 +1,3 @@
-import { conform } from '@/core/conform'
 import type { TimedNotification } from '@/platform/localNotifications/types'
 import { substituteDeeplinkPrefix } from '../links/linkForms'
 import type { NotificationScheduleItem } from '../types'
@@ -8,12 +7,6 @@ const MAX_NOTIFICATION_AMOUNT_ANDROID = 50
 
 const getMaxNotificationsAmount = (os: string) =>
   os === 'android' ? MAX_NOTIFICATION_AMOUNT_ANDROID : MAX_NOTIFICATION_AMOUNT_IOS
-
-const emptyRecord: NotificationScheduleItem = {
-  date: '',
-  message: '',
-  links: { taken: '', default: '' },
-}
 
 function parseDeepLink(link: string) {
   const [id, type = ''] = link.split('/').reverse()
@@ -31,9 +24,9 @@ function toNotification({ date, message, links }: NotificationScheduleItem): Tim
   }
 }
 
-/** The first reminders to come, as many as the phone holds. A damaged record costs only itself. */
+/** The first reminders to come, as many as the phone holds. */
 export const nextReminders = (schedule: NotificationScheduleItem[], now: number, os: string) =>
   schedule
-    .map((record) => toNotification(conform(record, emptyRecord) as NotificationScheduleItem))
+    .map(toNotification)
     .filter(({ timestamp }) => timestamp >= now)
     .slice(0, getMaxNotificationsAmount(os) - 1)

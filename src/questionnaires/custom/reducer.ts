@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { isRecord } from '@/core/conform'
 import { isEndOf, isStartOf } from '@/core/requests/runs'
 import { initialState } from '../initialState'
 import { readQuestions } from './readQuestions'
@@ -30,7 +29,7 @@ function dropAnswer(event: OpenCustomEvent, questionId: string) {
 
 function toOpenEvent(received: CustomQuestionnaireEvent) {
   const event: OpenCustomEvent = { ...received, answersMap: {}, path: [] }
-  for (const answer of event.answers.filter(isRecord)) keepAnswer(event, answer)
+  for (const answer of event.answers) keepAnswer(event, answer)
   return event
 }
 

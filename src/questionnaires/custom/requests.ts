@@ -1,8 +1,6 @@
 import { defineRequest } from '@/core/requests/defineRequest'
-import { hasText } from '@/core/requests/hasText'
 import { api } from '@/core/requests/url'
-import { emptySpec } from './emptyRecords'
-import { hasQuestions } from './readQuestions'
+import { aCustomAnswer, aCustomEvent, aSpec } from './readers'
 import type {
   CustomQuestionnaireAnswer,
   CustomQuestionnaireEvent,
@@ -13,7 +11,7 @@ type OfEvent = { questionnaireEventId: string }
 
 const askForEvent = ({ questionnaireEventId }: OfEvent) =>
   ({ method: 'get', url: api`api/v1/questionnaire-events/custom/${questionnaireEventId}` }) as const
-const eventRules = { isSound: hasText('questionnaireTypeId'), fallbacks: { answers: [] } }
+const eventRules = { reads: aCustomEvent }
 
 export const getCustomQuestionnaireEventRequest = defineRequest<OfEvent, CustomQuestionnaireEvent>(
   'GET_CUSTOM_QUESTIONNAIRE_EVENT_REQUEST',
@@ -36,7 +34,7 @@ export const getCustomQuestionnaireSpecRequest = defineRequest<
     method: 'get',
     url: api`api/v1/questionnaires/types/${questionnaireTypeId}`,
   }),
-  { isSound: hasQuestions, fallbacks: emptySpec, isWaitedFor: true },
+  { reads: aSpec, isWaitedFor: true },
 )
 
 export const submitCustomQuestionnaireAnswerRequest = defineRequest<
@@ -49,7 +47,7 @@ export const submitCustomQuestionnaireAnswerRequest = defineRequest<
     url: api`api/v1/questionnaires/answers`,
     data: { answer, questionId, questionnaireUserEventId },
   }),
-  { isSound: hasText('questionId') },
+  { reads: aCustomAnswer },
 )
 
 export const patchCustomQuestionnaireAnswerRequest = defineRequest<
@@ -62,7 +60,7 @@ export const patchCustomQuestionnaireAnswerRequest = defineRequest<
     url: api`api/v1/questionnaires/answers/${answerId}`,
     data: { answer },
   }),
-  { isSound: hasText('questionId') },
+  { reads: aCustomAnswer },
 )
 
 export const deleteCustomQuestionnaireAnswerRequest = defineRequest<

@@ -6,7 +6,7 @@ import { fetchSchedule } from '@/schedule/events/actions'
 import { weekAheadOf } from '@/schedule/events/windows'
 import { createDemoPatient } from '@backend/accounts/patients'
 import { fakeHttp } from '@test/fakeHttp'
-import { aQuestionnaire } from '@test/scheduleRecords'
+import { aQuestionnaire, noEvents } from '@test/scheduleRecords'
 import { settled } from '@test/settled'
 import { createSignedInStore } from '@test/signedInStore'
 import { setQuestionnairePushNotificationModalLastShownDate } from './actions'
@@ -26,7 +26,9 @@ test.each([
   ['not without a diagnosis', [1], [], undefined],
 ])('the prompt comes %s', async (_, starts, before, startDay) => {
   const questionnaire_events = starts.map((days) => aQuestionnaire(`e${days}`, inDays(days)))
-  fakeHttp(({ path }) => ({ body: path.includes('schedule') ? { questionnaire_events } : [] }))
+  fakeHttp(({ path }) => ({
+    body: path.includes('schedule') ? { ...noEvents, questionnaire_events } : [],
+  }))
   const store = createSignedInStore()
   for (const action of before) store.dispatch(action)
   store.dispatch(fetchSchedule(weekAheadOf(Date.now())))

@@ -29,7 +29,7 @@ import {
   getAllMedicationsRequest,
 } from './requests'
 import { getAllMedications, selectMedicationToAddData } from './selectors'
-import type { MedicationRecord, MedicationToAdd, SaveOptions } from './types'
+import type { MedicationToAdd, SaveOptions } from './types'
 
 function* onAddMedication({ payload }: ActionOf<typeof addMedication>): Steps {
   const medicationData = yield* select(selectMedicationToAddData)
@@ -47,12 +47,14 @@ function* setupMedicationSuccess(saved: { payload: SaveOptions }): Steps {
 }
 
 /** An as-needed medication is added because a dose of it was taken. */
-function* logFirstDose(
-  { medicationId, frequency }: MedicationRecord,
-  { time, startDate }: MedicationToAdd,
-): Steps {
+function* logFirstDose(medicationId: string, { time, startDate }: MedicationToAdd): Steps {
   yield* put(
-    logAsNeededMedication({ medicationEventId: null, medicationId, frequency, logDate: time }),
+    logAsNeededMedication({
+      medicationEventId: null,
+      medicationId,
+      frequency: 'AS_NEEDED',
+      logDate: time,
+    }),
   )
   if (startDate) yield* put(requestCaledarDateChange({ date: startDate }))
 }
@@ -60,7 +62,8 @@ function* logFirstDose(
 function* addMedicationSuccess(added: ActionOf<typeof addMedicationRequest.succeeded>): Steps {
   const { medicationData, isAsNeeded } = added.payload
   yield* setupMedicationSuccess(added)
-  if (isAsNeeded) yield* logFirstDose(added.response.data, medicationData)
+  const { medicationId } = added.response.data
+  if (isAsNeeded && medicationId) yield* logFirstDose(medicationId, medicationData)
   yield* followAddedItem('medication', yield* select(getAllMedications))
   yield* put(getAllMedicationsRequest())
   yield* trackEvent('newMedicationAdded', { 'Frequency Type': medicationData.frequency })

@@ -1,10 +1,12 @@
 import { GENERAL_INPUT_ERROR_MESSAGE } from '@/core/errors/messages'
+import { listOf, record, word } from '@/core/reading/readers'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
 import { formatCalendarDate } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
 import { formatMedicationData } from './formatMedicationData'
+import { aFoundMedication, aMedication, anAppointment } from './readers'
 import type {
   Appointment,
   EventStatus,
@@ -24,7 +26,7 @@ const aSave = {
 export const getAllMedicationsRequest = defineRequest<void, MedicationRecord[]>(
   'GET_ALL_MEDICATIONS_REQUEST',
   () => ({ method: 'get', url: api`api/v1/current/medications` }),
-  { isSound: Array.isArray },
+  { reads: listOf(aMedication) },
 )
 
 export const searchMedicationRequest = defineRequest<
@@ -37,19 +39,24 @@ export const searchMedicationRequest = defineRequest<
     url: api`api/v1/medications-autosuggest`,
     params: { prefix: searchQuery },
   }),
-  { isSound: Array.isArray },
+  { reads: listOf(aFoundMedication) },
 )
 
 type NewMedication = SaveOptions & { medicationData: MedicationToAdd; isAsNeeded: boolean }
 
-export const addMedicationRequest = defineRequest<NewMedication, MedicationRecord>(
+export const addMedicationRequest = defineRequest<NewMedication, { medicationId?: string }>(
   'ADD_MEDICATION_REQUEST',
   ({ medicationData }) => ({
     method: 'post',
     url: api`api/v1/medications`,
     data: formatMedicationData(medicationData),
   }),
-  { ...aSave, inHomeZone: true },
+  {
+    ...aSave,
+    reads: record({}, { medicationId: word }),
+    mayLackBody: true,
+    inHomeZone: true,
+  },
 )
 
 /** The data name their zone: what is left as it was stays in the zone in which it was set. */
@@ -93,7 +100,7 @@ export const getAllAppointmentsRequest = defineRequest<
     url: api`api/v1/current/appointments`,
     params: { startDate, endDate },
   }),
-  { isSound: Array.isArray },
+  { reads: listOf(anAppointment) },
 )
 
 type AppointmentValues = {

@@ -1,12 +1,14 @@
+import { either, listOf, orEmpty, record, text, word } from '@/core/reading/readers'
 import { requestEndedWithoutAnswer } from '@/core/requests/actions'
 import { defineRequest } from '@/core/requests/defineRequest'
-import { hasText } from '@/core/requests/hasText'
 import { isStartOf } from '@/core/requests/runs'
 import { api } from '@/core/requests/url'
 import type { DateLike } from '@/core/time/dates'
 import { toOffsetTime } from '@/core/time/instants'
 import type { Frequency } from '../carePlan/frequencies'
+import { anAppointment } from '../carePlan/readers'
 import type { Appointment } from '../carePlan/types'
+import { aDose, aQuestionnaire, theSchedule } from './readers'
 import type { MedicationEvent, QuestionnaireEvent, ScheduleData } from './types'
 import { windowOnClockOf } from './windows'
 import type { Days } from './windows'
@@ -19,7 +21,7 @@ type ScheduleWindow = Days & {
 }
 
 /** `fetchSchedule` sends it. */
-export const getScheduleEventsRequest = defineRequest<ScheduleWindow, Partial<ScheduleData>>(
+export const getScheduleEventsRequest = defineRequest<ScheduleWindow, ScheduleData>(
   'GET_SCHEDULE_EVENTS_REQUEST',
   ({ accountZone, ...days }) => ({
     method: 'get',
@@ -27,12 +29,7 @@ export const getScheduleEventsRequest = defineRequest<ScheduleWindow, Partial<Sc
     params: { ...windowOnClockOf(accountZone, days), addOverdueQuestionnaires: true },
   }),
   {
-    fallbacks: {
-      appointments: [],
-      medication_events: [],
-      questionnaire_events: [],
-      custom_questionnaire_events: [],
-    },
+    reads: theSchedule,
     isWaitedFor: true,
   },
 )
@@ -53,12 +50,15 @@ type EventQuery = {
 export const getScheduleEventRequest = defineRequest<
   EventQuery,
   MedicationEvent | Appointment | QuestionnaireEvent
->('GET_SCHEDULE_EVENT_REQUEST', ({ type, eventId }) => ({
-  method: 'get',
-  url: api`api/v1/${eventPaths[type]}/${eventId}`,
-}))
+>(
+  'GET_SCHEDULE_EVENT_REQUEST',
+  ({ type, eventId }) => ({ method: 'get', url: api`api/v1/${eventPaths[type]}/${eventId}` }),
+  { reads: either(aDose, either(anAppointment, aQuestionnaire)) },
+)
 
 type KeyedLabel = { key: string; value: string }
+
+const aLabel = record<KeyedLabel>({ key: word, value: orEmpty(text) })
 
 export const getMedicationHowToTakeMethodsRequest = defineRequest<
   void,
@@ -69,13 +69,13 @@ export const getMedicationHowToTakeMethodsRequest = defineRequest<
     method: 'get',
     url: api`api/v1/medications/how-to-take`,
   }),
-  { fallbacks: { howToTake: [] } },
+  { reads: record({ howToTake: listOf(aLabel) }) },
 )
 
 export const getMedicationSkipReasonRequest = defineRequest<void, KeyedLabel[]>(
   'GET_MEDICATION_SKIP_REASON_REQUEST',
   () => ({ method: 'get', url: api`api/v1/medication-events/skip-reasons` }),
-  { isSound: Array.isArray },
+  { reads: listOf(aLabel) },
 )
 
 type OneOffDose = { medicationId: string; date: DateLike }
@@ -90,7 +90,7 @@ export const createMedicationEventRequest = defineRequest<
     url: api`api/v1/medication-events`,
     data: { medicationId, scheduleEventType: 'ONE_OFF', date: toOffsetTime(date) },
   }),
-  { isSound: hasText('medicationEventId'), inHomeZone: true },
+  { reads: record({ medicationEventId: word }), inHomeZone: true },
 )
 
 type NewDoseLog = {

@@ -1,3 +1,4 @@
+import { listOf } from '@/core/reading/readers'
 import { defineRequest } from '@/core/requests/defineRequest'
 import type { RequestDescriptor } from '@/core/requests/types'
 import { api } from '@/core/requests/url'
@@ -5,10 +6,9 @@ import { addDays, formatCalendarDate } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { endOfLogDay, startOfLogDay } from '@/core/time/logTime'
 import { phoneStepsKey } from './phoneSteps'
+import { aFavouriteType, aLogEntry, aLogType } from './readers'
 import { STEPS_TYPES_IDS } from './steps'
 import type { FavouriteLogType, LogClass, LogEntry, LogType } from './types'
-
-const aList = { isSound: Array.isArray }
 
 /** What is fetched once the types are there. */
 type FollowUps = {
@@ -20,19 +20,19 @@ type FollowUps = {
 export const getLogTypesRequest = defineRequest<FollowUps | void, LogType[]>(
   'GET_LOG_TYPES_REQUEST',
   () => ({ method: 'get', url: api`api/v1/logs/types` }),
-  aList,
+  { reads: listOf(aLogType) },
 )
 
 export const getRecentSymptomsListRequest = defineRequest<void, LogType[]>(
   'GET_RECENT_SYMPTOMS_LIST_REQUEST',
   () => ({ method: 'get', url: api`api/v1/current/logs/recent-symptoms` }),
-  aList,
+  { reads: listOf(aLogType) },
 )
 
 export const getRecentActivityListRequest = defineRequest<void, LogType[]>(
   'GET_RECENT_ACTIVITY_LIST_REQUEST',
   () => ({ method: 'get', url: api`api/v1/current/logs/recent-types` }),
-  aList,
+  { reads: listOf(aLogType) },
 )
 
 /** Both are included. */
@@ -52,7 +52,7 @@ const logsOf = ({ startDate, endDate }: Days, logType?: string): RequestDescript
 export const getLogsRequest = defineRequest<LogsQuery, LogEntry[]>(
   'GET_LOGS_REQUEST',
   (days) => logsOf(days),
-  { ...aList, isWaitedFor: true },
+  { reads: listOf(aLogEntry), isWaitedFor: true },
 )
 
 /** Today's logs, whichever day the daily log shows. */
@@ -66,14 +66,14 @@ export const getCurrentLogsRequest = defineRequest<void, LogEntry[]>(
       params: { startDate: startOfLogDay(today), endDate: endOfLogDay(today) },
     }
   },
-  aList,
+  { reads: listOf(aLogEntry) },
 )
 
 /** What the steps sync compares with the phone. Its failure says nothing of the day on show. */
 export const getPhoneStepsLogsRequest = defineRequest<Days, LogEntry[]>(
   'GET_PHONE_STEPS_LOGS_REQUEST',
   (days) => logsOf(days, STEPS_TYPES_IDS[phoneStepsKey]),
-  aList,
+  { reads: listOf(aLogEntry) },
 )
 
 export const deleteLogRequest = defineRequest<{ logId: number }, object>(
@@ -90,7 +90,7 @@ export const getFavouriteLogTypesRequest = defineRequest<
     method: 'get',
     url: api`api/v1/logs/favourite?logClass=${logClass}&favouriteType=ALL`,
   }),
-  aList,
+  { reads: listOf(aFavouriteType) },
 )
 
 type Favourite = { logClass: LogClass; identifier: string }

@@ -1,11 +1,13 @@
 import type { TemperatureUnitId, WeightUnitId } from '@/accounts/user/units'
+import { listOf, or } from '@/core/reading/readers'
 import { defineRequest } from '@/core/requests/defineRequest'
 import type { RequestDescriptor } from '@/core/requests/types'
 import { api } from '@/core/requests/url'
 import type { LogTime } from '@/core/time/logTime'
 import type { SymptomRecord } from './drafts'
+import { aSavedLog } from './readers'
 import { LOG_TYPE_NAMES } from './types'
-import type { BloodPressureData, Figure, LogData, LogEntry, NewLogEntry, SleepData } from './types'
+import type { BloodPressureData, Figure, LogData, NewLogEntry, SavedLog, SleepData } from './types'
 
 const post = (...logs: NewLogEntry[]): RequestDescriptor => ({
   method: 'post',
@@ -16,29 +18,32 @@ const post = (...logs: NewLogEntry[]): RequestDescriptor => ({
 const postNamed = (logTypeIdentifier: string, data: LogData, date: LogTime) =>
   post({ logTypeIdentifier, data, date })
 
+/** They are saved whatever the answer says of them. */
+const savedLogs = { reads: or(listOf(aSavedLog), []), mayLackBody: true }
+
 /** The user waits for the list that shows it. */
-const aNewLog = { isWaitedFor: true, isAchievement: true, inHomeZone: true }
+const aNewLog = { ...savedLogs, isWaitedFor: true, isAchievement: true, inHomeZone: true }
 
 /** Either minutes (`duration`) or a count (`value`). */
 type Activity = { logTypeId: number; duration?: Figure; value?: Figure; notes?: string }
 
-export const submitLogActivityRequest = defineRequest<Activity & { date: LogTime }, LogEntry[]>(
+export const submitLogActivityRequest = defineRequest<Activity & { date: LogTime }, SavedLog[]>(
   'SUBMIT_LOG_ACTIVITY_REQUEST',
   ({ logTypeId, duration, value, notes, date }) =>
     post({ logTypeId, data: { durationMins: duration, value, notes }, date }),
   aNewLog,
 )
 
-export const submitLogStepsRequest = defineRequest<{ loggedSteps: NewLogEntry[] }, LogEntry[]>(
+export const submitLogStepsRequest = defineRequest<{ loggedSteps: NewLogEntry[] }, SavedLog[]>(
   'SUBMIT_LOG_STEPS_REQUEST',
   ({ loggedSteps }) => post(...loggedSteps),
-  { inHomeZone: true },
+  { ...savedLogs, inHomeZone: true },
 )
 
 /** The value is a percentage; the backend keeps a fraction. */
 export const submitLogFeelingRequest = defineRequest<
   { value: number; date: LogTime; isModal?: boolean },
-  LogEntry[]
+  SavedLog[]
 >(
   'SUBMIT_LOG_FEELING_REQUEST',
   ({ value, date }) => postNamed(LOG_TYPE_NAMES.FEELING, { value: (value / 100).toFixed(2) }, date),
@@ -51,20 +56,20 @@ type Symptom = SymptomRecord & {
   shouldNavigate?: boolean
 }
 
-export const submitLogSymptomRequest = defineRequest<Symptom, LogEntry[]>(
+export const submitLogSymptomRequest = defineRequest<Symptom, SavedLog[]>(
   'SUBMIT_LOG_SYMPTOM_REQUEST',
   ({ logTypeId, grade, notes, date }) => post({ logTypeId, data: { grade, notes }, date }),
   aNewLog,
 )
 
-export const editLogSymptomRequest = defineRequest<Symptom & { logId: number }, LogEntry>(
+export const editLogSymptomRequest = defineRequest<Symptom & { logId: number }, SavedLog>(
   'EDIT_LOG_SYMPTOM_REQUEST',
   ({ logId, grade, notes, date }) => ({
     method: 'patch',
     url: api`api/v1/logs/${logId}`,
     data: { data: { grade, notes }, date },
   }),
-  { isWaitedFor: true },
+  { reads: aSavedLog, mayLackBody: true, isWaitedFor: true },
 )
 
 type Weight = { value: Figure; date: LogTime }
@@ -74,23 +79,23 @@ type Temperature = Weight & { notes?: string; showDefaultTemperatureWarning?: bo
 export type TypedTemperature = Temperature & { unit: TemperatureUnitId }
 export type TypedWeight = Weight & { unit: WeightUnitId }
 
-export const submitLogTemperatureRequest = defineRequest<Temperature, LogEntry[]>(
+export const submitLogTemperatureRequest = defineRequest<Temperature, SavedLog[]>(
   'SUBMIT_LOG_TEMPERATURE_REQUEST',
   ({ value, notes, date }) => postNamed(LOG_TYPE_NAMES.TEMPERATURE, { value, notes }, date),
   aNewLog,
 )
 
 /** In the account's unit; stones and pounds are sent as pounds. */
-export const submitLogWeightRequest = defineRequest<Weight, LogEntry[]>(
+export const submitLogWeightRequest = defineRequest<Weight, SavedLog[]>(
   'SUBMIT_LOG_WEIGHT_REQUEST',
   ({ value, date }) => postNamed(LOG_TYPE_NAMES.WEIGHT, { value }, date),
-  { isWaitedFor: true, inHomeZone: true },
+  { ...savedLogs, isWaitedFor: true, inHomeZone: true },
 )
 
 /** A night belongs to the day of waking: `date` is that time. */
 export const submitLogSleepRequest = defineRequest<
   { value: SleepData; date: LogTime; shouldNavigate?: boolean },
-  LogEntry[]
+  SavedLog[]
 >(
   'SUBMIT_LOG_SLEEP_REQUEST',
   ({ value, date }) => postNamed(LOG_TYPE_NAMES.WAKEUP_FEELING, value, date),
@@ -99,7 +104,7 @@ export const submitLogSleepRequest = defineRequest<
 
 export const submitLogBloodPressureRequest = defineRequest<
   { value: BloodPressureData; date: LogTime },
-  LogEntry[]
+  SavedLog[]
 >(
   'SUBMIT_LOG_BLOOD_PRESSURE_REQUEST',
   ({ value, date }) => postNamed(LOG_TYPE_NAMES.BLOOD_PRESSURE, value, date),

@@ -59,7 +59,7 @@ export type LogData = Partial<SleepData & BloodPressureData> & {
 }
 
 /** What a research project has to say about a value that was just logged. */
-type ProjectWarning = { projectName: string; message: string }
+export type ProjectWarning = { projectName: string; message: string }
 
 /** A project's warning, or the app's own (`default`), with the value that it is about. */
 export type WarningMessage = Partial<ProjectWarning> &
@@ -78,6 +78,9 @@ export type LogEntry = {
   /** Only in the answer to a post or an edit. */
   warningMessages?: ProjectWarning[]
 }
+
+/** What the app reads of a log that it has just saved. */
+export type SavedLog = Pick<LogEntry, 'logClass' | 'data' | 'warningMessages'>
 
 /** The request pipeline adds `timezone`. */
 export type NewLogEntry = ({ logTypeId: number } | { logTypeIdentifier: string }) & {

@@ -1,9 +1,9 @@
 import type { UserProject } from '@/accounts/user/types'
 import { filterLogByClass } from './lists'
-import type { LogData, LogEntry, WarningMessage } from './types'
+import type { LogData, SavedLog, WarningMessage } from './types'
 
 /** A post is answered with a list of logs, an edit with the one log. */
-type Answer = LogEntry | LogEntry[]
+type Answer = SavedLog | SavedLog[]
 
 const valueKeys = { SYMPTOMS: 'grade', TEMPERATURE: 'value' } as const
 type WarnedClass = keyof typeof valueKeys
@@ -12,7 +12,7 @@ const filterResponseByLogClass = (answer: Answer, logClass: WarnedClass) =>
   Array.isArray(answer) ? filterLogByClass(answer, logClass) : [answer]
 
 /** The saved value, or the entered one where the answer does not tell it. */
-function valueOf(log: LogEntry | undefined, logClass: WarnedClass, entered: LogData) {
+function valueOf(log: SavedLog | undefined, logClass: WarnedClass, entered: LogData) {
   const key = valueKeys[logClass]
   const data = log?.data ?? entered
   return { [key]: data[key], unit: data.unit }
@@ -21,7 +21,7 @@ function valueOf(log: LogEntry | undefined, logClass: WarnedClass, entered: LogD
 type Facts = { projects: UserProject[]; entered: LogData; isDangerous?: boolean }
 
 function processWarningMessages(
-  logs: LogEntry[],
+  logs: SavedLog[],
   logClass: WarnedClass,
   { projects, entered }: Facts,
 ) {

@@ -2,7 +2,7 @@ import isAlike from 'fast-deep-equal'
 import { useLayoutEffect, useRef } from 'react'
 import type { FieldValues, UseFormReturn } from 'react-hook-form'
 
-import { isRecord } from '@/core/conform'
+import { isRecord } from '@/core/reading/readers'
 
 /** Fields that say one thing only together: one that the user has changed keeps the others too. */
 type FieldGroup<Values> = readonly (keyof Values)[]

@@ -1,10 +1,12 @@
-import { isRecord } from '@/core/conform'
+import { listOf, orEmpty, record, text, word } from '@/core/reading/readers'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
 import type { CancerTypeRecord } from './types'
 
+const aCancerType = record<CancerTypeRecord>({ id: word, value: orEmpty(text) })
+
 export const getCancerTypesRequest = defineRequest<void, { cancers: CancerTypeRecord[] }>(
   'GET_CANCER_TYPES_REQUEST',
   () => ({ method: 'get', url: api`api/v1/cancers/list` }),
-  { isSound: (body) => isRecord(body) && Array.isArray(body.cancers), isWaitedFor: true },
+  { reads: record({ cancers: listOf(aCancerType) }), isWaitedFor: true },
 )

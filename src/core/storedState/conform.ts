@@ -1,6 +1,4 @@
-import { isPlainObject } from '@reduxjs/toolkit'
-
-export const isRecord = (value: unknown): value is Record<string, unknown> => isPlainObject(value)
+import { isRecord } from '../reading/readers'
 
 function kindOf(value: unknown) {
   if (value === null) return 'null'

@@ -1,0 +1,63 @@
+import type { AvailableCourses } from '@/content/courses/types'
+import {
+  asGiven,
+  boolean,
+  date,
+  listOf,
+  mapOf,
+  number,
+  record,
+  text,
+  word,
+} from '@/core/reading/readers'
+import type { ProfileCancerType } from '../profile/types'
+import type { CurrentUserRecord, UserFlag, UserProject } from './types'
+
+export const aProject = record<UserProject>(
+  { projectId: word },
+  {
+    name: text,
+    status: text,
+    consentGiven: boolean,
+    dateConsentGiven: date,
+    projectPeriod: number,
+    imageUrl: text,
+    imageThumbnailUrl: text,
+    disclaimer: text,
+    consentMessage: text,
+  },
+)
+
+export const availableCourses = mapOf(
+  record<AvailableCourses[string]>({ content: word, number_of_steps: number }, { name: text }),
+)
+
+export const anAccount = record<CurrentUserRecord>(
+  { email: word },
+  {
+    firstName: text,
+    lastName: text,
+    phoneNumber: text,
+    emailVerified: boolean,
+    userRole: text,
+    territory: record({ code: text }),
+    timezone: text,
+    dateCreated: date,
+    dob: date,
+    gender: text,
+    ethnicity: text,
+    signupCancerStage: text,
+    signupCancerTypes: listOf(text),
+    signupActiveTreatments: listOf(text),
+    cancerTypes: listOf(asGiven<ProfileCancerType>),
+    weeklyEmailConsent: boolean,
+    marketingConsent: boolean,
+    disableFreeText: boolean,
+    disableNotes: mapOf(boolean),
+    flags: listOf(asGiven<UserFlag>),
+    availableCourses,
+    temperatureUnit: text,
+    weightUnit: text,
+    projects: listOf(aProject),
+  },
+)

@@ -1,0 +1,19 @@
+import { boolean, date, figure, id, record, text } from '@/core/reading/readers'
+import type { Article, FavouriteMark } from './types'
+
+export const anArticle = record<Article>(
+  { articleId: id },
+  {
+    header: text,
+    snippet: text,
+    thumbnailUrl: text,
+    imageUrl: text,
+    author: text,
+    readTime: figure,
+    body: text,
+    favourite: boolean,
+    read: date,
+  },
+)
+
+export const aFavouriteMark = record<FavouriteMark>({ articleId: id, favourite: boolean })

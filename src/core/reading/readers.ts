@@ -1,0 +1,126 @@
+import { isPlainObject } from '@reduxjs/toolkit'
+
+import { readDate } from '../time/dates'
+
+/** The names of the fields that could not be read; "entry" is one of a list. */
+export type Faults = Set<string>
+
+/** Makes of a value from outside what the app may trust; undefined where it cannot be read. */
+export type Reader<Value> = (value: unknown, faults: Faults) => Value | undefined
+
+export const isRecord = (value: unknown): value is Record<string, unknown> => isPlainObject(value)
+
+const isMissing = (value: unknown) => value === undefined || value === null
+
+/** A number is the text of its digits. */
+export function text<Text extends string>(value: unknown) {
+  if (typeof value === 'string') return value as Text
+  return typeof value === 'number' ? (String(value) as Text) : undefined
+}
+
+/** A text that is not empty, such as an id. */
+export const word = <Text extends string>(value: unknown) => text<Text>(value) || undefined
+
+export const id = (value: unknown) => (typeof value === 'number' ? value : word(value))
+
+/** Digits in a text are their number. */
+export function number(value: unknown) {
+  const read = typeof value === 'string' && value.trim() ? Number(value) : value
+  return typeof read === 'number' && Number.isFinite(read) ? read : undefined
+}
+
+export const boolean = (value: unknown) => (typeof value === 'boolean' ? value : undefined)
+
+/** A text that names a day or a moment. The phone's own reading is the quicker one. */
+export const date = <Text extends string>(value: unknown) =>
+  typeof value === 'string' && (!Number.isNaN(Date.parse(value)) || readDate(value))
+    ? (value as Text)
+    : undefined
+
+/** A number as the backend gave it, or as it was typed. */
+export const figure = (value: unknown) =>
+  number(value) === undefined ? undefined : (value as number | string)
+
+/** What the app only keeps, or hands back. */
+export const asGiven = <Value>(value: unknown) => value as Value
+
+/** What stands in for a value that is missing or cannot be read. */
+export const or =
+  <Value, Other>(read: Reader<Value>, other: Other): Reader<Value | Other> =>
+  (value, faults) =>
+    isMissing(value) ? other : (read(value, faults) ?? other)
+
+/** A text that may be missing, and is empty then. */
+export const orEmpty = <Text extends string>(read: Reader<Text>) => or(read, '' as Text)
+
+export const either =
+  <One, Other>(one: Reader<One>, other: Reader<Other>): Reader<One | Other> =>
+  (value, faults) =>
+    one(value, new Set()) ?? other(value, faults)
+
+/** Leaves out what can be read and yet says nothing. */
+export const only =
+  <Value>(read: Reader<Value>, isUsable: (value: Value) => boolean): Reader<Value> =>
+  (value, faults) => {
+    const sound = read(value, faults)
+    return sound !== undefined && isUsable(sound) ? sound : undefined
+  }
+
+/**
+ * The entries that can be read. A list of which none can is not read either: an empty one would say
+ * that there is nothing.
+ */
+export const listOf =
+  <Entry>(readEntry: Reader<Entry>): Reader<Entry[]> =>
+  (value, faults) => {
+    if (!Array.isArray(value)) return undefined
+    const entries = value.map((entry) => readEntry(entry, faults))
+    const readable = entries.filter((entry) => entry !== undefined)
+    if (readable.length < value.length) faults.add('entry')
+    return readable.length || !value.length ? readable : undefined
+  }
+
+type Needed<Shape> = {
+  [Name in keyof Shape as undefined extends Shape[Name] ? never : Name]: Reader<Shape[Name]>
+}
+type Optional<Shape> = {
+  [Name in keyof Shape as undefined extends Shape[Name] ? Name : never]-?: Reader<Shape[Name]>
+}
+type FieldReaders<Shape> = [keyof Optional<Shape>] extends [never]
+  ? [Needed<Shape>]
+  : [Needed<Shape>, Optional<Shape>]
+
+/**
+ * A record of a type, which says what must be there: without one of those fields the record cannot
+ * be read, while each of the others goes alone. What the type does not name stays as it is.
+ */
+export function record<Shape extends object>(
+  ...[needed, optional]: FieldReaders<Shape>
+): Reader<Shape> {
+  const fields = Object.entries<Reader<unknown>>({ ...needed, ...optional }).map(
+    ([name, read]) => ({ name, read, isNeeded: name in needed }),
+  )
+  return (value, faults) => {
+    if (!isRecord(value)) return undefined
+    let sound = value
+    for (const { name, read, isNeeded } of fields) {
+      const given = value[name]
+      if (given === undefined && !isNeeded) continue
+      const field = read(given, faults)
+      if (field === undefined && (isNeeded || given !== null)) faults.add(name)
+      if (field === undefined && isNeeded) return undefined
+      if (field === given) continue
+      if (sound === value) sound = { ...value }
+      sound[name] = field
+    }
+    return sound as Shape
+  }
+}
+
+export const mapOf =
+  <Value>(read: Reader<Value>): Reader<Record<string, Value>> =>
+  (value, faults) => {
+    if (!isRecord(value)) return undefined
+    const fields = Object.entries(value).map(([name, given]) => [name, read(given, faults)])
+    return Object.fromEntries(fields.filter(([, field]) => field !== undefined))
+  }
