@@ -66,11 +66,27 @@ walk(
     await control.fail({ path: 'api/v1/articles', status: 400, times: 1 })
     await type('Search articles', 'porridge')
     await wait(1500)
+    expect(screen.queryByTestId(/^article-search-result/)).toBeNull()
     await press('Done')
     await press('Retry')
     await wait(1500)
     await screen.findByTestId('article-Porridge three ways')
     expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull()
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
+  'an author whose articles could not be loaded is sought again as an author',
+  async ({ control, getState }) => {
+    await goTo(Route.Articles)
+    await type('Search articles', 'maya')
+    await wait(1500)
+    await control.fail({ path: 'api/v1/articles', status: 400, times: 1 })
+    await press('Maya Whitlock')
+    await press('Retry')
+    await wait()
+    expect(getState().articles.listQuery).toMatchObject({ searchBy: 'author' })
   },
   { signedInAs: 'empty' },
 )

@@ -1,4 +1,5 @@
 import { logUserOut } from '@/core/signIn/actions'
+import { stateRestored } from '@/core/storedState/actions'
 import { allowBranchNavigation, navigateToBranchLink } from '@/notifications/links/actions'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { fakeHttp } from '@test/fakeHttp'
@@ -14,8 +15,13 @@ import {
   setSearchArticlesQuery,
   setSelectedTags,
 } from './actions'
-import { getTopArticlesRequest, setFavouriteArticleRequest } from './requests'
-import { getArticleList, getRecentArticleList, getTopArticles } from './selectors'
+import { getArticlesRequest, getTopArticlesRequest, setFavouriteArticleRequest } from './requests'
+import {
+  getArticleList,
+  getIsListAsWanted,
+  getRecentArticleList,
+  getTopArticles,
+} from './selectors'
 import { stressTag } from './tags'
 
 const articles = (...ids: string[]) => ({ body: ids.map((articleId) => ({ articleId })) })
@@ -138,6 +144,17 @@ describe('when an article leaves the list between two pages', () => {
 
     expect(listed()).toEqual(['tea'])
   })
+})
+
+test('a further page that fails leaves the list as wanted, under the search of an earlier run', async () => {
+  const { store, send, answer } = openLibrary()
+  store.dispatch(stateRestored({ articles: { searchQuery: 'tea' } }))
+  await send(getArticlesRequest({ tags: '', page: 1, searchQuery: '' }))
+  await answer('page=1&search=', articles('a'))
+  await send(incrementCurrentPage())
+  await answer('page=2&search=', { status: 500 })
+
+  expect(getIsListAsWanted(store.getState())).toBe(true)
 })
 
 test('the way to the whole library leaves neither tags nor a search behind', async () => {

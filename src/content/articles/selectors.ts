@@ -3,8 +3,7 @@ import { createSelector } from '@reduxjs/toolkit'
 import { readDate } from '@/core/time/dates'
 import { formatShortDate } from '@/core/time/formats'
 import type { WithDashboard } from '@/dashboard/types'
-import { PAGE_SIZE } from './paging'
-import { getUrlParameters } from './tagFilter'
+import { isSameList, PAGE_SIZE } from './paging'
 import { recentArticlesTagId } from './tags'
 import type { Article, WithArticles } from './types'
 
@@ -37,11 +36,11 @@ export const getArticleList = createSelector(
     ),
 )
 
+export const getWantedQuery = ({ articles }: WithArticles) => articles.wantedQuery
+
 /** Until its answer has come, or after it has failed, the list is still that of an earlier wish. */
-export const getIsListAsWanted = ({
-  articles: { listQuery, selectedTags, searchQuery },
-}: WithArticles) =>
-  listQuery?.tags === getUrlParameters(selectedTags) && listQuery.searchQuery === searchQuery
+export const getIsListAsWanted = ({ articles: { listQuery, wantedQuery } }: WithArticles) =>
+  !!listQuery && isSameList(listQuery, wantedQuery)
 
 /** A short list has no second page, unless it is short because a withdrawn article has left it. */
 export function getHasFurtherPage(state: WithArticles) {

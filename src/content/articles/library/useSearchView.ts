@@ -6,13 +6,15 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
 import { setIsSearchViewVisible, setSearchArticlesQuery } from '../actions'
-import { getIsSearchViewVisible, getSearchQuery } from '../selectors'
+import { getArticlesRequest } from '../requests'
+import { getIsSearchViewVisible, getSearchQuery, getWantedQuery } from '../selectors'
 
 /** The search field, and the view that it opens in the library's place. */
 export function useSearchView() {
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
   const searchQuery = useSelector(getSearchQuery)
+  const wantedQuery = useSelector(getWantedQuery)
   // The keyboard would stay over an article that is opened from the results.
   useFocusEffect(useCallback(() => () => Keyboard.dismiss(), []))
 
@@ -28,7 +30,7 @@ export function useSearchView() {
     onChangeQuery,
     onSearchDonePress,
     onResetQuery: () => onChangeQuery(''),
-    onSearchAgain: () => onChangeQuery(searchQuery),
+    onSearchAgain: () => wantedQuery && dispatch(getArticlesRequest({ ...wantedQuery, page: 1 })),
     onSearchBarFocus: () => dispatch(setIsSearchViewVisible(true)),
     onSearchBarBlur() {
       if (searchQuery === '') onSearchDonePress()

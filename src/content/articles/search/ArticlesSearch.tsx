@@ -24,6 +24,8 @@ const REDRAW_INTERVAL = 400
 type Props = {
   articleList: Article[]
   searchQuery: string
+  /** What was sought when the articles were found. */
+  answeredQuery?: string
   selectedTags: SelectedTags
   isLastPage: boolean
   isListMissing: boolean
@@ -37,9 +39,10 @@ type Props = {
 const closeKeyboard = () => Keyboard.dismiss()
 
 /** Takes the library's place while the user searches. */
-export function ArticlesSearch({ articleList, searchQuery, ...props }: Props) {
+export function ArticlesSearch({ articleList, searchQuery, answeredQuery, ...props }: Props) {
   const highlightedText = usePaced(searchQuery, REDRAW_INTERVAL)
   const isSearching = highlightedText !== ''
+  const isAnswer = highlightedText === answeredQuery
   const tags = tagList.filter(({ title }) => contains(I18n.t(title), highlightedText))
   useCustomHardwareBackButton({ onBackEvent: closeKeyboard })
   useLayoutEffect(() => animateNextLayout(), [articleList, highlightedText])
@@ -55,11 +58,12 @@ export function ArticlesSearch({ articleList, searchQuery, ...props }: Props) {
           <FoundArticles
             articleList={articleList}
             highlightedText={highlightedText}
+            isAnswer={isAnswer}
             onArticlePress={props.onArticlePress}
             onAuthorPress={props.onAuthorPress}
           />
         )}
-        {isSearching && articleList.length > 1 && !props.isLastPage && (
+        {isSearching && isAnswer && articleList.length > 1 && !props.isLastPage && (
           <TextLink onPress={props.searchNextPage} role="button" title="app.articles.search.more" />
         )}
         {tags.length > 0 && <CategoryHeader label="app.articles.search.categories" />}

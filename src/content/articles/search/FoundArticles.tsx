@@ -8,14 +8,16 @@ import { findInArticles } from './matching'
 type Props = {
   articleList: Article[]
   highlightedText: string
+  /** The articles are what the backend has found for the text, and not an earlier list. */
+  isAnswer: boolean
   onArticlePress: (articleId: ArticleId) => void
   onAuthorPress: (author: string) => void
 }
 
 /** What a text finds among the authors, the titles and the snippets of the loaded articles. */
 export const FoundArticles = memo(
-  ({ articleList, highlightedText, onArticlePress, onAuthorPress }: Props) => {
-    const { authors, titles, texts } = findInArticles(articleList, highlightedText)
+  ({ articleList, highlightedText, isAnswer, onArticlePress, onAuthorPress }: Props) => {
+    const { authors, titles, texts } = findInArticles(articleList, highlightedText, isAnswer)
     return (
       <>
         {authors.length > 0 && <CategoryHeader label="app.articles.search.articlesAuthors" />}

@@ -13,14 +13,17 @@ test.each([
   expect(`${lead}[${found}]${rest}`).toBe(shown)
 })
 
-test('an author is found once, matching snippets come first, and missing fields are left out', () => {
-  const walking = { articleId: 1, author: 'Teagan', header: 'Walking', snippet: 'Outdoors' }
-  const tea = { articleId: 2, author: 'Teagan', header: 'Tea', snippet: 'Ginger tea' }
-  const bare = { articleId: 3, author: null }
+const walking = { articleId: 1, author: 'Teagan', header: 'Walking', snippet: 'Outdoors' }
+const tea = { articleId: 2, author: 'Teagan', header: 'Tea', snippet: 'Ginger tea' }
+const bare = { articleId: 3, author: null }
 
-  expect(findInArticles([walking, bare, tea], 'tea')).toEqual({
+test.each([
+  ['the backend has found are all listed, matching snippets first', true, [tea, walking]],
+  ['were loaded before are listed only if they hold the text', false, [tea]],
+])('articles that %s', (_, isAnswer, texts) => {
+  expect(findInArticles([walking, bare, tea], 'tea', isAnswer)).toEqual({
     authors: ['Teagan'],
     titles: [tea],
-    texts: [tea, walking],
+    texts,
   })
 })

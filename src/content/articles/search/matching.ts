@@ -26,16 +26,18 @@ export const asExcerpt = (runs: Runs): Runs =>
     ? { ...runs, lead: headingDots + runs.lead.slice(-charactersLimitWithHeadingDots) }
     : runs
 
-/** The backend also finds a text in an article's body, so no snippet is left out for lacking it. */
-export function findInArticles(articles: Article[], sought: string) {
+/**
+ * The backend also finds a text in an article's body, so nothing is left out of its answer for
+ * lacking the text in what is loaded here.
+ */
+export function findInArticles(articles: Article[], sought: string, isAnswer: boolean) {
   const authors = new Set(articles.map(({ author }) => author ?? ''))
   const withSnippet = articles.filter(({ snippet }) => snippet)
+  const found = withSnippet.filter(({ snippet }) => contains(snippet, sought))
+  const others = withSnippet.filter(({ snippet }) => !contains(snippet, sought))
   return {
     authors: [...authors].filter((author) => contains(author, sought)),
     titles: articles.filter(({ header }) => contains(header, sought)),
-    texts: [
-      ...withSnippet.filter(({ snippet }) => contains(snippet, sought)),
-      ...withSnippet.filter(({ snippet }) => !contains(snippet, sought)),
-    ],
+    texts: isAnswer ? [...found, ...others] : found,
   }
 }

@@ -14,6 +14,7 @@ import {
   getIsLastPage,
   getIsListAsWanted,
   getIsRecentArticlesSelected,
+  getListQuery,
   getSelectedTags,
 } from '../../selectors'
 import { getUrlParameters } from '../../tagFilter'
@@ -49,6 +50,7 @@ export function ArticlesList() {
 
   return (
     <ArticlesListContent
+      answeredQuery={useSelector(getListQuery)?.searchQuery}
       articleList={useSelector(getArticleList)}
       articlesUnavailable={useSelector(getSelectedTerritory) !== 'UK_IRE'}
       incrementCurrentPage={() => hasFurtherPage && askForNextPage()}

@@ -18,6 +18,8 @@ import type { SearchView } from '../useSearchView'
 
 type Props = {
   articleList: Article[]
+  /** The text for which the list was found. */
+  answeredQuery?: string
   isLastPage: boolean
   /** What the user has asked for could not be loaded. */
   isListMissing: boolean
@@ -51,6 +53,7 @@ function Body({ search, presses, ...props }: Props) {
     return (
       <Fading key="search">
         <ArticlesSearch
+          answeredQuery={props.answeredQuery}
           articleList={props.articleList}
           isLastPage={props.isLastPage}
           isListMissing={props.isListMissing}
