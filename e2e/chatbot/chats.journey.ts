@@ -45,6 +45,7 @@ journey(
     await chat.restsAt('Side effects - fatigue')
     await chat.options('No').first().click()
     await chat.text('Make sure to log it regularly.').waitFor({ state: 'detached' })
+    assert.ok(await chat.showsRepliesWhole())
     await chat.reply('Not today, thank you')
 
     await control.fail({ path: 'user/feedback', status: 400, body: { msg: 'Try later' }, times: 1 })

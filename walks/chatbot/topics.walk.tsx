@@ -38,6 +38,10 @@ walk(
     })
     await readTopics({ Guilt: /blame themselves/ })
     expect(steps()).toHaveLength(9)
+    const chosenIn = (place: number) =>
+      within(steps()[place]).getByRole('button', { selected: true })
+    expect(chosenIn(0)).toHaveTextContent('Guilt')
+    expect(chosenIn(1)).toHaveTextContent('Sadness or depression')
     expect(getState().chatBot.struggling[3]).toBe('app.chats.strugglingFlowLabels.avoidance')
 
     await pick('Not now, thank you')

@@ -21,6 +21,13 @@ export class Chat {
   options = (name: string) => this.screen().getByRole('button', { name, exact: true })
   /** Of several options of that name, the one of the latest step. */
   reply = (name: string) => this.options(name).last().click()
+  /** Whether all replies can be read without a scroll to the side. */
+  showsRepliesWhole = () =>
+    this.screen()
+      .getByRole('button')
+      .evaluateAll((buttons) =>
+        buttons.every((button) => button.getBoundingClientRect().right < innerWidth),
+      )
   write = (text: string) => this.page.getByTestId('chatbotQuestionTextfield').fill(text)
   isLeft = () => this.screen().waitFor({ state: 'detached' })
 

@@ -88,7 +88,6 @@ export const fatigueFlowScheme: Script<'managingCard'> = {
         { label: 'app.chats.fatigueTopicsList.causes', leadsTo: CAUSES },
         { label: 'app.chats.fatigueTopicsList.notToday', leadsTo: END },
       ],
-      isStrip: true,
       arrange: unreadFirst,
     },
     [END]: 'anythingElse',

@@ -41,7 +41,6 @@ export function ScriptedChat<Extra extends string>({
       <StepSpeech says={step.says} extras={extras}>
         <StepOptions
           options={step.arrange?.(step.options, answers) ?? step.options}
-          isStrip={step.isStrip}
           isChosen={(option) => isChosen(option, position, conversation)}
           onPress={(option) => onOptionPress(option, position)}
         />

@@ -1,9 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native'
-
 import { device } from '@/platform/device'
 import { ReplyButton } from '../components/ReplyButton'
 import { ReplyRow } from '../components/ReplyRow'
-import { chatSidePadding } from '../components/sizes'
 import type { Option } from './types'
 
 const COLUMNS = device.isTablet && device.os === 'ios' ? 4 : 2
@@ -15,14 +12,13 @@ const inRows = (options: Option[]) =>
 
 type Props = {
   options: Option[]
-  isStrip?: boolean
   isChosen: (option: Option) => boolean
   onPress: (option: Option) => void
 }
 
-export function StepOptions({ options, isStrip, isChosen, onPress }: Props) {
-  const drawRow = (row: Option[], key = 0) => (
-    <ReplyRow key={key}>
+export const StepOptions = ({ options, isChosen, onPress }: Props) =>
+  inRows(options).map((row, index) => (
+    <ReplyRow key={index}>
       {row.map((option) => (
         <ReplyButton
           key={option.label}
@@ -32,23 +28,4 @@ export function StepOptions({ options, isStrip, isChosen, onPress }: Props) {
         />
       ))}
     </ReplyRow>
-  )
-
-  if (!isStrip) return inRows(options).map(drawRow)
-  return (
-    <ScrollView
-      contentContainerStyle={styles.stripContent}
-      horizontal
-      keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-    >
-      {drawRow(options)}
-    </ScrollView>
-  )
-}
-
-const styles = StyleSheet.create({
-  strip: { marginHorizontal: -chatSidePadding },
-  stripContent: { paddingHorizontal: chatSidePadding },
-})
+  ))

@@ -13,10 +13,16 @@ function isOnlyWayOn(position: number, { script, shownSteps }: Conversation) {
   return position === shownSteps.length - 1 && step !== 'anythingElse' && step.options.length === 1
 }
 
-export const isChosen = ({ topicId, label }: Option, position: number, chat: Conversation) =>
+const isReplyGiven = ({ topicId, label }: Option, position: number, chat: Conversation) =>
   topicId === undefined &&
   chat.answers[chat.shownSteps[position]] === label &&
   !isOnlyWayOn(position, chat)
+
+/** The reply to a step, or the topic with which the conversation went on from it. */
+export const isChosen = (option: Option, position: number, chat: Conversation) =>
+  option.topicId === undefined
+    ? isReplyGiven(option, position, chat)
+    : option.leadsTo === chat.shownSteps[position + 1]
 
 /** The steps on show after a press on an option at a position, and the actions that record it. */
 export function choose(
@@ -25,7 +31,7 @@ export function choose(
   chat: Conversation,
 ): { shownSteps: number[]; actions: Action[] } {
   const { script, shownSteps, answers } = chat
-  if (isChosen(option, position, chat)) return { shownSteps, actions: [] }
+  if (isReplyGiven(option, position, chat)) return { shownSteps, actions: [] }
 
   const flow = script.record
   const step = shownSteps[position]

@@ -15,7 +15,7 @@ export type Option = {
   leadsTo: number
   /**
    * A topic is remembered under this number and only ever adds its step. Without it, the option is
-   * the reply to its step: it shows as chosen, and another reply takes back what followed.
+   * the reply to its step, and another reply takes back what followed.
    */
   topicId?: number
 }
@@ -24,8 +24,6 @@ export type Step<Extra = string> = {
   /** Each list is a bubble of paragraphs; what is shown outside a list stands between bubbles. */
   says: (Paragraph<Extra>[] | Shown<Extra>)[]
   options: Option[]
-  /** The options stand in one row that scrolls, and not in a grid. */
-  isStrip?: boolean
   /** The order of the options, where it depends on the conversation so far. */
   arrange?: (options: Option[], answers: Answers) => Option[]
 }

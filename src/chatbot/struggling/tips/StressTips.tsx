@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { device } from '@/platform/device'
 import { Carousel, carouselItemWidth } from '@/ui/cards/Carousel'
-import { entireScreenWidth, vrem } from '@/ui/theme/units'
+import { entireScreenWidth, rem, vrem } from '@/ui/theme/units'
 import { chatSidePadding } from '../../components/sizes'
 import { Break, Plans, SelfCare, Smile, Talking } from '../pictures/TipMotifs'
 import { StressTip } from './StressTip'
@@ -15,11 +15,12 @@ const strugglingArticlesList = [
   { texts: 'app.chats.strugglingArticles.fifth', Motif: Smile },
 ] as const
 
-const itemWidth = device.isTablet ? carouselItemWidth : entireScreenWidth - 2 * chatSidePadding
+const sidePadding = rem(29)
+const itemWidth = device.isTablet ? carouselItemWidth : entireScreenWidth - 2 * sidePadding
 
 export const StressTips = () => (
   <View style={styles.edgeToEdge}>
-    <Carousel itemWidth={itemWidth} sidePadding={chatSidePadding}>
+    <Carousel itemWidth={itemWidth} sidePadding={sidePadding}>
       {strugglingArticlesList.map((tip) => (
         <StressTip key={tip.texts} {...tip} width={itemWidth} />
       ))}
