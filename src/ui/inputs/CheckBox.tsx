@@ -6,6 +6,10 @@ import { ChoiceArea } from './ChoiceArea'
 import { TickBox } from './TickBox'
 import type { TickBoxProps } from './TickBox'
 
+const AREA = 44
+/** What the box keeps free on each side, so that a finger hits it. */
+export const ROOM_AROUND_BOX = (AREA - rem(25)) / 2
+
 /** A box without a text of its own is named for those who don't see what stands around it. */
 export type NamedBox =
   | { children: ReactNode; accessibilityLabel?: undefined }
@@ -34,16 +38,13 @@ export function CheckBox(props: CheckBoxProps) {
   )
 }
 
-const AREA = 44
-const aroundBox = (AREA - rem(25)) / 2
-
 const styles = StyleSheet.create({
   area: {
     flexDirection: 'row',
     minWidth: AREA,
-    marginLeft: -aroundBox,
-    paddingLeft: aroundBox,
-    paddingVertical: aroundBox,
+    marginLeft: -ROOM_AROUND_BOX,
+    paddingLeft: ROOM_AROUND_BOX,
+    paddingVertical: ROOM_AROUND_BOX,
   },
   text: { flex: 1, minHeight: rem(25), justifyContent: 'center' },
 })

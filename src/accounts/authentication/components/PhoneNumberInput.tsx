@@ -30,10 +30,11 @@ export function PhoneNumberInput({ onChange, onSubmit }: Props) {
   const sheet = useRef<BottomSheetModal>(null)
   const plans = useNumberingPlans()
   const [countryId, setCountryId] = useState(FIRST_COUNTRY.id)
-  const [digits, setDigits] = useState('')
+  const [typed, setTyped] = useState('')
 
   const countries = plans?.countries ?? []
   const { dialCode } = countries.find(({ id }) => id === countryId) ?? FIRST_COUNTRY
+  const digits = plans?.withoutDialCode(dialCode, typed) ?? typed
   const phoneNumber = plans?.toInternational(dialCode, digits) ?? null
   const isWrong = !!plans && !!digits && !phoneNumber
   const Icon = isWrong ? CircleAlert : Info
@@ -64,7 +65,7 @@ export function PhoneNumberInput({ onChange, onSubmit }: Props) {
           containerStyle={styles.digits}
           inputContainerStyle={styles.digitsFrame}
           inputMode="numeric"
-          onChangeText={setDigits}
+          onChangeText={setTyped}
           onSubmitEditing={onSubmit}
           placeholder="app.onboarding.OTPEnterMobileNumber.phonePlaceholder"
           testID="phoneNumberInput"

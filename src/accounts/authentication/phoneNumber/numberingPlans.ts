@@ -22,6 +22,14 @@ export const countries: Country[] = getCountries()
   }))
   .sort((one, other) => one.name.localeCompare(other.name))
 
+/** Phones fill in their own number with the country's code, which stands before the field already. */
+export function withoutDialCode(dialCode: string, digits: string) {
+  const code = dialCode.slice(1)
+  const isThereTwice =
+    digits.startsWith(code) && !toInternational(dialCode, digits) && toInternational('+', digits)
+  return isThereTwice ? digits.slice(code.length) : digits
+}
+
 /** The number as networks write it, "+447400123456"; nothing when there can be no such number. */
 export function toInternational(dialCode: string, digits: string): string | null {
   const number = parsePhoneNumberFromString(dialCode + digits)

@@ -84,7 +84,7 @@ export function SignIn({ onSubmit, onForgotPassword, onSignUp }: Props) {
           onPress={onSignUp}
           testID="signUpButton"
           title="app.login.signIn.signUp"
-          typography="descriptionSemiBold"
+          typography="hyperlinkBold"
           style={styles.signUp}
         />
       </Form>

@@ -31,7 +31,7 @@ export const VerifyResetCode = ({ email, isChecking, onConfirm, onResend, onNeed
     <TextLink
       onPress={onNeedHelp}
       title="app.login.verifyCode.needHelp"
-      typography="descriptionSemiBold"
+      typography="hyperlinkBold"
     />
   </StepFrame>
 )

@@ -1,32 +1,26 @@
-import { StyleSheet, View } from 'react-native'
-import type { TextStyle } from 'react-native'
+// eslint-disable-next-line @typescript-eslint/no-restricted-imports -- one sentence of two links
+import { StyleSheet, Text, View } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
 import type { TranslationKey } from '@/i18n/types'
-import { TextLink } from '@/ui/buttons/TextLink'
+import { pressableText } from '@/platform/pressableText'
 import { useFormField } from '@/ui/form/useFormField'
-import { CheckBox } from '@/ui/inputs/CheckBox'
+import { CheckBox, ROOM_AROUND_BOX } from '@/ui/inputs/CheckBox'
 import { FormCheckBox } from '@/ui/inputs/FormCheckBox'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
-import { rem } from '@/ui/theme/units'
 import type { LegalTextName } from '../../legalTexts/legalTexts'
 
 const withoutTags = (text: string) => text.replace(/<[^>]*>/g, '')
 
-type LinkProps = {
-  title: TranslationKey
-  onPress: () => void
-  textStyle?: TextStyle
-  testID: string
-}
+type LinkProps = { title: TranslationKey; onPress: () => void; testID: string }
 
-const LegalLink = ({ textStyle, ...props }: LinkProps) => (
-  <TextLink
-    {...props}
+const LegalLink = ({ title, onPress, testID }: LinkProps) => (
+  <LocalisedText
+    {...pressableText(onPress)}
+    translationKey={title}
     typography="smallDescription"
-    style={styles.link}
-    textStyle={[styles.text, textStyle]}
+    testID={testID}
   />
 )
 
@@ -45,7 +39,7 @@ export function Consents({ onOpen }: { onOpen: (text: LegalTextName) => void }) 
           accessibilityLabel={withoutTags(I18n.t('app.login.signUp.fields.EULA_html'))}
           testID="confirmEULA"
         />
-        <View style={styles.links}>
+        <Text style={styles.sentence}>
           <LegalLink
             onPress={() => onOpen('eula')}
             testID="isEULAConfirmed"
@@ -54,10 +48,9 @@ export function Consents({ onOpen }: { onOpen: (text: LegalTextName) => void }) 
           <LegalLink
             onPress={() => onOpen('termsAndConditions')}
             testID="isTCConfirmed"
-            textStyle={styles.continuedText}
             title="app.login.signUp.fields.TC_html"
           />
-        </View>
+        </Text>
       </View>
       <CheckBox
         error={privacyPolicy.error}
@@ -83,9 +76,5 @@ export function Consents({ onOpen }: { onOpen: (text: LegalTextName) => void }) 
 const styles = StyleSheet.create({
   consents: { gap: VerticalSpacing.s, marginTop: VerticalSpacing.l },
   row: { flexDirection: 'row' },
-  links: { flex: 1 },
-  link: { justifyContent: 'flex-start' },
-  text: { flex: 1, textAlign: 'left' },
-  // It begins with the blank that parts it from the text above.
-  continuedText: { marginLeft: -rem(4) },
+  sentence: { flex: 1, marginVertical: ROOM_AROUND_BOX },
 })
