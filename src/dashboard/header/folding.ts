@@ -1,7 +1,7 @@
 import { Extrapolation, interpolate } from 'react-native-reanimated'
 
 import { sideDashboardPadding as PADDING } from '@/ui/theme/spacing'
-import { HEADER_SIZE, HEADER_IMAGE_HEIGHT as HEIGHT } from './sizes'
+import { HEADER_IMAGE_HEIGHT as HEIGHT } from './sizes'
 
 const PULLED_DOWN = -100
 const GAP_BELOW_BAR = 10
@@ -28,14 +28,14 @@ export function pictureAt(y: number) {
 }
 
 /** The greeting has gone before it would reach the bar. */
-export function greetingAt(y: number, topInset: number, isTablet: boolean) {
+export function greetingAt(y: number, barHeight: number, isTablet: boolean) {
   'worklet'
   const between = (values: number[]) =>
     interpolate(y, [PULLED_DOWN, 0, HEIGHT], values, Extrapolation.CLAMP)
   const scale = between([1.1, 1, isTablet ? 1 : 0.8])
   const translateX = scale * between([PADDING / 4, 0, isTablet ? 0 : -PADDING])
   return {
-    opacity: fadingUntil(HEIGHT - HEADER_SIZE - topInset - GAP_BELOW_BAR, y),
+    opacity: fadingUntil(HEIGHT - barHeight - GAP_BELOW_BAR, y),
     transform: [{ translateY: -y }, { translateX }, { scale }],
   }
 }

@@ -1,21 +1,41 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useSelector } from 'react-redux'
 
+import { getUserRole } from '@/accounts/user/selectors'
+import { useStackScreenOptions } from '@/core/navigation/header/useStackScreenOptions'
 import { useWhiteHeader } from '@/core/navigation/header/useWhiteHeader'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
 import type { ScreensOf } from '@/core/navigation/types'
 import { useConsentScreenOptions } from '@/programmes/consent/useConsentScreenOptions'
+import { appColors } from '@/ui/theme/colors'
 import { Dashboard } from '../home/screens/Dashboard'
 
 const Stack = createNativeStackNavigator<ScreensOf<'DashboardStackNavigator'>>()
 
 const getContentScreen = () => require('../information/screens/Content').Content
 
+/** The bar of the other tabs, but on Home's picture, and not before there is one. */
+const useHeaderOnPicture = () => ({
+  ...useStackScreenOptions({
+    title: 'app.dashboard.homePage.header',
+    headerShadowVisible: false,
+    headerShown: !!useSelector(getUserRole),
+    isLeftButtonMenu: true,
+  }),
+  headerStyle: { backgroundColor: appColors.background_transparent },
+  headerTransparent: true,
+})
+
 /** The Home tab: the home screen, and what its cards and the side menu open above it. */
 export const DashboardStackNavigator = () => (
   <Stack.Navigator screenLayout={screenLayout} screenOptions={stackNavigatorScreenOptions}>
-    <Stack.Screen name={StackNavigatorRoute.Dashboard} component={Dashboard} />
+    <Stack.Screen
+      name={StackNavigatorRoute.Dashboard}
+      component={Dashboard}
+      options={useHeaderOnPicture()}
+    />
     <Stack.Screen
       name={Route.Breathing}
       getComponent={() => require('../breathing/screens/BreathingContainer').BreathingContainer}

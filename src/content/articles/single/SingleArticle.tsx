@@ -1,19 +1,19 @@
-import { useIsFocused } from '@react-navigation/core'
-import { ScrollView, StatusBar, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { HeaderLeftButtonWithBackground } from '@/core/navigation/header/HeaderLeftButtonWithBackground'
 import { device } from '@/platform/device'
 import { linkKeys } from '@/platform/pressableText'
+import { useMeasuredHeight } from '@/ui/hooks/useMeasuredHeight'
 import { Markdown } from '@/ui/markdown/Markdown'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
-import { Z_INDICES } from '@/ui/theme/layers'
 import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
 import { rem, vrem } from '@/ui/theme/units'
 import { Cover } from '../components/Cover'
 import { FavouriteButton } from '../components/FavouriteButton'
 import type { Article, FavouriteWish } from '../types'
+import { WayBack } from './WayBack'
 
 type Props = {
   article: Article
@@ -43,27 +43,35 @@ export function SingleArticle({ article, onAuthorPress, onLinkPress, setFavourit
   const { author } = article
   const minutes = Number(article.readTime)
   const backButtonTop = useSafeAreaInsets().top + rem(20)
+  const [pictureHeight, measurePicture] = useMeasuredHeight()
+  const y = useSharedValue(0)
+  const followScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    y.set(contentOffset.y)
+  })
   return (
     <View style={styles.screen}>
-      {useIsFocused() && <StatusBar barStyle="light-content" />}
-      <View style={[styles.back, { top: backButtonTop }]}>
-        <HeaderLeftButtonWithBackground />
-      </View>
-      <ScrollView testID="singleArticleView">
-        <Cover
-          address={article.imageUrl}
-          style={[styles.cover, { paddingTop: backButtonTop + rem(60) }]}
-          testID="articleImage"
-        >
-          <LocalisedText
-            verbatim={article.header}
-            typography="screenTitle"
-            color="primary_white"
-            role="heading"
-            testID="articleHeader"
-          />
-          {!!author && <AuthorLink author={author} onPress={() => onAuthorPress(author)} />}
-        </Cover>
+      <WayBack pictureHeight={pictureHeight} top={backButtonTop} y={y} />
+      <Animated.ScrollView
+        onScroll={followScroll}
+        scrollEventThrottle={16}
+        testID="singleArticleView"
+      >
+        <View onLayout={measurePicture}>
+          <Cover
+            address={article.imageUrl}
+            style={[styles.cover, { paddingTop: backButtonTop + rem(60) }]}
+            testID="articleImage"
+          >
+            <LocalisedText
+              verbatim={article.header}
+              typography="screenTitle"
+              color="primary_white"
+              role="heading"
+              testID="articleHeader"
+            />
+            {!!author && <AuthorLink author={author} onPress={() => onAuthorPress(author)} />}
+          </Cover>
+        </View>
         <View style={styles.facts}>
           <FavouriteButton article={article} onPress={setFavouriteArticle} testID="SaveArticle" />
           {minutes > 0 && (
@@ -78,14 +86,13 @@ export function SingleArticle({ article, onAuthorPress, onLinkPress, setFavourit
         <View style={styles.body} testID="articleBody">
           <Markdown markdownBody={article.body} onLinkPress={onLinkPress} />
         </View>
-      </ScrollView>
+      </Animated.ScrollView>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: appColors.background_purple_3 },
-  back: { position: 'absolute', left: rem(20), zIndex: Z_INDICES.SINGLE_ARTICLE_BACK_BUTTON },
   cover: { minHeight: vrem(320), paddingHorizontal: Spacing.screenX, paddingBottom: rem(18) },
   author: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44 },
   underlined: { textDecorationLine: 'underline' },

@@ -1,8 +1,8 @@
+import { useHeaderHeight } from '@react-navigation/elements'
 import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import type { SharedValue } from 'react-native-reanimated'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import type { TranslationKey } from '@/i18n/types'
 import { device } from '@/platform/device'
@@ -23,10 +23,10 @@ type Props = {
 
 /** Lies over the top of the list and lets every touch through to it. */
 export function DashboardHeaderCover({ y, greeting, userName, Picture }: Props) {
-  const { top } = useSafeAreaInsets()
+  const headerHeight = useHeaderHeight()
   const frameMotion = useAnimatedStyle(() => frameAt(y.value))
   const pictureMotion = useAnimatedStyle(() => pictureAt(y.value))
-  const greetingMotion = useAnimatedStyle(() => greetingAt(y.value, top, isTablet))
+  const greetingMotion = useAnimatedStyle(() => greetingAt(y.value, headerHeight, isTablet))
 
   return (
     <View style={styles.cover}>

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native'
+import { useHeaderHeight } from '@react-navigation/elements'
+import { StatusBar, StyleSheet, View } from 'react-native'
 import Animated, {
   useAnimatedScrollHandler,
   useDerivedValue,
@@ -9,12 +10,12 @@ import { useSelector } from 'react-redux'
 import { getUserRole } from '@/accounts/user/selectors'
 import { ChatBubbleContainer } from '@/chatbot/bubble/ChatBubbleContainer'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { HeaderGround } from '@/core/navigation/header/HeaderGround'
 import { getCurrentLocale } from '@/i18n/selectors'
 import { ScreenLoading } from '@/ui/screen/ScreenLoading'
 import { appColors } from '@/ui/theme/colors'
 import { rem, vrem } from '@/ui/theme/units'
 import { DashboardHeaderCoverContainer } from '../../header/components/DashboardHeaderCoverContainer'
-import { DashboardNavigationHeader } from '../../header/components/DashboardNavigationHeader'
 import { HEADER_IMAGE_HEIGHT } from '../../header/sizes'
 import { HomeCards } from '../components/HomeCards'
 import { useFocusRefresh } from '../useFocusRefresh'
@@ -27,6 +28,7 @@ export function Dashboard() {
   useFocusRefresh()
   const role = useSelector(getUserRole)
   const locale = useSelector(getCurrentLocale)
+  const headerHeight = useHeaderHeight()
   const y = useSharedValue(0)
   const followScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     y.set(contentOffset.y)
@@ -36,7 +38,13 @@ export function Dashboard() {
   if (!role) return <ScreenLoading />
   return (
     <View style={styles.screen}>
-      <DashboardNavigationHeader y={y} />
+      <StatusBar barStyle="dark-content" />
+      <HeaderGround
+        appearsAt={HEADER_IMAGE_HEIGHT - headerHeight}
+        height={headerHeight}
+        testID="homeScreenNavigationHeaderGround"
+        y={y}
+      />
       <DashboardHeaderCoverContainer key={locale} y={y} />
       <Animated.ScrollView
         contentContainerStyle={styles.content}
