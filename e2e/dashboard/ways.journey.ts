@@ -103,3 +103,22 @@ journey(
     prepare: (control) => carePlan(control).addMedication({ name: 'Letrozole' }),
   },
 )
+
+journey(
+  'the side menu is there for the keyboard only while it is open',
+  async ({ page }) => {
+    const focus = page.locator(':focus')
+    const hasFocus = (name: string) =>
+      page.getByRole('button', { name, exact: true }).and(focus).waitFor()
+    await new Home(page).card('Track your well-being').waitFor()
+    await page.keyboard.press('Tab')
+    await hasFocus('Menu')
+    await page.keyboard.press('Enter')
+    await page.getByTestId('sideMenu').locator(focus).waitFor()
+    await page.keyboard.press('Tab')
+    await hasFocus('My account')
+    await page.keyboard.press('Escape')
+    await hasFocus('Menu')
+  },
+  { signedInAs: 'empty' },
+)
