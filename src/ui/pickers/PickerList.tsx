@@ -1,5 +1,5 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { LocalisedText } from '../text/LocalisedText'
 import { Spacing, VerticalSpacing } from '../theme/spacing'
@@ -26,6 +26,9 @@ const FIRST_ROWS = 24
 // With the usual 21 a long list is still being drawn when the sheet is first dragged.
 const SCREENS_KEPT = 5
 
+// The rows can be drawn a part of a point higher than the title, and would show above it.
+const styles = StyleSheet.create({ list: { marginTop: 1 } })
+
 const NothingFound = ({ query }: { query: string }) => (
   <LocalisedText
     translationKey="app.common.searchBar.empty"
@@ -50,6 +53,7 @@ export function PickerList(props: Props) {
       initialNumToRender={FIRST_ROWS}
       keyExtractor={(item, index) => String(identityOf(item) ?? index)}
       keyboardShouldPersistTaps="handled"
+      style={styles.list}
       renderItem={({ item }) => (
         <PickerListItem
           item={item}

@@ -83,6 +83,9 @@ export function VideoCover({ isShown, isReady, onPress, thumbnailUrl, title, sub
 const styles = StyleSheet.create({
   cover: {
     ...StyleSheet.absoluteFill,
+    // Where its container ends between two pixels, a black line would be left beside it.
+    right: -1,
+    bottom: -1,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: appColors.background_black,

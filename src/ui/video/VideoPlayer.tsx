@@ -106,6 +106,7 @@ const styles = StyleSheet.create({
     width: '100%',
     minHeight: vrem(170),
     justifyContent: 'center',
+    overflow: 'hidden',
     backgroundColor: appColors.background_black,
   },
   page: { width: '100%', backgroundColor: appColors.background_black },

@@ -14,7 +14,7 @@ import { Chip, letteringOf } from './Chip'
 
 const LABEL_WIDTH = 30
 const LARGE_LABEL_WIDTH = 42
-const LABEL_GONE_AT = 100
+const LABEL_GONE_AT = 50
 
 type Props = {
   /** How far the tag row has scrolled. */
@@ -29,7 +29,7 @@ export function FavouriteTag({ x, isFavouriteTagSelected, onTagPress }: Props) {
   const labelWidth = useIsLargeText() ? LARGE_LABEL_WIDTH : LABEL_WIDTH
   const narrowing = useAnimatedStyle(() => ({
     // Half a letter beside the heart would look like a fault.
-    opacity: interpolate(x.value, [1, LABEL_GONE_AT / 2], [1, 0], Extrapolation.CLAMP),
+    opacity: interpolate(x.value, [1, LABEL_GONE_AT], [1, 0], Extrapolation.CLAMP),
     width: interpolate(x.value, [0, LABEL_GONE_AT], [labelWidth, 0], Extrapolation.CLAMP),
   }))
   return (

@@ -41,7 +41,6 @@ export const TopArticleCard = memo(
             translationKey="app.dashboard.topArticles.continue"
             typography="smallDescriptionSemiBoldItalic"
             color="primary_purple"
-            marginTop="auto"
           />
         </View>
       </PressableCard>
@@ -58,7 +57,7 @@ TopArticleCard.displayName = 'TopArticleCard'
 
 const styles = StyleSheet.create({
   card: { flexGrow: 1 },
-  band: { flexGrow: 2, minHeight: 120, paddingHorizontal: rem(20), paddingVertical: rem(12) },
-  panel: { flexGrow: 1, gap: rem(14), padding: rem(20) },
+  band: { flexGrow: 1, minHeight: 120, paddingHorizontal: rem(20), paddingVertical: rem(12) },
+  panel: { gap: rem(14), padding: rem(20) },
   heart: { position: 'absolute', right: rem(10), bottom: rem(9) },
 })
