@@ -31,6 +31,7 @@ const changes: Record<string, object> = {
   'user.1.json': { phoneNumber: '' },
   'log.unversioned.json': { logs: logsWithPriorities },
   'log.0.json': { logs: logsWithPriorities },
+  'log.1.json': { logWeight: undefined, logSleep: undefined },
   'myCare.unversioned.json': withCustomType,
   'myCare.0.json': { ...withCustomType, medicationHowToTakeMethods: [] },
   'myCare.1.json': withCustomType,

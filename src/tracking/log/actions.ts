@@ -7,7 +7,6 @@ import type {
   ActivityDraft,
   FeelingDraft,
   FieldChange,
-  SleepDraft,
   SymptomDraft,
   SymptomRecord,
   TemperatureDraft,
@@ -80,9 +79,6 @@ export const setTemperatureWarningMessages = createAction<Warnings>(
 // Readings are sent by these, never by their requests: a change of unit may be under way.
 export const saveTemperature = createAction<TypedTemperature>('SAVE_TEMPERATURE')
 export const saveWeight = createAction<TypedWeight>('SAVE_WEIGHT')
-
-export const setSleepData = createAction<FieldChange<SleepDraft>>('SET_SLEEP_DATA')
-export const resetSleepData = createAction('RESET_SLEEP_DATA')
 
 // What the prompts remember
 

@@ -3,7 +3,6 @@ import type { WithLog } from './state'
 export const getLogFeelingData = ({ log }: WithLog) => log.logFeeling
 export const getLogSymptomData = ({ log }: WithLog) => log.logSymptom
 export const getLogTemperatureData = ({ log }: WithLog) => log.logTemperature
-export const getLogSleep = ({ log }: WithLog) => log.logSleep
 export const getSelectedActivity = ({ log }: WithLog) => log.selectedActivity
 
 export const getSymptomWarningMessages = ({ log }: WithLog) => log.logSymptom.warningMessages

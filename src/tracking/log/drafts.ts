@@ -1,4 +1,3 @@
-import { shifted } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
 import { toInstant } from '@/core/time/instants'
 import type { LogTime } from '@/core/time/logTime'
@@ -41,17 +40,6 @@ export type TemperatureDraft = {
   warningMessages: WarningMessage[]
 }
 
-export type WeightDraft = { value: string; time: Instant }
-
-/** The days (`sleepStart`, `sleepEnd`) and the times of day are picked apart. */
-export type SleepDraft = {
-  sleepStart: Instant
-  startTime: Instant
-  sleepEnd: Instant
-  wakeUpTime: Instant
-  mood: number | null
-}
-
 /** A new value for one field of a draft. */
 export type FieldChange<Draft> = {
   [Name in keyof Draft]: { fieldName: Name; fieldValue: Draft[Name] }
@@ -73,14 +61,4 @@ export const newTemperatureDraft = (now: Date): TemperatureDraft => ({
   time: toInstant(now),
   notes: '',
   warningMessages: [],
-})
-
-export const newWeightDraft = (now: Date): WeightDraft => ({ value: '', time: toInstant(now) })
-
-export const newSleepDraft = (now: Date): SleepDraft => ({
-  sleepStart: toInstant(shifted(now, -1, 'day')),
-  startTime: toInstant(now),
-  sleepEnd: toInstant(now),
-  wakeUpTime: toInstant(now),
-  mood: null,
 })

@@ -3,11 +3,7 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit'
 import * as actions from './actions'
 import * as drafts from './drafts'
 import type { LogState } from './state'
-import {
-  submitLogFeelingRequest,
-  submitLogTemperatureRequest,
-  submitLogWeightRequest,
-} from './submitRequests'
+import { submitLogFeelingRequest, submitLogTemperatureRequest } from './submitRequests'
 
 const TEMPERATURE_STEP = 0.1
 
@@ -61,11 +57,4 @@ export const addDraftCases = (builder: ActionReducerMapBuilder<LogState>) =>
     })
     .addCase(submitLogTemperatureRequest.succeeded, (state) => {
       state.logTemperature = drafts.newTemperatureDraft(new Date())
-    })
-    .addCase(submitLogWeightRequest.succeeded, (state) => {
-      state.logWeight = drafts.newWeightDraft(new Date())
-    })
-    .addCase(actions.setSleepData, (state, { payload }) => change(state.logSleep, payload))
-    .addCase(actions.resetSleepData, (state) => {
-      state.logSleep = drafts.newSleepDraft(new Date())
     })

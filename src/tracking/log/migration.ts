@@ -6,4 +6,5 @@ export const logStateMigration: StoredSlice['steps'] = {
     ...stored,
     logs: { ...(stored.logs as object), programPriority: { symptoms: [] } },
   }),
+  2: ({ logWeight, logSleep, ...stored }) => stored,
 }

@@ -43,8 +43,6 @@ export type LogState = {
   logFeeling: drafts.FeelingDraft
   selectedActivity: drafts.ActivityDraft
   logTemperature: drafts.TemperatureDraft
-  logWeight: drafts.WeightDraft
-  logSleep: drafts.SleepDraft
   /** The users who have answered the offer of the sleep course. */
   modalToSeeSleepCourseIsShown: (string | number)[]
   lastLoggedSymptom: drafts.SymptomRecord | null
@@ -79,8 +77,6 @@ export const newLogState = (now: Date): LogState => ({
   logFeeling: {},
   selectedActivity: drafts.newActivityDraft(now),
   logTemperature: drafts.newTemperatureDraft(now),
-  logWeight: drafts.newWeightDraft(now),
-  logSleep: drafts.newSleepDraft(now),
   modalToSeeSleepCourseIsShown: [],
   lastLoggedSymptom: null,
   symptomModal: { grade: NO_GRADE, lastTimeModalShown: '' },

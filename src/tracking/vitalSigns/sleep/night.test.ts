@@ -1,13 +1,13 @@
 import { calculateSleepTime, formatSleepData, getStartTime } from './night'
 
 test('a night is made of its two days and its two times, and lasts as long as it really did', () => {
-  const data = formatSleepData({
+  const values = {
     sleepStart: getStartTime('2026-03-08'),
     startTime: '2026-06-17T22:30:45-04:00',
     sleepEnd: '2026-03-08T12:00-04:00',
     wakeUpTime: '2026-06-17T06:35-04:00',
-    mood: 0,
-  })
+  }
+  const data = formatSleepData(values, 0)
   // The clocks went forward in that night.
   expect(data).toEqual({
     bedTime: '2026-03-08T03:30:00.000Z',

@@ -5,8 +5,8 @@ import { MINUTE } from '@/core/time/durations'
 import { elapsed } from '@/core/time/elapsed'
 import { setTimeToDate, toInstant } from '@/core/time/instants'
 import type { Instant } from '@/core/time/instants'
-import type { SleepDraft } from '../../log/drafts'
 import type { LogEntry, SleepData } from '../../log/types'
+import type { SleepValues } from './validation'
 
 const USUAL_BED_HOUR = 22
 
@@ -16,10 +16,10 @@ export const getStartTime = (date: DateLike): Instant =>
 
 const join = (day: DateLike, time: DateLike) => toInstant(setTimeToDate(startOfDay(day), time))
 
-export const formatSleepData = (draft: SleepDraft): SleepData => ({
-  bedTime: join(draft.sleepStart, draft.startTime),
-  wakeupTime: join(draft.sleepEnd, draft.wakeUpTime),
-  wakeupFeeling: draft.mood,
+export const formatSleepData = (values: SleepValues, mood: number | null): SleepData => ({
+  bedTime: join(values.sleepStart, values.startTime),
+  wakeupTime: join(values.sleepEnd, values.wakeUpTime),
+  wakeupFeeling: mood,
 })
 
 /** The minutes that passed, whatever the clocks did meanwhile; 0 when an end is missing. */

@@ -1,11 +1,17 @@
 import { object, string } from 'yup'
 
+import type { Instant } from '@/core/time/instants'
 import type { TranslationKey } from '@/i18n/types'
-import type { SleepDraft } from '../../log/drafts'
 import type { SleepData } from '../../log/types'
 import { calculateDuration } from './night'
 
-export type SleepValues = Omit<SleepDraft, 'mood'>
+/** The days (`sleepStart`, `sleepEnd`) and the times of day are picked apart. */
+export type SleepValues = {
+  sleepStart: Instant
+  startTime: Instant
+  sleepEnd: Instant
+  wakeUpTime: Instant
+}
 
 const errors = 'app.logs.logSleep.errors'
 const LONGEST_SLEEP_MINUTES = 24 * 60

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getUserId } from '@/accounts/user/selectors'
@@ -6,12 +6,7 @@ import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { createErrorAction } from '@/core/errors/actions'
 import { toLogTime } from '@/core/time/logTime'
 import { useModal } from '@/ui/modal/useModal'
-import {
-  resetSleepData,
-  setShouldNotAskToShowSleepCourse,
-  setSleepData,
-} from '../../../log/actions'
-import { getLogSleep } from '../../../log/draftSelectors'
+import { setShouldNotAskToShowSleepCourse } from '../../../log/actions'
 import { getModalToSeeSleepCourseIsShownToCurrentUser } from '../../../log/promptSelectors'
 import { getSelectedLogDate } from '../../../log/selectors'
 import { submitLogSleepRequest } from '../../../log/submitRequests'
@@ -27,17 +22,13 @@ import { LogSleep } from './LogSleep'
 export function LogSleepContainer() {
   useScreenTracking('LogSleep')
   const dispatch = useDispatch()
-  const { mood } = useSelector(getLogSleep)
   const userId = useSelector(getUserId)
   const wasCourseOffered = useSelector(getModalToSeeSleepCourseIsShownToCurrentUser)
+  const [mood, setMood] = useState<number | null>(null)
   const [badNight, setBadNight] = useState<SleepData>()
   // It opens after the save that succeeds, which may be a later one.
   const [wantsCourse, setWantsCourse] = useState(false)
   const offer = useModal()
-
-  useLayoutEffect(() => {
-    dispatch(resetSleepData())
-  }, [dispatch])
 
   const send = (night: SleepData, opensCourse = wantsCourse) =>
     dispatch(
@@ -55,7 +46,7 @@ export function LogSleepContainer() {
   }
 
   const save = (values: SleepValues) => {
-    const night = formatSleepData({ ...values, mood })
+    const night = formatSleepData(values, mood)
     const refusal = findRefusal(night)
     if (refusal) return dispatch(createErrorAction(refusal))
     if (wasCourseOffered || !isBadSleep(mood)) return send(night)
@@ -68,7 +59,7 @@ export function LogSleepContainer() {
       <LogSleep
         day={useSelector(getSelectedLogDate)}
         mood={mood}
-        onMoodChange={(fieldValue) => dispatch(setSleepData({ fieldName: 'mood', fieldValue }))}
+        onMoodChange={setMood}
         onSave={save}
       />
       <SleepCourseOffer
