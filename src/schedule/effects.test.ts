@@ -194,6 +194,30 @@ test("an added as-needed medication gets its first dose at the wizard's time", a
   expect(state.calendar.requestCaledarDateChange).toMatchObject({ date: '2026-06-16' })
 })
 
+const DOSE_NOT_SAVED = 'app.mycare.addAsRequiredMedication.doseNotSaved'
+
+test.each([
+  [200, 200, undefined],
+  [500, 200, DOSE_NOT_SAVED],
+  [200, 500, DOSE_NOT_SAVED],
+])(
+  'of a new as-needed medication whose dose is answered %i, and its log %i, the user is told %s',
+  async (dose, log, message) => {
+    const { state } = await outcomeOf(
+      [setMedicationToAddData({ frequency: 'AS_NEEDED' }), addMedication()],
+      {
+        answers: {
+          medications: { body: aMedication({ frequency: 'AS_NEEDED' }) },
+          [MEDICATIONS]: { body: [aMedication()] },
+          'medication-events': { status: dose, body: { medicationEventId: 'd7' } },
+          'medication-events/d7/log': { status: log },
+        },
+      },
+    )
+    expect(state.error.message).toBe(message)
+  },
+)
+
 test.each([
   [200, [[Route.ManageSchedule]]],
   [422, []],

@@ -63,7 +63,7 @@ test.each<[string, UnknownAction, object, object]>([
   [
     'as the answer has it',
     editMedicationRequest({ medicationId: 'm1', medicationData: newDose }),
-    { dosage: '20.0' },
+    aMedication({ dosage: '20.0' }),
     { dosage: '20.0' },
   ],
   [
@@ -82,10 +82,11 @@ test.each<[string, UnknownAction, object, object]>([
 )
 
 test.each([
-  [{}, { startDate: '2026-06-20T19:00:00.000Z', notes: 'Come fasting' }],
-  [{ startDate: '2026-06-20T19:05:00.000Z' }, { startDate: '2026-06-20T19:05:00.000Z' }],
-])('after the answer %j an appointment stands everywhere as %j', async (answer, now) => {
+  ['as it was sent', {}, '2026-06-20T19:00:00.000Z'],
+  ['as the answer has it', anAppointment('a', '2026-06-20T15:05'), '2026-06-20T19:05:00.000Z'],
+])('with nothing to fetch, an appointment stands everywhere %s', async (_, answer, startDate) => {
   const { appointments, schedule } = await recordsAfter(editAppointmentRequest(newTime), answer)
+  const now = { startDate, notes: 'Come fasting' }
   expect([appointments[0], schedule.events[1]]).toMatchObject(twice(now))
 })
 

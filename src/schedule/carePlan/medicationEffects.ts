@@ -2,6 +2,7 @@ import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery, onLeading } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
+import { createInfoAction } from '@/core/errors/actions'
 import {
   globalGetCurrentRoute,
   globalGoBack,
@@ -12,6 +13,7 @@ import { endOfRun } from '@/core/requests/runs'
 import { requestCaledarDateChange } from '../calendar/actions'
 import { logAsNeededMedication } from '../events/actions'
 import { getScheduledEvents } from '../events/refreshEffects'
+import { createMedicationEventRequest, logMedicationRequest } from '../events/requests'
 import { patchUpdateScheduleRequest } from '../timezone/requests'
 import { getHomeOrPhoneTimezone } from '../timezone/selectors'
 import {
@@ -46,27 +48,35 @@ function* setupMedicationSuccess(saved: { payload: SaveOptions }): Steps {
   )
 }
 
-/** An as-needed medication is added because a dose of it was taken. */
-function* logFirstDose(medicationId: string, { time, startDate }: MedicationToAdd): Steps {
-  yield* put(
-    logAsNeededMedication({
-      medicationEventId: null,
-      medicationId,
-      frequency: 'AS_NEEDED',
-      logDate: time,
-    }),
-  )
-  if (startDate) yield* put(requestCaledarDateChange({ date: startDate }))
+function* hasLogFailed(medicationId: string): Steps<boolean> {
+  const making = yield* takeFirst(endOfRun(createMedicationEventRequest, { medicationId }))
+  if (!createMedicationEventRequest.succeeded.match(making))
+    return createMedicationEventRequest.failed.match(making)
+  const logging = yield* takeFirst(endOfRun(logMedicationRequest, { madeFor: medicationId }))
+  return logMedicationRequest.failed.match(logging)
+}
+
+/** An as-needed medication is added because a dose of it was taken. An answer may not say its id. */
+function* logFirstDose(medicationId: string | undefined, { time }: MedicationToAdd): Steps {
+  if (medicationId) {
+    const dose = { medicationEventId: null, frequency: 'AS_NEEDED', logDate: time } as const
+    yield* put(logAsNeededMedication({ ...dose, medicationId }))
+  }
+  if (!medicationId || (yield* hasLogFailed(medicationId)))
+    yield* put(createInfoAction('app.mycare.addAsRequiredMedication.doseNotSaved'))
 }
 
 function* addMedicationSuccess(added: ActionOf<typeof addMedicationRequest.succeeded>): Steps {
   const { medicationData, isAsNeeded } = added.payload
   yield* setupMedicationSuccess(added)
-  const { medicationId } = added.response.data
-  if (isAsNeeded && medicationId) yield* logFirstDose(medicationId, medicationData)
   yield* followAddedItem('medication', yield* select(getAllMedications))
   yield* put(getAllMedicationsRequest())
   yield* trackEvent('newMedicationAdded', { 'Frequency Type': medicationData.frequency })
+  if (!isAsNeeded) return
+  if (medicationData.startDate)
+    yield* put(requestCaledarDateChange({ date: medicationData.startDate }))
+  // Last, as the next failure would take the place of what is said of this one.
+  yield* logFirstDose(added.response.data.medicationId, medicationData)
 }
 
 function* editMedicationSuccess(edited: ActionOf<typeof editMedicationRequest.succeeded>): Steps {
