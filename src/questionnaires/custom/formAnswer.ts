@@ -1,3 +1,4 @@
+import { ofUnknownType } from './ofUnknownType'
 import type {
   CustomQuestionnaireAnswer,
   CustomQuestionnaireQuestion,
@@ -18,9 +19,20 @@ export function restoreAnswer(
 }
 
 function hasInput({ type, data }: CustomQuestionnaireQuestion) {
-  if (type === 'choice' || type === 'multipleStringChoice') return !!data?.answers?.length
-  if (type === 'range') return !!data?.maximum
-  return type === 'date' || type === 'freeText'
+  switch (type) {
+    case 'choice':
+    case 'multipleStringChoice':
+      return !!data?.answers?.length
+    case 'range':
+      return !!data?.maximum
+    case 'date':
+    case 'freeText':
+      return true
+    case 'helpText':
+      return false
+    default:
+      return ofUnknownType(type, false)
+  }
 }
 
 /** A question that offers no way to answer must not hold the user up. */

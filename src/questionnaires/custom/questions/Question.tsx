@@ -1,3 +1,4 @@
+import { ofUnknownType } from '../ofUnknownType'
 import type { CustomQuestionnaireQuestion } from '../types'
 import { DateQuestion } from './DateQuestion'
 import { FreeTextQuestion } from './FreeTextQuestion'
@@ -43,6 +44,6 @@ export function Question({ question: { type, title, subtitle, data = {} }, ...fo
         />
       )
     default:
-      return null
+      return ofUnknownType(type, null)
   }
 }
