@@ -1,5 +1,6 @@
+import { nativeHealthKitKey } from '@/platform/healthStore/nativeStore'
 import type { StoredSlice } from '../storedState/types'
-import { fitBitKey, nativeHealthKitKey } from './healthApps'
+import { fitBitKey } from './healthApps'
 
 export const permissionsStateMigration: StoredSlice['steps'] = {
   0: ({ activities = {}, ...stored }) => ({

@@ -1,8 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit'
 
+import { nativeHealthKitKey } from '@/platform/healthStore/nativeStore'
 import { anotherUserSignedIn } from '../signIn/actions'
 import * as actions from './actions'
-import { fitBitKey, nativeHealthKitKey } from './healthApps'
+import { fitBitKey } from './healthApps'
 import type { PermissionsState } from './types'
 
 const noQueue = {

@@ -1,4 +1,5 @@
-import { fitBitKey, nativeHealthKitKey } from './healthApps'
+import { nativeHealthKitKey } from '@/platform/healthStore/nativeStore'
+import { fitBitKey } from './healthApps'
 import type { WithPermissions } from './types'
 
 export const getShouldAskForPermissions = ({ permissions }: WithPermissions) =>

@@ -1,3 +1,5 @@
+import type { NativeStore } from '@/platform/healthStore/nativeStore'
+
 /** The kinds of prompt that the app shows before it asks the phone for a permission. */
 export type Permission = 'HEALTH_KIT' | 'PUSH_NOTIFICATIONS' | 'BATTERY_OPTIMISATION' | 'NONE'
 
@@ -5,7 +7,7 @@ export type Permission = 'HEALTH_KIT' | 'PUSH_NOTIFICATIONS' | 'BATTERY_OPTIMISA
 export type PermissionState = 'NOT_SET' | 'POSTPONED' | 'READY_TO_DECLINE' | 'GRANTED' | 'DECLINED'
 
 /** The apps that can count the user's steps. */
-export type HealthApp = 'appleHealth' | 'googleFit' | 'androidHealth' | 'fitbit'
+export type HealthApp = NativeStore | 'fitbit'
 
 type Known = { permissionState: PermissionState }
 

@@ -1,4 +1,4 @@
-import { nativeHealthKitKey } from '@/core/permissions/healthApps'
+import { nativeHealthKitKey } from './nativeStore'
 import type { HealthStore } from './types'
 
 /** Only the library of this phone's store is ever loaded, when steps are first wanted. */

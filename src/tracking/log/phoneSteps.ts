@@ -1,8 +1,8 @@
-import { nativeHealthKitKey } from '@/core/permissions/healthApps'
 import { addDays, formatCalendarDate, shifted } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { dayOfLog, endOfLogDay, toLogTime } from '@/core/time/logTime'
 import type { LogTime } from '@/core/time/logTime'
+import { nativeHealthKitKey } from '@/platform/healthStore/nativeStore'
 import { earliestFirst } from './lists'
 import type { LogEntry } from './types'
 

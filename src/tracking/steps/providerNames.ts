@@ -1,5 +1,5 @@
-import { nativeHealthKitKey } from '@/core/permissions/healthApps'
 import type { HealthApp } from '@/core/permissions/types'
+import { nativeHealthKitKey } from '@/platform/healthStore/nativeStore'
 
 const names: Record<HealthApp, string> = {
   appleHealth: 'Apple Health',

@@ -3,12 +3,12 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { setModal } from '@/core/modals/actions'
 import { setHealthAppPermission } from '@/core/permissions/actions'
-import { nativeHealthKitKey } from '@/core/permissions/healthApps'
 import {
   getNativeHealthKitPermissionState,
   getShouldShowHealthAppsPermissionsModal,
 } from '@/core/permissions/selectors'
 import { startOfLogDay } from '@/core/time/logTime'
+import { nativeHealthKitKey } from '@/platform/healthStore/nativeStore'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
 import { resetStepsToLogError, setDatesToLogSteps } from '../../log/actions'
 import { getSelectedLogDate } from '../../log/selectors'

@@ -1,5 +1,5 @@
-import { nativeHealthKitKey } from '@/core/permissions/healthApps'
 import type { TranslationKey } from '@/i18n/types'
+import { nativeHealthKitKey } from '@/platform/healthStore/nativeStore'
 
 type Texts = {
   /** Beside its switch. */

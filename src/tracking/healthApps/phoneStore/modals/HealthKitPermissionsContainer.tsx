@@ -5,9 +5,9 @@ import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalIsInside, globalNavigateIn } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { finishedAskingForPermission, setHealthAppPermission } from '@/core/permissions/actions'
-import { nativeHealthKitKey } from '@/core/permissions/healthApps'
 import { getNativeHealthKitPermissionState } from '@/core/permissions/selectors'
 import type { PermissionState } from '@/core/permissions/types'
+import { nativeHealthKitKey } from '@/platform/healthStore/nativeStore'
 import { ActivityPermissions } from './ActivityPermissions'
 
 const finished = finishedAskingForPermission('HEALTH_KIT')
