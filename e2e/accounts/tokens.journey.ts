@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 
+import { eventually } from '@e2e/support/eventually'
 import { journey, leaveAndReturn, readMessage } from '@e2e/support/journey'
 import { SessionForm } from './pages/SessionForm'
 import { confirmCode, demo, requestCode, signIn, SignInPage } from './pages/SignInPage'
@@ -16,22 +17,23 @@ async function readAlert(page: Page, text: string) {
 
 journey(
   'an expired session is renewed once, however many requests find it so',
-  async (walk) => {
-    const { control, reopen } = walk
-    // What this window still asks for must not count.
-    await walk.page.goto('about:blank')
+  async ({ page, control }) => {
+    await page.getByTestId('HomeTab').waitFor()
+    await page.waitForLoadState('networkidle')
     await control.changeTokens('access', 'expire')
     // Slow enough for every request to be refused before there is a new token.
     await control.fail({ path: 'auth/refresh', delay: 1000 })
     await control.forgetRequests()
-    const page = await reopen()
-    await page.getByTestId('HomeTab').waitFor()
+    await leaveAndReturn(page)
 
-    const requests = await control.requests()
-    const count = (request: string) => requests.filter((one) => one === request).length
-    assert.equal(count('POST /api/v1/auth/refresh'), 1)
-    // The user's details and projects lie at one address: both are refused, then answered.
-    assert.equal(count('GET /api/v1/current'), 4)
+    const count = async (path: string) =>
+      (await control.requests()).filter((one) => one.includes(path)).length
+    // Each is refused, then answered.
+    await eventually(async () => {
+      assert.equal(await count('GET /api/v1/current/notifications'), 2)
+      assert.equal(await count('GET /api/v1/current/unconsented-projects'), 1)
+    })
+    assert.equal(await count('POST /api/v1/auth/refresh'), 1)
   },
   { signedInAs: 'demo' },
 )
