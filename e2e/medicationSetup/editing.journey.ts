@@ -57,3 +57,32 @@ journey(
     prepare: (control) => carePlan(control).addMedication({ name: 'Tamoxifen' }),
   },
 )
+
+journey(
+  'on a small phone the weekdays keep to the margins of the form',
+  async ({ page }) => {
+    const form = new MedicationForm(page)
+    await DailySchedule.open(page)
+    await form.open('Senna')
+    const margins = (await page.getByTestId('reminderTime-0').boundingBox())!
+    const circles = await page
+      .getByTestId(/^SpecificDaysPicker\d$/)
+      .locator('> div')
+      .all()
+    assert.equal(circles.length, 7)
+    for (const circle of [circles[0], circles[6]]) {
+      const { x, width } = (await circle.boundingBox())!
+      assert.ok(x > margins.x - 3 && x + width < margins.x + margins.width + 3)
+    }
+  },
+  {
+    signedInAs: 'empty',
+    viewport: { width: 320, height: 568 },
+    prepare: (control) =>
+      carePlan(control).addMedication({
+        name: 'Senna',
+        frequency: 'SPECIFIC_DAYS',
+        schedule: { days: [0, 1, 2, 3, 4, 5, 6], times: ['08:00'] },
+      }),
+  },
+)

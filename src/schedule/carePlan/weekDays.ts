@@ -5,9 +5,5 @@ const names = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday
 /** The care plan counts weekdays from 0 for Monday. */
 export const getWeekDays = () => names.map((day, id) => ({ id, day }))
 
-function getWeekDay(id: number): string | undefined {
-  if (id < 0 || id > 6) throw new Error('Invalid weekday index!')
-  return names[id]
-}
-
-export const weekDaysInWords = (days: number[]) => inWords(days.map((day) => getWeekDay(day) ?? ''))
+/** A number that is no weekday's says nothing. */
+export const weekDaysInWords = (days: number[]) => inWords(days.flatMap((day) => names[day] ?? []))

@@ -14,6 +14,8 @@ test.each([
   ['CYCLIC', { days: [0] }, '28 days cycle, taken on days 1'],
   ['SPECIFIC_DAYS', { days: [6] }, 'Taken on Sunday'],
   ['SPECIFIC_DAYS', { days: [0, 2, 4] }, 'Taken on Monday, Wednesday and Friday'],
+  ['SPECIFIC_DAYS', { days: [-1, 3, 7] }, 'Taken on Thursday'],
+  ['SPECIFIC_DAYS', { days: [7] }, undefined],
   ['INTERVAL_DAYS', { days: [3] }, 'Taken every 3 days'],
   ['INTERVAL_DAYS', { days: [7] }, 'Taken every week'],
   ['INTERVAL_DAYS', { days: [56] }, 'Taken every 8 weeks'],

@@ -29,6 +29,11 @@ const inCycles = (days: number[], lengthDays: number) =>
         takenDays: days.map((day) => day + 1).join(','),
       })
 
+function onWeekdays(days: number[]) {
+  const weekDays = weekDaysInWords(days)
+  return weekDays ? sentence(`${texts}.specificDays`, { weekDays }) : {}
+}
+
 function everyFewDays(days: number) {
   const weeks = getWeeksTimes(days)
   if (!weeks) return sentence(`${texts}.intervalsDays.days`, { times: days })
@@ -50,7 +55,7 @@ export function frequency(medication: MedicationRecord): Sentence {
     case 'CYCLIC':
       return recurringSchedule ? inCycles(days, recurringSchedule.lengthDays) : {}
     case 'SPECIFIC_DAYS':
-      return sentence(`${texts}.specificDays`, { weekDays: weekDaysInWords(days) })
+      return onWeekdays(days)
     case 'INTERVAL_DAYS':
       return days.length > 0 ? everyFewDays(days[0]) : {}
     case 'INTERVAL_MONTHS':

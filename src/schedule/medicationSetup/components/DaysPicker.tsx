@@ -7,11 +7,9 @@ import { FieldError } from '@/ui/inputs/FieldError'
 import { defaultTopMargin } from '@/ui/inputs/inputSizes'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
-import { entireScreenWidth } from '@/ui/theme/units'
 import type { ChosenDays } from '../../carePlan/types'
 import { getWeekDays } from '../../carePlan/weekDays'
 import { allDays, dayIndexes, daysBelow, hasDays, withDayToggled } from '../chosenDays'
-import { medicationScreenSidePadding } from '../layout'
 import { DayCircle } from './DayCircle'
 
 type Props = {
@@ -64,11 +62,8 @@ export function DaysPicker({ days, chosenDays, onChange, title, weekMode, error,
   )
 }
 
-// The outer circles line up with the fields, and their touch areas reach into the margin. On a
-// narrow phone seven fingers need more of it.
-const SEVEN_FINGERS = 309
-const fieldWidth = entireScreenWidth - 2 * medicationScreenSidePadding
-const overhang = Math.max(3, (SEVEN_FINGERS - fieldWidth) / 2)
+// The outer circles line up with the fields, and only their touch areas reach into the margin.
+const OVERHANG = 3
 
 const styles = StyleSheet.create({
   title: { marginTop: defaultTopMargin },
@@ -76,7 +71,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     marginTop: Spacing.s,
-    marginHorizontal: -overhang,
+    marginHorizontal: -OVERHANG,
   },
   link: { alignSelf: 'flex-end' },
 })
