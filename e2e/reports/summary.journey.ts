@@ -40,6 +40,7 @@ async function liveTwoWeeks(control: Control) {
     ['STEPS_FITBIT', '2026-06-13T23:59', { value: 5234 }],
     ['STEPS_MANUAL_ADDITION', '2026-06-13T00:00', { value: '1000' }],
     ['STEPS_APPLE_HEALTH', '2026-06-14T23:59', { value: 2000 }],
+    ['STEPS_GOOGLE_FIT', '2026-06-14T23:59', { value: 1500 }],
     ['NAUSEA', '2026-06-17T09:00', { grade: 2 }],
   )
   const plan = carePlan(control)
@@ -62,7 +63,7 @@ journey(
       'high severity symptoms. These are the days you logged any symptoms',
       'Average temperature 37.3',
       'Average weight 71.5 kg',
-      'Steps 4117 avg. Walking 50 min total, 2 times',
+      'Steps 4867 avg. Walking 50 min total, 2 times',
       'Number of logs 2 Average score Good Average duration 7h 23min',
       'Medication adherence 27% Taken medication logs 3/11',
       'Skipped medication logs 1/11 Not logged medications 7/11',
