@@ -14,6 +14,8 @@ import { Home } from './pages/Home'
 
 const { email } = patients.empty
 
+const UNFOLDING_TIME = 500
+
 const reachesOpacity = (page: Page, testId: string, opacity: number) =>
   page.waitForFunction(
     ([id, wanted]) =>
@@ -43,6 +45,23 @@ journey(
     await reachesOpacity(page, 'homeScreenNavigationHeaderGround', 0)
   },
   { signedInAs: 'demo', zone: 'America/Los_Angeles', startsAt: '2026-05-13T10:00-07:00' },
+)
+
+journey(
+  'whoever comes back from a card finds Home where they left it, with what they had unfolded',
+  async ({ page }) => {
+    const home = new Home(page)
+    await home.card('4 medications scheduled today').click()
+    await page.waitForTimeout(UNFOLDING_TIME)
+    await home.card('Learn about the app').scrollIntoViewIfNeeded()
+    const place = await home.scrolledTo()
+    await home.card('Learn about the app').click()
+    await page.getByRole('button', { name: 'Back' }).first().click()
+    await home.card('Learn about the app').waitFor()
+    await page.waitForTimeout(UNFOLDING_TIME)
+    assert.equal(await home.scrolledTo(), place)
+  },
+  { signedInAs: 'demo' },
 )
 
 journey(

@@ -12,6 +12,8 @@ export class Home {
   greets = (name: string) => this.page.getByRole('heading', { name }).waitFor()
   scrollTo = (top: number) => this.list().evaluate((list, to) => void (list.scrollTop = to), top)
 
+  scrolledTo = () => this.list().evaluate((list) => list.scrollTop)
+
   async open() {
     await this.page.getByTestId('HomeTab').click()
     await this.card('Track your well-being').waitFor()

@@ -2,6 +2,7 @@ import type { LucideIcon } from 'lucide-react-native'
 import { useState } from 'react'
 import type { PropsWithChildren } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import type { LayoutChangeEvent } from 'react-native'
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -39,6 +40,11 @@ export function AccordionCard({ Icon, badge, title, testID, children }: Props) {
     progress.set(withTiming(opens ? 1 : 0, sliding))
   }
 
+  const measureBody = ({ nativeEvent }: LayoutChangeEvent) => {
+    // In a browser, a screen behind another measures nothing, and would scroll as it unfolds again.
+    if (nativeEvent.layout.height) bodyHeight.set(nativeEvent.layout.height)
+  }
+
   return (
     <View style={cardFrame.card} testID={`accordion-${isOpen ? 'open' : 'close'}`}>
       <Pressable
@@ -56,7 +62,7 @@ export function AccordionCard({ Icon, badge, title, testID, children }: Props) {
       </Pressable>
       <Animated.View aria-hidden={!isOpen} style={[styles.clip, uncovering]}>
         <View
-          onLayout={({ nativeEvent }) => bodyHeight.set(nativeEvent.layout.height)}
+          onLayout={measureBody}
           style={styles.body}
           testID="bodyContainer"
         >
