@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { ChoiceArea } from '../inputs/ChoiceArea'
+import { TickBox } from '../inputs/TickBox'
 import { shownText } from '../text/keyOrText'
 import { LocalisedText } from '../text/LocalisedText'
 import { Spacing } from '../theme/spacing'
@@ -37,6 +38,7 @@ export const PickerListItem = memo(function PickerListItem(props: Props) {
       style={styles.row}
       testID={testID && `${testID}ListItem_${item.id ?? item.key}`}
     >
+      {role === 'checkbox' && <TickBox isActive={isSelected} />}
       {Icon && <Icon width={ICON_SIZE} height={ICON_SIZE} />}
       <LocalisedText
         verbatim={shownText(item.value)}
