@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { useTrackedShowing } from '@/core/analytics/useTrackedShowing'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { InvitationPicture } from '@/ui/pictures/InvitationPicture'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
@@ -12,6 +13,11 @@ type Props = { programName?: string; onPress: () => void; isModal?: boolean }
 /** Tells which programme invites the user: in a modal, or as a step of the sign-up. */
 export function SuccessInviteCodeMessage({ programName = '', onPress, isModal }: Props) {
   useTrackedShowing('InviteToProgramModal')
+  const next = {
+    onPress,
+    testID: 'successCodeNext',
+    title: 'app.onboarding.inviteCode.success.next',
+  } as const
 
   return (
     <View style={styles.message}>
@@ -38,11 +44,7 @@ export function SuccessInviteCodeMessage({ programName = '', onPress, isModal }:
         typography={isModal ? 'descriptionLight' : 'description'}
         textAlign="center"
       />
-      <PrimaryButton
-        onPress={onPress}
-        testID="successCodeNext"
-        title="app.onboarding.inviteCode.success.next"
-      />
+      {isModal ? <ModalButtons button={next} /> : <PrimaryButton {...next} />}
     </View>
   )
 }

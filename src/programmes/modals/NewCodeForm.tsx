@@ -2,9 +2,9 @@ import { yupResolver } from '@hookform/resolvers/yup'
 import { useForm } from 'react-hook-form'
 
 import { resetPasswordValidationSchema } from '@/accounts/passwordReset/validation/resetPasswordValidationSchema'
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { Form } from '@/ui/form/Form'
 import { FormEmailInput } from '@/ui/inputs/FormEmailInput'
+import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 
@@ -45,12 +45,14 @@ export function NewCodeForm({ isSending, onSubmit }: Props) {
         textContentType="emailAddress"
         validateOnTouchImmediately
       />
-      <PrimaryButton
-        isActive={form.formState.isValid && !isSending}
-        isLoading={isSending}
-        onPress={submit}
-        testID="enterCode"
-        title="app.programmes.inviteCodeModal.expired.newCode"
+      <ModalButtons
+        button={{
+          isActive: form.formState.isValid && !isSending,
+          isLoading: isSending,
+          onPress: submit,
+          testID: 'enterCode',
+          title: 'app.programmes.inviteCodeModal.expired.newCode',
+        }}
       />
     </Form>
   )

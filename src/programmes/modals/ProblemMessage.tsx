@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native'
 
 import type { TranslationKey } from '@/i18n/types'
 import { writeToSupport } from '@/platform/mail'
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { TextLink } from '@/ui/buttons/TextLink'
+import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 
@@ -25,7 +25,7 @@ export const ProblemMessage = ({ title, contact, button, onPress, testID, childr
     {contact && (
       <TextLink onPress={() => writeToSupport()} title={contact} typography="description" />
     )}
-    <PrimaryButton onPress={onPress} title={button} />
+    <ModalButtons button={{ onPress, title: button }} />
   </View>
 )
 

@@ -20,4 +20,7 @@ export const ModalButtons = ({ button, link }: ModalButtonsProps) => (
   </View>
 )
 
-const styles = StyleSheet.create({ foot: { gap: Spacing.s }, button: { width: '100%' } })
+const styles = StyleSheet.create({
+  foot: { alignSelf: 'stretch', gap: Spacing.s },
+  button: { width: '100%' },
+})

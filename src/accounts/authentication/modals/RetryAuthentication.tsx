@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
 
 import { useShakeAnimation } from '@/ui/animation/useShakeAnimation'
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { TextLink } from '@/ui/buttons/TextLink'
+import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import { BiometryModal } from '../../biometrics/components/BiometryModal'
@@ -31,10 +31,12 @@ export function RetryAuthentication({ isReading, onAuthenticate, onUsePassword }
           textAlign="center"
         />
       </Animated.View>
-      <PrimaryButton
-        isActive={!isReading}
-        onPress={authenticate}
-        title="app.common.repeatAuthentication.primaryButton"
+      <ModalButtons
+        button={{
+          isActive: !isReading,
+          onPress: authenticate,
+          title: 'app.common.repeatAuthentication.primaryButton',
+        }}
       />
       <TextLink
         onPress={onUsePassword}

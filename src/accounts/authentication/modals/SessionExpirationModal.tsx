@@ -7,10 +7,10 @@ import { object, string } from 'yup'
 import { getActiveRequests } from '@/core/loading/selectors'
 import { waitNameOf } from '@/core/loading/waits'
 import { userAskedToSignOut } from '@/core/signIn/actions'
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { CustomModal } from '@/ui/modal/CustomModal'
+import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { modalContainer } from '@/ui/theme/containers'
 import { VerticalSpacing } from '@/ui/theme/spacing'
@@ -67,11 +67,13 @@ export function SessionExpirationModal() {
           textContentType="password"
         />
       </FormProvider>
-      <PrimaryButton
-        isActive={form.formState.isValid && !isSigningIn}
-        isLoading={isSigningIn}
-        onPress={submit}
-        verbatimTitle="Refresh session"
+      <ModalButtons
+        button={{
+          isActive: form.formState.isValid && !isSigningIn,
+          isLoading: isSigningIn,
+          onPress: submit,
+          verbatimTitle: 'Refresh session',
+        }}
       />
       <TextLink
         onPress={() => dispatch(userAskedToSignOut())}

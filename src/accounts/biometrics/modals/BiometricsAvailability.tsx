@@ -1,7 +1,4 @@
-import { StyleSheet } from 'react-native'
-
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
-import { TextLink } from '@/ui/buttons/TextLink'
+import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import { BiometryModal } from '../components/BiometryModal'
@@ -48,23 +45,17 @@ export function BiometricsAvailability(props: Props) {
               marginTop={VerticalSpacing.s}
             />
           )}
-          <PrimaryButton
-            isActive={!props.isTurningOn}
-            onPress={props.onTurnOn}
-            textOptions={options}
-            title="app.common.biometricsAvailabilityModal.enable"
-          />
-          <TextLink
-            onPress={props.onSkip}
-            role="button"
-            style={styles.skip}
-            testID="skipBiometrics"
-            title="app.general.skip"
+          <ModalButtons
+            button={{
+              isActive: !props.isTurningOn,
+              onPress: props.onTurnOn,
+              textOptions: options,
+              title: 'app.common.biometricsAvailabilityModal.enable',
+            }}
+            link={{ onPress: props.onSkip, testID: 'skipBiometrics', title: 'app.general.skip' }}
           />
         </>
       )}
     </BiometryModal>
   )
 }
-
-const styles = StyleSheet.create({ skip: { marginTop: VerticalSpacing.s } })
