@@ -38,7 +38,9 @@ export const PickerListItem = memo(function PickerListItem(props: Props) {
       style={styles.row}
       testID={testID && `${testID}ListItem_${item.id ?? item.key}`}
     >
-      {role === 'checkbox' && <TickBox isActive={isSelected} />}
+      {role === 'checkbox' && (
+        <TickBox activeCheckBoxBackground="primary_purple" isActive={isSelected} />
+      )}
       {Icon && <Icon width={ICON_SIZE} height={ICON_SIZE} />}
       <LocalisedText
         verbatim={shownText(item.value)}
