@@ -85,3 +85,40 @@ journey(
       carePlan(control).addMedication({ name: 'Letrozole', schedule: { times: ['11:00'] } }),
   },
 )
+
+journey(
+  'with keys alone, arrows lead along the strip, Enter chooses a day, and Tab goes on to its doses',
+  async ({ page }) => {
+    const schedule = await DailySchedule.open(page)
+    const press = async (...keys: string[]) => {
+      for (const key of keys) await page.keyboard.press(key)
+    }
+    const isOn = (testId: string) =>
+      page.waitForFunction(
+        (id) => document.activeElement?.getAttribute('data-testid') === id,
+        testId,
+      )
+    await schedule.dose('Letrozole', 'missed').waitFor()
+    await page.getByTestId('manage-daily').focus()
+    await press('Tab')
+    await isOn('mycare-date-2026-06-17')
+    await press('Tab')
+    await isOn('details-medication-Letrozole-status_missed')
+
+    await press('Shift+Tab', 'ArrowRight', 'ArrowRight', 'ArrowRight')
+    await schedule.restsOn('Sat20Jun')
+    await page.getByTestId('schedule-time-now').waitFor()
+    await press('Enter')
+    await schedule.shows('Upcoming schedule for Sat, 20 of June')
+
+    await press('ArrowLeft')
+    await schedule.restsOn('Fri19Jun')
+    await press('Shift+Tab')
+    await schedule.restsOn('Sat20Jun')
+    await schedule.shows('Upcoming schedule for Sat, 20 of June')
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) => carePlan(control).addMedication({ name: 'Letrozole' }),
+  },
+)

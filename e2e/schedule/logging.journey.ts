@@ -9,6 +9,9 @@ import { DailySchedule } from './pages/DailySchedule'
 const TODAY = '2026-06-17'
 const YESTERDAY = '2026-06-16'
 
+const NOTE =
+  'Swallow whole with water, within 30 minutes of a meal. Not with grapefruit, and two hours after antacids.'
+
 const taking = (...names: string[]) => ({
   signedInAs: 'empty' as const,
   prepare: async (control: Control) => {
@@ -101,6 +104,28 @@ journey(
     assert.deepEqual(await logsOf(control, TODAY), {})
   },
   taking('Aspirin', 'Letrozole', 'Omeprazole'),
+)
+
+journey(
+  'in large text a dosing note can be read whole on its card, and where its dose is logged',
+  async ({ reopen }) => {
+    const inLargeText = await reopen('/?text=1.5')
+    const schedule = await DailySchedule.open(inLargeText)
+    const readWhole = async (place: string) => {
+      const note = inLargeText.getByTestId(place).getByText(NOTE)
+      await note.waitFor()
+      assert.ok(
+        await note.evaluate(({ scrollHeight, clientHeight }) => scrollHeight <= clientHeight),
+      )
+    }
+    await readWhole('scheduleContainer')
+    await schedule.dose('Capecitabine', 'missed').click()
+    await readWhole('Log')
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) => carePlan(control).addMedication({ name: 'Capecitabine', notes: NOTE }),
+  },
 )
 
 journey(

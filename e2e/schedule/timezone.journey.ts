@@ -77,6 +77,7 @@ journey(
     await page.getByText("We've noticed you're in a new timezone [Asia/Tokyo]").waitFor()
     await press(page, 'Adjust schedule')
     await page.getByText(failure).waitFor()
+    assert.equal(await page.getByText('Try again later').count(), 0)
 
     const next = await reopen()
     await next.getByText(failure).waitFor()

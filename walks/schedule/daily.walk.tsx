@@ -369,6 +369,52 @@ walk(
   },
 )
 
+for (const [who, showHint, welcome] of [
+  ['a newcomer', true, "Let's get going"],
+  ['who has had plans', false, /^There is nothing on this day/],
+] as const) {
+  walk(
+    `${who} is told that the day could not be loaded, and only once it is known that it is free`,
+    async ({ control }) => {
+      await openSchedule()
+      await see("Sorry, we couldn't load this just now.")
+      isAbsent(welcome)
+      await control.heal()
+      await press('Retry')
+      await see(welcome)
+      isAbsent("Sorry, we couldn't load this just now.")
+    },
+    {
+      signedInAs: 'empty',
+      stored: { myCare: { showHint } },
+      prepare: (control) => control.fail({ path: '/current/schedule', status: 500 }),
+    },
+  )
+}
+
+walk(
+  'the buttons of two doses of one medicine tell them apart by time and state',
+  async () => {
+    await openSchedule()
+    await press('09:00, Overdue')
+    await press('Mark as taken')
+    await press('09:00, (taken at 09:00)')
+    await press('Close')
+    await press('21:00, Upcoming')
+    await press('Close')
+    await press('15:00, Upcoming')
+    await see('Scheduled for 15:00 on 17 Jun')
+  },
+  {
+    signedInAs: 'empty',
+    prepare: async (control) => {
+      const plan = carePlan(control)
+      await plan.addMedication({ name: 'Capecitabine', schedule: { times: ['09:00', '21:00'] } })
+      await plan.addAppointment({ startDate: '2026-06-17T19:00:00Z' })
+    },
+  },
+)
+
 walk(
   'a newcomer is pointed to the add menu until a day holds something',
   async () => {

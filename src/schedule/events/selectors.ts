@@ -10,6 +10,9 @@ import type { ScheduleEvent } from './types'
 export const getScheduleEvents = ({ myCare }: WithMyCare) => myCare.schedule.events
 export const getSelectedScheduleDate = ({ myCare }: WithMyCare) => myCare.schedule.selectedDate
 export const getIsScheduleLoading = ({ myCare }: WithMyCare) => myCare.schedule.loading
+/** Whether an answer has told what the selected day holds. */
+export const getIsSelectedDayKnown = ({ myCare: { schedule, scheduleRuns } }: WithMyCare) =>
+  !!scheduleRuns.shown[schedule.selectedDate]
 export const getLatestScheduleRun = ({ myCare }: WithMyCare) => myCare.scheduleRuns.latest
 export const getEventsBeingLogged = ({ myCare }: WithMyCare) => myCare.eventsBeingLogged
 export const getUnloggedDoses = ({ myCare }: WithMyCare) => myCare.unloggedDoses

@@ -6,6 +6,7 @@ import { getIsAuthenticated } from '@/accounts/user/selectors'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
+import { clearToastNotification } from '@/core/errors/actions'
 import { setCurrentModal, setModal } from '@/core/modals/actions'
 import { buildSettings } from '@/platform/buildSettings'
 import { getTimezone } from '@/platform/device'
@@ -89,10 +90,16 @@ function* onScheduleAdjusted(): Steps {
   yield* getScheduledEvents()
 }
 
+/** The question says itself what has happened, and would be covered by a message on top. */
+function* onAdjustmentFailed(): Steps {
+  yield* put(clearToastNotification())
+  yield* put(setCurrentModal('TIMEZONE_MODAL'))
+}
+
 export function* timezoneSaga(): Steps {
   yield* onEvery(checkTimezone, onCheckTimezone)
   yield* onEvery(getAllMedicationsRequest.succeeded, onGetAllMedicationsSuccess)
   yield* onEvery(patchUserDataRequest.succeeded, onPatchUserDataSuccess)
   yield* onEvery(patchUpdateScheduleRequest.succeeded, onScheduleAdjusted)
-  yield* onEvery(patchUpdateScheduleRequest.failed, () => put(setCurrentModal('TIMEZONE_MODAL')))
+  yield* onEvery(patchUpdateScheduleRequest.failed, onAdjustmentFailed)
 }

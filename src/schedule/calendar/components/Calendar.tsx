@@ -6,6 +6,7 @@ import { useDispatch } from 'react-redux'
 
 import type { CalendarDate } from '@/core/time/dates'
 import { buildSettings } from '@/platform/buildSettings'
+import { rowKeys } from '@/platform/rowKeys'
 import { appColors } from '@/ui/theme/colors'
 import { Z_INDICES } from '@/ui/theme/layers'
 import { rem } from '@/ui/theme/units'
@@ -56,10 +57,8 @@ export const Calendar = memo(function Calendar({
   missedMedicationDates,
 }: Props) {
   const dispatch = useDispatch()
-  const { list, days, today, goTo, scrollAnim, scrollToToday, onScroll, onLayout } = useDayStrip(
-    selectedDate,
-    onChange,
-  )
+  const { list, days, today, goTo, scrollAnim, scrollToToday, onScroll, onLayout, ...keys } =
+    useDayStrip(selectedDate, onChange, disableFutureDates)
   const [openingIndex] = useState(() => nearestIndex(days, selectedDate) - INITIAL_INDEX_OFFSET)
   const isTest = !!buildSettings.IS_E2E_ENV
 
@@ -74,6 +73,8 @@ export const Calendar = memo(function Calendar({
       disabled={disableFutureDates && date > today}
       hasMissedMedicationEvent={!!missedMedicationDates?.has(date)}
       isCurrent={date === today}
+      isReached={date === keys.reachedDay}
+      isStop={date === (keys.reachedDay ?? selectedDate)}
       isPrevious={date < today}
       isSelected={date === selectedDate}
       onPress={goTo}
@@ -83,7 +84,7 @@ export const Calendar = memo(function Calendar({
 
   return (
     <Animated.View entering={FadeIn} style={[styles.strip, isTest && styles.belowTestRow]}>
-      <View style={styles.days}>
+      <View style={styles.days} {...rowKeys.ofRow(keys.onStep, keys.onLeave)}>
         <View style={styles.band} />
         <View style={styles.middleSlot} />
         <Animated.FlatList

@@ -1,9 +1,11 @@
-import { memo } from 'react'
+import { memo, useEffect, useRef } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
+import type { View } from 'react-native'
 
 import { formatDay, formatDayOfWeek, formatMonth } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { useLocale } from '@/i18n/useLocale'
+import { rowKeys } from '@/platform/rowKeys'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import type { AppColor } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
@@ -17,6 +19,10 @@ type Props = {
   isSelected: boolean
   hasMissedMedicationEvent: boolean
   disabled: boolean
+  /** Where the Tab key stops. */
+  isStop: boolean
+  /** The arrow keys have led here. */
+  isReached: boolean
   customWidth?: number
   testIDPrefix: string
 }
@@ -34,10 +40,16 @@ const MAX_GROWTH = 1.15
 export const DateItem = memo(function DateItem(props: Props) {
   useLocale()
   const { date, isCurrent, customWidth = CALENDAR_ITEM_WIDTH } = props
+  const cell = useRef<View>(null)
+  useEffect(() => {
+    if (props.isReached) rowKeys.focus(cell.current)
+  }, [props.isReached])
   const line = { color: colorOf(props), maxFontSizeMultiplier: MAX_GROWTH }
 
   return (
     <Pressable
+      ref={cell}
+      {...rowKeys.ofButton(props.isStop)}
       accessibilityRole="button"
       accessibilityState={{ selected: props.isSelected }}
       disabled={props.disabled}

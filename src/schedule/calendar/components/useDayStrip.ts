@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/core'
-import { useCallback, useEffect, useRef } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
@@ -16,8 +16,12 @@ const LAYOUT_TIME = 100
 // By the clock: the app may have stayed open since the day for which the window was built.
 const today = () => formatCalendarDate(Date.now())
 
-/** All that moves a strip and chooses its day: a press, a swipe, a request, and its opening. */
-export function useDayStrip(selectedDate: CalendarDate, onChange: (day: CalendarDate) => void) {
+/** All that moves a strip and chooses its day: a press, a swipe, keys, a request, and its opening. */
+export function useDayStrip(
+  selectedDate: CalendarDate,
+  onChange: (day: CalendarDate) => void,
+  endsToday: boolean,
+) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const days = useSelector(getCalendarDates)
@@ -27,19 +31,35 @@ export function useDayStrip(selectedDate: CalendarDate, onChange: (day: Calendar
   const chosenDay = useRef<CalendarDate>(undefined)
   const opening = useRef<ReturnType<typeof setTimeout>>(undefined)
 
+  // Arrow keys lead to a day, which only a press chooses.
+  const [reachedDay, setReachedDay] = useState<CalendarDate>()
+
   const { scrollToIndex, ...scroll } = useStripScroll((index) => {
     // A strip may come to rest behind another screen, which is by then logging for its own day.
     if (!navigation.isFocused()) return
     const day = days[index]
+    if (day === reachedDay) return
     if (width.current > 0 && !opening.current && day && day !== selectedDate) onChange(day)
   })
 
   const goTo = useLatestCallback((day: CalendarDate, animated: boolean = true) => {
     chosenDay.current = day
+    setReachedDay(undefined)
     scrollToIndex(nearestIndex(days, day), animated)
     // The strip starts to move before the owner draws the new day.
     requestAnimationFrame(() => onChange(day))
   })
+  const onStep = (steps: number) => {
+    const index = nearestIndex(days, reachedDay ?? selectedDate) - steps
+    const day = days[index]
+    if (!day || (endsToday && day > today())) return
+    setReachedDay(day)
+    scrollToIndex(index, true)
+  }
+  const onLeave = () => {
+    setReachedDay(undefined)
+    if (reachedDay) scrollToIndex(nearestIndex(days, selectedDate), true)
+  }
   const scrollToToday = useCallback(() => goTo(today()), [goTo])
 
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
@@ -77,5 +97,15 @@ export function useDayStrip(selectedDate: CalendarDate, onChange: (day: Calendar
     }, [dispatch, goTo, request]),
   )
 
-  return { ...scroll, days, today: today(), goTo, scrollToToday, onLayout }
+  return {
+    ...scroll,
+    days,
+    today: today(),
+    goTo,
+    scrollToToday,
+    onLayout,
+    reachedDay,
+    onStep,
+    onLeave,
+  }
 }

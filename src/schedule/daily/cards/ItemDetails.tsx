@@ -8,30 +8,12 @@ import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
 import { showAppointmentTitle } from '../../carePlan/appointmentTypes'
 import type { AppointmentItem, MedicationItem } from '../../events/types'
+import { ItemNote } from './ItemNote'
 
 const Name = (text: LocalisedTextProps) => (
   <LocalisedText typography="descriptionSemiBold" {...text} />
 )
 const Line = (text: LocalisedTextProps) => <LocalisedText typography="smallDescription" {...text} />
-
-function Note({ note, allowFreeText }: { note?: string | null; allowFreeText: boolean }) {
-  if (!note) return null
-  return allowFreeText ? (
-    <Line
-      verbatim={note}
-      typography="smallDescriptionItalic"
-      marginTop={rem(4)}
-      numberOfLines={2}
-    />
-  ) : (
-    <Line
-      translationKey="app.mycare.logAppointment.keptNote_html"
-      options={{ note }}
-      marginTop={rem(4)}
-      numberOfLines={3}
-    />
-  )
-}
 
 type Props<Item> = { item: Item; allowFreeText: boolean }
 
@@ -43,7 +25,7 @@ export const DoseDetails = ({ item, allowFreeText }: Props<MedicationItem>) => (
     )}
     <Line verbatim={item.descriptionMain} />
     {!!item.descriptionAdditional && <Line verbatim={item.descriptionAdditional} />}
-    <Note allowFreeText={allowFreeText} note={item.medication.notes} />
+    <ItemNote allowFreeText={allowFreeText} note={item.medication.notes} />
   </>
 )
 
@@ -56,7 +38,7 @@ export function AppointmentDetails({ item, allowFreeText }: Props<AppointmentIte
         <Line translationKey="app.mycare.scheduleItem.location" options={{ location }} />
       )}
       {!!contact && <Line translationKey="app.mycare.scheduleItem.with" options={{ contact }} />}
-      <Note allowFreeText={allowFreeText} note={notes} />
+      <ItemNote allowFreeText={allowFreeText} isShortened note={notes} />
       {!!appointmentQuestions?.length && (
         <View style={styles.questions}>
           <MessageCircleQuestionMark color={appColors.primary_plum} size={rem(16)} />

@@ -3,10 +3,11 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 
+import { I18n } from '@/i18n/I18n'
 import { useLocale } from '@/i18n/useLocale'
 import { getTimezone } from '@/platform/device'
 import { cardFrame } from '@/ui/cards/cardFrame'
-import type { LocalisedTextProps } from '@/ui/text/LocalisedText'
+import { SpokenText } from '@/ui/text/SpokenText'
 import { CardBody } from './CardBody'
 import { CardHeader } from './CardHeader'
 import { cardStateOf, timesOnPhone, timesWhereLogged } from './cardState'
@@ -41,18 +42,23 @@ const textColors = {
   missed: 'accent_redAlert',
 } as const
 
-function stateTextOf(
-  state: CardState,
-  isDose: boolean,
-  time: string,
-): LocalisedTextProps | undefined {
+function stateTextOf(state: CardState, isDose: boolean, time: string) {
   if (state === 'logged' || (state === 'taken' && !isDose)) return undefined
   if ((state === 'taken' || state === 'skipped') && !time) return undefined
   return {
     translationKey: `app.mycare.scheduleItem.loggedText.${state}`,
     options: { time },
     color: textColors[state],
-  }
+  } as const
+}
+
+/** An item without a state text shows by its mark alone how it stands. */
+function wordOfMark(state: CardState, isDose: boolean, timing: Timing) {
+  const texts = 'app.mycare.scheduleItem.loggedText'
+  if (state === 'taken' && !isDose) return I18n.t(`${texts}.attended`)
+  if (state !== 'logged') return ''
+  if (timing === 'ahead') return I18n.t(`${texts}.upcoming`)
+  return isDose ? I18n.t(`${texts}.overdue`) : ''
 }
 
 /** The card of one dose or one appointment. */
@@ -69,6 +75,10 @@ export const ScheduleItem = memo(function ScheduleItem({
   const { due, logged } = props.showTimezones
     ? timesWhereLogged(item, getTimezone())
     : timesOnPhone(item)
+  const stateText = stateTextOf(state, isDose, logged)
+  const stateWords = stateText
+    ? I18n.t(stateText.translationKey, stateText.options)
+    : wordOfMark(state, isDose, timing)
   const name = `${type}-${title}-status_${state}`
 
   return (
@@ -77,7 +87,7 @@ export const ScheduleItem = memo(function ScheduleItem({
         <CardHeader
           button={props.groupButton}
           mark={<StateMark isPulsing={isDose && timing === 'overdue'} state={state} />}
-          stateText={stateTextOf(state, isDose, logged)}
+          stateText={stateText}
           testID={`timeHeader-${type}`}
           time={due}
         />
@@ -88,6 +98,7 @@ export const ScheduleItem = memo(function ScheduleItem({
         testID={`details-${name}`}
         type={type}
       >
+        <SpokenText text={[due, stateWords].filter(Boolean).join(', ')} />
         {isDose ? (
           <DoseDetails allowFreeText={props.allowFreeText} item={item} />
         ) : (

@@ -1,41 +1,28 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 
-import type { CalendarDate } from '@/core/time/dates'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem, vrem } from '@/ui/theme/units'
-import { fetchSchedule } from '../../events/actions'
-import { daysFrom } from '../../events/windows'
 import { HintArrow } from './HintArrow'
 
 /** Shows a newcomer where to begin, until the day turns out to hold something. */
-export function AddNewItemHint({ selectedDate }: { selectedDate: CalendarDate }) {
-  const dispatch = useDispatch()
-  useEffect(() => {
-    const day = daysFrom(selectedDate)
-    dispatch(fetchSchedule({ ...day, setIsLoadingFlag: true, isWaitedFor: false }))
-  }, [dispatch, selectedDate])
-
-  return (
-    <View style={styles.hint} testID="myCareHint">
-      <LocalisedText
-        translationKey="app.mycare.schedule.hint.title"
-        typography="screenTitle"
-        role="heading"
-        textAlign="center"
-      />
-      <LocalisedText
-        translationKey="app.mycare.schedule.hint.subtitle"
-        typography="description"
-        textAlign="center"
-        style={styles.subtitle}
-      />
-      <HintArrow />
-    </View>
-  )
-}
+export const AddNewItemHint = () => (
+  <View style={styles.hint} testID="myCareHint">
+    <LocalisedText
+      translationKey="app.mycare.schedule.hint.title"
+      typography="screenTitle"
+      role="heading"
+      textAlign="center"
+    />
+    <LocalisedText
+      translationKey="app.mycare.schedule.hint.subtitle"
+      typography="description"
+      textAlign="center"
+      style={styles.subtitle}
+    />
+    <HintArrow />
+  </View>
+)
 
 const styles = StyleSheet.create({
   hint: {

@@ -3,15 +3,19 @@ import { FlatList, RefreshControl, StyleSheet, View } from 'react-native'
 import Animated, { FadeInLeft } from 'react-native-reanimated'
 import { useSelector } from 'react-redux'
 
-import { useHasFailed } from '@/core/requests/useHasFailed'
 import type { CalendarDate } from '@/core/time/dates'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
+import { SproutPicture } from '@/ui/pictures/SproutPicture'
+import { EmptyNotice } from '@/ui/screen/EmptyNotice'
 import { LoadFailure } from '@/ui/screen/LoadFailure'
 import { appColors } from '@/ui/theme/colors'
 import { rem, vrem } from '@/ui/theme/units'
 import { getCurrentDate } from '../../calendar/selectors'
-import { getScheduleEventsRequest } from '../../events/requests'
-import { getActiveEventsForSchedule, getIsScheduleLoading } from '../../events/selectors'
+import {
+  getActiveEventsForSchedule,
+  getIsScheduleLoading,
+  getIsSelectedDayKnown,
+} from '../../events/selectors'
 import { ScheduleTimezoneSwitch } from '../../timezone/components/ScheduleTimezoneSwitch'
 import { getHomeOrPhoneTimezone } from '../../timezone/selectors'
 import { ScheduleTimezoneSwitchState } from '../../timezone/switchState'
@@ -20,7 +24,6 @@ import { dayKindOf } from '../dayKind'
 import { cardRows, countFirstRows, hasLogFromAbroad, rowsOfDay } from '../rows'
 import { DayHeading } from './DayHeading'
 import { ScheduleRow } from './ScheduleRow'
-import { useScheduleWindow } from './useScheduleWindow'
 
 const SCROLL_DELAY = 200
 // Another day replaces all that is drawn, and a day may hold sixty doses.
@@ -35,14 +38,20 @@ function useDayKind(selectedDate: CalendarDate) {
   return useMemo(() => dayKindOf(selectedDate, new Date()), [selectedDate, currentDate])
 }
 
+type Props = {
+  selectedDate: CalendarDate
+  /** What is shown may be out of date, or lack everything. */
+  hasFailed: boolean
+  onRefresh: () => void
+}
+
 /** The doses, appointments and questionnaires of the selected day. */
-export function ScheduleEventsList({ selectedDate }: { selectedDate: CalendarDate }) {
+export function ScheduleEventsList({ selectedDate, hasFailed, onRefresh }: Props) {
   const { scheduleData, currentQuestionnaires } = useSelector(getActiveEventsForSchedule)
   const isLoading = useSelector(getIsScheduleLoading)
-  const hasFailed = useHasFailed(getScheduleEventsRequest)
+  const isKnown = useSelector(getIsSelectedDayKnown)
   const homeZone = useSelector(getHomeOrPhoneTimezone)
   const [zoneSwitch, setZoneSwitch] = useState(ScheduleTimezoneSwitchState.HIDE_TIMEZONE)
-  const fetchWindow = useScheduleWindow(selectedDate)
   const currentTime = useCurrentMinute()
   const dayKind = useDayKind(selectedDate)
   const list = useRef<FlatList>(null)
@@ -52,6 +61,7 @@ export function ScheduleEventsList({ selectedDate }: { selectedDate: CalendarDat
     () => rowsOfDay(cards, currentQuestionnaires, dayKind, currentTime),
     [cards, currentQuestionnaires, currentTime, dayKind],
   )
+  const isFree = isKnown && !hasFailed && cards.length + currentQuestionnaires.length === 0
   const showTimezones = zoneSwitch === ScheduleTimezoneSwitchState.SHOW_TIMEZONE
 
   useEffect(() => {
@@ -68,17 +78,20 @@ export function ScheduleEventsList({ selectedDate }: { selectedDate: CalendarDat
         data={rows}
         initialNumToRender={countFirstRows(rows)}
         ItemSeparatorComponent={ScheduleConnectionLine}
+        ListFooterComponent={
+          isFree ? <EmptyNotice Picture={SproutPicture} text="app.mycare.schedule.free" /> : null
+        }
         ListHeaderComponent={
           <>
             <DayHeading day={selectedDate} dayKind={dayKind} />
-            {hasFailed && <LoadFailure onRetry={fetchWindow} style={styles.failure} />}
+            {hasFailed && <LoadFailure onRetry={onRefresh} style={styles.failure} />}
           </>
         }
         maxToRenderPerBatch={ROWS_AT_A_TIME}
         refreshControl={
           <RefreshControl
             colors={[appColors.primary_plum]}
-            onRefresh={fetchWindow}
+            onRefresh={onRefresh}
             progressViewOffset={UNDER_STRIP}
             refreshing={isLoading}
             tintColor={appColors.primary_plum}

@@ -4,16 +4,19 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { useHasFailed } from '@/core/requests/useHasFailed'
 import type { CalendarDate } from '@/core/time/dates'
 import { appColors } from '@/ui/theme/colors'
 import { Z_INDICES } from '@/ui/theme/layers'
 import { Calendar } from '../../calendar/components/Calendar'
 import { getAllMedicationsRequest } from '../../carePlan/requests'
 import { setSelectedScheduleDate } from '../../events/actions'
+import { getScheduleEventsRequest } from '../../events/requests'
 import { getSelectedScheduleDate } from '../../events/selectors'
 import { AddNewItemHint } from '../components/AddNewItemHint'
 import { AddScheduleItemButton } from '../components/AddScheduleItemButton'
 import { ScheduleEventsList } from '../components/ScheduleEventsList'
+import { useScheduleWindow } from '../components/useScheduleWindow'
 import { getIsHintDue, getMissedMedicationDates } from '../selectors'
 
 export function DailyScheduleScreen() {
@@ -22,7 +25,9 @@ export function DailyScheduleScreen() {
   const navigation = useNavigation()
   const selectedDate = useSelector(getSelectedScheduleDate)
   const missedMedicationDates = useSelector(getMissedMedicationDates)
-  const isHintDue = useSelector(getIsHintDue)
+  const hasFailed = useHasFailed(getScheduleEventsRequest)
+  const isHintDue = useSelector(getIsHintDue) && !hasFailed
+  const fetchDays = useScheduleWindow(selectedDate)
 
   useEffect(() => {
     dispatch(getAllMedicationsRequest())
@@ -52,9 +57,13 @@ export function DailyScheduleScreen() {
         />
       </View>
       {isHintDue ? (
-        <AddNewItemHint selectedDate={selectedDate} />
+        <AddNewItemHint />
       ) : (
-        <ScheduleEventsList selectedDate={selectedDate} />
+        <ScheduleEventsList
+          hasFailed={hasFailed}
+          onRefresh={fetchDays}
+          selectedDate={selectedDate}
+        />
       )}
       <AddScheduleItemButton />
     </View>

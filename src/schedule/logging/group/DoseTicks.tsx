@@ -8,6 +8,7 @@ import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { strengthOf } from '../../events/strength'
 import type { MedicationItem } from '../../events/types'
+import { DosingNote } from '../components/DosingNote'
 
 type Props = {
   medications: MedicationItem[]
@@ -37,6 +38,7 @@ export function DoseTicks({ medications, selectedMedicationsIds, toggleMedicatio
             <View style={styles.texts}>
               <LocalisedText verbatim={title} typography="descriptionSemiBold" />
               <LocalisedText verbatim={`${dosage} ${dosageUnit}`} typography="smallDescription" />
+              <DosingNote medication={dose.medication} />
             </View>
           </ChoiceArea>
         )

@@ -6,6 +6,7 @@ import { CancelButton } from '@/ui/buttons/CancelButton'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { Spacing } from '@/ui/theme/spacing'
 import { strengthOf } from '../../events/strength'
+import { DosingNote } from '../components/DosingNote'
 import { LogButton } from '../components/LogButton'
 import { LogHeading } from '../components/LogHeading'
 import { LogLine } from '../components/LogLine'
@@ -86,6 +87,7 @@ export function LogMedication(props: Props) {
         translationKey={`app.mycare.logMedicationModal.${isLogged ? 'takenAt' : 'dosage'}`}
         options={{ timestamp: formatTime(takeTime), dosage, unit, medication: title }}
       />
+      <DosingNote medication={medication} textAlign="center" />
       {medication.dateDeleted ? (
         <LogLine
           translationKey="app.mycare.logMedicationModal.notEditable"
