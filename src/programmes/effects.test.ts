@@ -46,6 +46,11 @@ test.each([
   ])
 })
 
+test('a valid code without its programme is told as a failure', async () => {
+  const { error } = (await checkCode({ body: { status: 'codeValid' } })).getState()
+  expect(error.message).toBe('app.general.errors.GENERAL_ERROR_MESSAGE')
+})
+
 test('a valid code settles the role and the country', async () => {
   const programData = { programId: '12', name: 'Living well', country: 'US' }
   const store = await checkCode({ body: { status: 'codeValid', programData } })

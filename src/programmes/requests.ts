@@ -1,7 +1,8 @@
 import { anArticle } from '@/content/articles/readers'
-import { listOf, or, orEmpty, record, text, word } from '@/core/reading/readers'
+import { listOf, only, or, orEmpty, record, text, word } from '@/core/reading/readers'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
+import { PROGRAM_INVITE_CODE } from './types'
 import type { InviteCodeStatus, ProgramData, ProjectArticles } from './types'
 
 type CodeCheck = { status: InviteCodeStatus; programData?: ProgramData }
@@ -16,6 +17,11 @@ const someArticles = record<ProjectArticles>({
   articles: or(listOf(anArticle), []),
 })
 
+const aCodeCheck = only(
+  record<CodeCheck>({ status: text }, { programData: aProgramme }),
+  ({ status, programData }) => status !== PROGRAM_INVITE_CODE.VALID || !!programData,
+)
+
 export const checkOnboardingCodeRequest = defineRequest<{ inviteCode: string }, CodeCheck>(
   'CHECK_ONBOARDING_CODE_REQUEST',
   ({ inviteCode }) => ({
@@ -25,7 +31,7 @@ export const checkOnboardingCodeRequest = defineRequest<{ inviteCode: string }, 
   }),
   // Each attempt counts, so nothing can be pressed while the backend looks the code up.
   {
-    reads: record<CodeCheck>({ status: text }, { programData: aProgramme }),
+    reads: aCodeCheck,
     mayLackBody: true,
     isWaitedFor: true,
     failureTexts: { 400: 'shownByScreen', 429: 'shownByScreen' },
