@@ -13,7 +13,7 @@ test('steps that break off still give the screen back', async () => {
     lengths.push(state.activeRequests.length)
     return action
   }
-   
+
   function* breakOff(): Steps {
     throw new Error('locked')
   }
