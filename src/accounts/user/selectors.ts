@@ -23,6 +23,9 @@ export const getAllowFreeText = ({ user }: WithUser) => !user.disableFreeText
 export const getDefaultUnitsSet = ({ user }: WithUser) => user.defaultUnitsSet
 export const getAreUnitsUncertain = ({ user }: WithUser) => user.areUnitsUncertain
 export const getAccountNews = ({ user }: WithUser) => user.news
+/** The account was asked once more, and has not answered yet. */
+export const getIsNewsAwaited = ({ user: { news } }: WithUser) =>
+  Object.values(news.askedAt).some((asked = 0) => asked > news.readAt)
 export const getDisableNotes = ({ user }: WithUser) => user.disableNotes
 export const getUserAccountCreatedDate = ({ user }: WithUser) => user.dateCreated
 export const getUserDateOfBirth = ({ user }: WithUser) => user.dateOfBirth

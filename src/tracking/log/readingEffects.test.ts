@@ -79,6 +79,21 @@ test('a reading is not sent before the unit is known, and can be once it is', as
   expect(sent().slice(3)).toEqual(['asked', { value: '154' }])
 })
 
+test.each([
+  ['is late', lateAnswer<Answer>().answer],
+  ['fails', { status: 500 }],
+])('when the answer on a return %s, a reading first learns of another unit', async (_, answer) => {
+  const { send, sent } = start(answer, accountIn('pounds'))
+  await send(getUserProjectsRequest(), weight)
+  expect(sent()).toEqual(['asked', 'asked', { value: '154' }])
+})
+
+test('a reading is saved though the account cannot be read on a return', async () => {
+  const { send, sent } = start({ status: 500 })
+  await send(getUserProjectsRequest(), weight)
+  expect(sent()).toEqual(['asked', 'asked', { value: '70' }])
+})
+
 test('a change of the unit waits for a reading that is on its way', async () => {
   const late = lateAnswer<Answer>()
   const calls = fakeHttp(({ method, path }) =>

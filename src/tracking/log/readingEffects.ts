@@ -7,6 +7,7 @@ import {
 } from '@/accounts/user/requests'
 import {
   getAreUnitsUncertain,
+  getIsNewsAwaited,
   getSelectedTemperatureUnit,
   getSelectedWeightUnit,
 } from '@/accounts/user/selectors'
@@ -21,9 +22,13 @@ import { convertWeight } from '../vitalSigns/weight/conversion'
 import { saveTemperature, saveWeight } from './actions'
 import { submitLogTemperatureRequest, submitLogWeightRequest } from './submitRequests'
 
-/** After a change without a clear answer only the account knows its units. */
+/**
+ * Only the account knows its units after a change without a clear answer. Another phone may have
+ * changed them too, which an answer that is still due would tell.
+ */
 function* clearUpUnits(): Steps {
-  if (!(yield* select(getAreUnitsUncertain))) return
+  const isUncertain = yield* select(getAreUnitsUncertain)
+  if (!isUncertain && !(yield* select(getIsNewsAwaited))) return
   yield* put(getUserProjectsRequest())
   yield* takeFirst(endOfLatestRun(getUserProjectsRequest))
 }
