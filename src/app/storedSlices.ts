@@ -37,7 +37,7 @@ export const storedSlices: StoredSlices = {
   },
   myCare: {
     steps: myCareStateMigration,
-    leaveOut: ['scheduleRuns', 'eventsBeingLogged'],
+    leaveOut: ['scheduleRuns', 'eventsBeingLogged', 'unansweredLogs'],
     shorten: withoutFarEvents,
   },
   reports: { steps: reportsStateMigration, leaveOut: ['requestedDay'], shorten: withoutLongReport },

@@ -1,8 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit'
 
+import { isOvertaken } from '@/core/requests/runs'
 import { initialState } from '../initialState'
 import type { MyCareState } from '../types'
-import { logRequests, unansweredLog } from './requests'
+import { getScheduleEventsRequest, logRequests, unansweredLog } from './requests'
 
 type LogAction = { type: string; payload: ReturnType<(typeof logRequests)[number]>['payload'] }
 
@@ -18,16 +19,26 @@ function mark({ eventsBeingLogged }: MyCareState, action: LogAction) {
   eventsBeingLogged.push(...idsOf(action))
 }
 
-function unmark({ eventsBeingLogged }: MyCareState, action: LogAction) {
-  for (const id of idsOf(action)) {
+function unmark({ eventsBeingLogged }: MyCareState, ids: string[]) {
+  for (const id of ids) {
     if (eventsBeingLogged.includes(id)) eventsBeingLogged.splice(eventsBeingLogged.indexOf(id), 1)
   }
 }
 
+const end = (state: MyCareState, action: LogAction) => unmark(state, idsOf(action))
+
 export const inFlightReducer = createReducer(initialState, (builder) => {
   for (const { type, succeeded, failed } of logRequests)
-    builder.addCase(type, mark).addCase(succeeded.type, unmark).addCase(failed.type, unmark)
-  builder.addMatcher(unansweredLog.match, (state, { payload }) =>
-    unmark(state, payload as LogAction),
-  )
+    builder.addCase(type, mark).addCase(succeeded.type, end).addCase(failed.type, end)
+  builder
+    .addCase(getScheduleEventsRequest.succeeded, (state, answer) => {
+      if (isOvertaken(answer)) return
+      unmark(state, state.unansweredLogs)
+      state.unansweredLogs = []
+    })
+    .addMatcher(unansweredLog.match, ({ unansweredLogs, eventsBeingLogged }, { payload }) => {
+      // After a sign-out nothing is marked any more.
+      const ids = idsOf(payload as LogAction).filter((id) => eventsBeingLogged.includes(id))
+      unansweredLogs.push(...ids)
+    })
 })
