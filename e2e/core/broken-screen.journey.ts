@@ -1,25 +1,29 @@
 import { strict as assert } from 'node:assert'
 
-import { demo, signIn, SignInPage } from '@e2e/accounts/pages/SignInPage'
-import { journey, readMessage } from '@e2e/support/journey'
+import { eventually } from '@e2e/support/eventually'
+import { journey } from '@e2e/support/journey'
+import { onEachModule } from '@e2e/support/modules'
+
+const BREAK_REPORTS = `
+  if (module.exports.Reports) {
+    const Reports = () => { throw new Error('A mistake in the reports') }
+    module.exports = { ...module.exports, Reports }
+  }`
 
 journey(
   'a screen that breaks leaves the others usable, and is reported',
-  async ({ page, control }) => {
-    const { email, phoneNumber } = demo.record
-    const sendNumber = (sent: unknown) =>
-      control.changeAccount(email, { record: { ...demo.record, phoneNumber: sent as string } })
-
-    // The screen of the one-time code expects a text.
-    await sendNumber(447700900123)
-    await new SignInPage(page).submit(email, demo.password)
+  async ({ context, control, reopen }) => {
+    await onEachModule(context, BREAK_REPORTS)
+    const page = await reopen()
+    await page.getByTestId('ReportsTab').click()
     await page.getByText('Sorry, there was an error').waitFor()
-    await readMessage(page)
 
-    await sendNumber(phoneNumber)
-    await page.getByRole('button', { name: 'Back' }).click()
-    await signIn(page, control)
-    assert.ok((await control.told()).reports.length > 0)
+    await page.getByTestId('TrackTab').click()
+    await page.getByRole('heading', { name: 'Track' }).waitFor()
+    await eventually(async () => {
+      const { reports } = await control.told()
+      assert.ok(JSON.stringify(reports).includes('A mistake in the reports'))
+    })
   },
-  { withMistake: true },
+  { signedInAs: 'demo', withMistake: true },
 )

@@ -43,9 +43,9 @@ journey(
     await answer(page, 'Keep schedule', 'your original medication schedule has been kept')
     await seeOpenDoseAt(page, '20:00')
 
-    await page.getByText('(taken at 16:00)').waitFor()
+    await page.getByText('(taken at 16:00)', { exact: true }).waitFor()
     await page.getByRole('switch', { name: 'Show time zones' }).click()
-    await page.getByText('08:00 BST').waitFor()
+    await page.getByText('08:00 BST', { exact: true }).waitFor()
 
     await leaveAndReturn(page)
     await page.clock.runFor(1000)

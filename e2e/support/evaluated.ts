@@ -2,19 +2,8 @@ import { readdirSync, readFileSync } from 'node:fs'
 import { basename, join } from 'node:path'
 import type { BrowserContext, Page } from 'playwright-core'
 
-// Metro's runtime names its `define` __d, and runs a module's factory when the module is first used.
-const WATCH_MODULES = `{
-  globalThis.evaluatedModules = []
-  let define
-  const watched = (factory) => (...parameters) => {
-    evaluatedModules.push(parameters[4])
-    return factory(...parameters)
-  }
-  Object.defineProperty(globalThis, '__d', {
-    set: (given) => (define = given),
-    get: () => (factory, ...rest) => define(watched(factory), ...rest),
-  })
-}`
+import { onEachModule } from './modules'
+
 // The keys of a JSON file are no exports.
 const EXPORTS =
   'evaluatedModules.map(({ exports }) => exports?.__esModule ? Object.keys(exports) : [])'
@@ -36,7 +25,10 @@ function screenNames() {
 }
 
 /** Notes the modules that run, from the next opening of the app on. */
-export const watchModules = (phone: Page | BrowserContext) => phone.addInitScript(WATCH_MODULES)
+export async function watchModules(phone: Page | BrowserContext) {
+  await phone.addInitScript('globalThis.evaluatedModules = []')
+  await onEachModule(phone, 'evaluatedModules.push(module)')
+}
 
 /** How many modules have run, and the screens and modals among them. */
 export async function evaluatedOn(page: Page) {
