@@ -22,12 +22,18 @@ export const countries: Country[] = getCountries()
   }))
   .sort((one, other) => one.name.localeCompare(other.name))
 
-/** Phones fill in their own number with the country's code, which stands before the field already. */
+/**
+ * Phones fill in their own number with the country's code, which stands before the field already.
+ * People write "00" for its plus.
+ */
 export function withoutDialCode(dialCode: string, digits: string) {
   const code = dialCode.slice(1)
+  const fromAbroad = digits.replace(/^00/, '')
   const isThereTwice =
-    digits.startsWith(code) && !toInternational(dialCode, digits) && toInternational('+', digits)
-  return isThereTwice ? digits.slice(code.length) : digits
+    fromAbroad.startsWith(code) &&
+    !toInternational(dialCode, digits) &&
+    toInternational('+', fromAbroad)
+  return isThereTwice ? fromAbroad.slice(code.length) : digits
 }
 
 /** The number as networks write it, "+447400123456"; nothing when there can be no such number. */
