@@ -1,6 +1,7 @@
 import type { UnknownAction } from 'redux'
 
 import { getUserDetailsRequest } from '@/accounts/user/requests'
+import { appBecameActive } from '@/core/activity/actions'
 import { globalGoBack, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { logUserOut } from '@/core/signIn/actions'
@@ -110,6 +111,17 @@ test.each(
     })
   },
 )
+
+const { medication: noMedication, addAppointment: noAppointment } = initialState
+
+test.each<[string, Partial<MyCareState>, string[]]>([
+  ['a medication', { medication: { ...noMedication, medicationId: 'm' } }, [MEDICATIONS]],
+  ['an appointment', { addAppointment: { ...noAppointment, appointmentId: 'a' } }, [APPOINTMENTS]],
+  ['nothing', {}, []],
+])('who returns to the app with %s open gets what is new of it', async (_, myCare, lists) => {
+  const { fetched } = await outcomeOf([appBecameActive()], { myCare })
+  expect(fetched.filter((path) => [MEDICATIONS, APPOINTMENTS].includes(path))).toEqual(lists)
+})
 
 test.each([
   ['the day before', -1, 1],

@@ -9,6 +9,7 @@ import { resetMyCare } from './actions'
 import { setShowHint } from './carePlan/actions'
 import { appointmentSaga } from './carePlan/appointmentEffects'
 import { medicationSaga } from './carePlan/medicationEffects'
+import { openedRecordSaga } from './carePlan/openedRecordEffects'
 import { getAllMedicationsRequest } from './carePlan/requests'
 import { getAllMedications } from './carePlan/selectors'
 import { fetchSchedule } from './events/actions'
@@ -45,6 +46,7 @@ export function* myCareSaga(): Steps {
   yield* onEvery(logUserOut, () => put(resetMyCare()))
   yield* medicationSaga()
   yield* appointmentSaga()
+  yield* openedRecordSaga()
   yield* eventLogSaga()
   yield* scheduleRefreshSaga()
 }

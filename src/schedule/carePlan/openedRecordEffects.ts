@@ -1,0 +1,19 @@
+import { appBecameActive } from '@/core/activity/actions'
+import { onEvery } from '@/core/effects/listeners'
+import { put, select } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
+import { allAppointmentsWindow } from './appointmentWindows'
+import { getAllAppointmentsRequest, getAllMedicationsRequest } from './requests'
+import { getAddAppointmentData, getMedicationData } from './selectors'
+
+/** Another phone may have changed what stands in an open form, and a save sends all of it. */
+function* refreshOpenedRecord({ payload }: ActionOf<typeof appBecameActive>): Steps {
+  if (payload?.isOpening) return
+  if ((yield* select(getMedicationData)).medicationId) yield* put(getAllMedicationsRequest())
+  if ((yield* select(getAddAppointmentData)).appointmentId)
+    yield* put(getAllAppointmentsRequest(allAppointmentsWindow(Date.now())))
+}
+
+export function* openedRecordSaga(): Steps {
+  yield* onEvery(appBecameActive, refreshOpenedRecord)
+}
