@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify'
 
 import type { getCancerTypesRequest } from '@/accounts/profile/cancerTypes/requests'
+import { withCatalogueIds } from '@/accounts/profile/withCatalogueIds'
 import type { getUserDetailsRequest, patchUserDataRequest } from '@/accounts/user/requests'
 import type { CurrentUserRecord, UserFlag } from '@/accounts/user/types'
 import type { AnswerTo } from '@/core/requests/defineRequest'
@@ -28,7 +29,9 @@ export function addAccountRoutes(server: FastifyInstance, state: State) {
       throw new Refusal(400, { msg: 'This email is already in use' })
     account.record = { ...account.record, ...change }
     if (change.cancerTypes) {
-      account.record.signupCancerTypes = change.cancerTypes.map(({ cancerType }) => cancerType)
+      account.record.signupCancerTypes = withCatalogueIds(change.cancerTypes, []).map(
+        ({ cancerType }) => cancerType,
+      )
     }
     return withProjectPictures(account.record, request) satisfies AnswerTo<
       typeof patchUserDataRequest

@@ -52,13 +52,13 @@ test.each([
   [undefined, false],
 ])('a heart from project %s marks the article in every project: %s', (projectId, isMarked) => {
   const articles = [{ articleId: '7', favourite: false }]
-  const feed = [{ articles }, { articles: null }, { articles: structuredClone(articles) }]
+  const feed = [{ articles }, { articles: structuredClone(articles) }]
   const { projectsArticles } = after(
     answer(getUserProjectsArticlesRequest, feed),
     answer(setFavouriteArticleRequest, { articleId: '7', favourite: true }, { projectId }),
   )
-  const marks = projectsArticles.map((entry) => entry.articles?.[0].favourite)
-  expect(marks).toEqual([isMarked, undefined, isMarked])
+  const marks = projectsArticles.map((entry) => entry.articles[0].favourite)
+  expect(marks).toEqual([isMarked, isMarked])
 })
 
 const asked = newInviteCodeRequest({ email: 'ann@example.org', currentInviteCode: 'OLDCODE1' })

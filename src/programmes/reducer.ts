@@ -76,8 +76,7 @@ export const programmesReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setFavouriteArticleRequest.succeeded, (state, { payload, response }) => {
       if (!payload.projectId) return
-      for (const { articles } of state.projectsArticles)
-        markFavourite(articles ?? [], response.data)
+      for (const { articles } of state.projectsArticles) markFavourite(articles, response.data)
     })
     .addCase(inviteEnteredSignedOut, (state) => {
       state.isInviteUnclaimed = true

@@ -44,6 +44,6 @@ export const getHasQuestionnaires = (state: WithQuestionnaire) =>
 export const getAllSortedQuestionnaires = createSelector([getAllQuestionnaires], (all) =>
   all.map((one) => ({
     ...one,
-    logs: [...(one.logs ?? [])].sort((a, b) => Number(a.logTypeId) - Number(b.logTypeId)),
+    logs: [...one.logs].sort((a, b) => Number(a.logTypeId) - Number(b.logTypeId)),
   })),
 )

@@ -38,7 +38,7 @@ export type AdherenceFigures = Record<
   number
 >
 
-export type LogGroup = { items?: LogEntry[] | null }
+export type LogGroup = { items: LogEntry[] }
 
 /** Of each vital sign only the first group counts. */
 export type PeriodAnswer = {
@@ -51,7 +51,7 @@ export type PeriodAnswer = {
   temperatures: (LogGroup & { avg: Figure })[]
   weights: (LogGroup & { avg: Figure; unit: WeightUnitId })[]
   sleep: (LogGroup & { avgScore: Figure | null; avgSleepDuration: Figure })[]
-  bloodPressures: (LogGroup & { avg: BloodPressureData })[]
+  bloodPressures: (LogGroup & { avg: BloodPressureData | null })[]
   medicationAdherence: Partial<AdherenceFigures & { medications: ReportMedication[] }> | null
 }
 

@@ -1,3 +1,4 @@
+import type { WeightUnitId } from '@/accounts/user/units'
 import {
   boolean,
   date,
@@ -79,22 +80,22 @@ const adherence = record<Adherence>(
   },
 )
 
+const bloodPressure = record<BloodPressureData>({ systolic: figure, diastolic: figure })
+
 export const aPeriodReport = record<PeriodAnswer>({
   symptoms: anyOf(aSymptom),
   activities: anyOf(anActivity),
   steps: anyOf(aTotal),
   stepsTotal: or(record<StepsTotal>({}, { dailyAvg: figure, total: figure }), null),
   days: anyOf(aDay),
-  temperatures: anyOf(record({ avg: or(figure, 0) }, { items })),
-  weights: anyOf(record({ avg: or(figure, 0), unit: text }, { items })),
-  sleep: anyOf(record({ avgScore: or(figure, null), avgSleepDuration: or(figure, 0) }, { items })),
-  bloodPressures: anyOf(
-    record({ avg: record<BloodPressureData>({ systolic: figure, diastolic: figure }) }, { items }),
-  ),
+  temperatures: anyOf(record({ items, avg: or(figure, 0) })),
+  weights: anyOf(record({ items, avg: or(figure, 0), unit: orEmpty<WeightUnitId>(text) })),
+  sleep: anyOf(record({ items, avgScore: or(figure, null), avgSleepDuration: or(figure, 0) })),
+  bloodPressures: anyOf(record({ items, avg: or(bloodPressure, null) })),
   medicationAdherence: or(adherence, null),
 })
 
-const groups = anyOf(record<LogGroup>({}, { items }))
+const groups = anyOf(record<LogGroup>({ items }))
 
 const aShownMedication = record<ShownMedication>(
   { name: orEmpty(text), frequency: orEmpty(text) },

@@ -20,7 +20,7 @@ export const getHasReport = ({ reports }: WithReports) => !!reports.reportedPeri
 export const getReportedPeriod = (state: WithReports) =>
   state.reports.reportedPeriod ?? getReportPeriod(state)
 
-const gradeOf = ({ data }: LogEntry) => Number(data?.grade ?? 0)
+const gradeOf = ({ data }: LogEntry) => Number(data.grade ?? 0)
 
 export const getWorstSymptoms = createSelector(
   [({ reports }: WithReports) => reports.worstSymptomsList, getSymptomsMap],

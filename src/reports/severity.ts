@@ -26,5 +26,5 @@ export const getTextColorBySeverity = (isDanger?: boolean): AppColor =>
 export function isDangerous(log: LogEntry, symptoms: Partial<Record<string, LogType>>) {
   const type = symptoms[log.logType]
   if (!type) return !!log.level?.isDanger && Object.keys(symptoms).length === 0
-  return !!type.levels?.some(({ id, isDanger }) => isDanger && id === Number(log.data?.grade))
+  return !!type.levels?.some(({ id, isDanger }) => isDanger && id === Number(log.data.grade))
 }

@@ -1,4 +1,3 @@
-import type { ProfileCancerType } from '@/accounts/profile/types'
 import { Route } from '@/core/navigation/routes'
 import { patients } from '@backend/accounts/patients'
 import type { Control } from '@e2e/support/Control'
@@ -15,12 +14,11 @@ import { walk } from '@walks/support/walk'
 
 const { email } = patients.empty
 const lung = { cancerType: 'LUNG', diagnosisDate: '2025-11-03', cancerStage: 'STAGE_2' }
+const unread = { site: 'SKIN' }
 const bowel = { cancerType: 'BOWEL', diagnosisDate: '2026-06-01', cancerStage: 'STAGE_1' }
 
-const diagnose = (control: Control, ...cancerTypes: (ProfileCancerType | string)[]) =>
-  control.changeAccount(email, {
-    record: { email, cancerTypes: cancerTypes as ProfileCancerType[] },
-  })
+const diagnose = (control: Control, ...cancerTypes: unknown[]) =>
+  control.changeAccount(email, { record: { email, cancerTypes } })
 
 const diagnosesOf = async (control: Control) => (await control.account(email)).record.cancerTypes
 
@@ -49,7 +47,7 @@ walk(
 )
 
 walk(
-  'the plain names of an old account are saved as ids, although the catalogue came late',
+  'the plain names of an old account are saved as ids, although the catalogue came late, and what cannot be read stays',
   async ({ control }) => {
     await control.fail({ path: 'cancers/list', status: 404, times: 1 })
     await goTo(Route.SettingsCancerAndPersonalDetails)
@@ -57,7 +55,7 @@ walk(
     await press('Retry')
     await wait()
     await save()
-    expect(await diagnosesOf(control)).toEqual([{ cancerType: 'LUNG' }])
+    expect(await diagnosesOf(control)).toEqual([{ cancerType: 'LUNG' }, unread])
   },
-  { signedInAs: 'empty', prepare: (control) => diagnose(control, 'Lung', 'Bowel') },
+  { signedInAs: 'empty', prepare: (control) => diagnose(control, unread, 'Lung', 'Bowel') },
 )

@@ -21,6 +21,7 @@ import { watchForMistakes } from './mistakes'
 import { resetNotificationCentre } from './notificationCentre'
 import { fillMemory, running } from './phoneMemory'
 import { connectStandIn } from './standIn'
+import type { AnswerChange } from './standIn'
 
 // The app has one store for its whole life; here each walk has its own.
 jest.mock('@/app/persistor', () => require('./phoneMemory').running)
@@ -38,6 +39,8 @@ type WalkOptions = Pick<JourneyOptions, 'signedInAs' | 'stored' | 'startsAt' | '
   onlyOn?: 'android' | 'ios'
   /** The steps begin on the loading screen, not on the one after it. */
   startsWhileLoading?: boolean
+  /** What the app gets in place of each answer of the backend. */
+  changeAnswer?: AnswerChange
   /** The mistake that the app is to make on the way, and to survive. */
   withMistake?: RegExp
 }
@@ -53,11 +56,11 @@ type Walk = {
 const isText = (child: unknown) => typeof child === 'string'
 
 async function preparePhone(options: WalkOptions) {
-  const { signedInAs, stored, startsAt = A_WEDNESDAY_IN_SUMMER, prepare } = options
+  const { signedInAs, stored, startsAt = A_WEDNESDAY_IN_SUMMER, prepare, changeAnswer } = options
   const time = Date.parse(startsAt)
   jest.useFakeTimers({ now: time, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
   AppState.currentState = 'active'
-  const control = connectStandIn({ time, zone: process.env.TZ! })
+  const control = connectStandIn({ time, zone: process.env.TZ! }, changeAnswer)
   resetNotificationCentre()
   await prepare?.(control)
   fillMemory(signedInAs && (await leftBySignIn(control, patients[signedInAs].email, stored)))

@@ -1,5 +1,5 @@
 import { diagnosisChange } from './diagnosisChange'
-import { withCatalogueIds } from './withCatalogueIds'
+import { unreadCancerTypes, withCatalogueIds } from './withCatalogueIds'
 
 const catalogue = [{ id: 'BREAST', value: 'Breast cancer' }]
 const breast = { cancerType: 'BREAST', diagnosisDate: '2024-02-01', cancerStage: 'STAGE_2' }
@@ -19,5 +19,10 @@ test('names that an old account holds become ids of the catalogue', () => {
     { cancerType: 'Rare' },
     { ...dated, cancerType: 'BREAST' },
   ])
-  expect(withCatalogueIds(null, catalogue)).toEqual([])
+})
+
+test('what cannot be read of the cancer types is not shown, but goes back to the account', () => {
+  const unread = [null, { cancerStage: 'STAGE_2' }, 7]
+  expect(withCatalogueIds([breast, ...unread], catalogue)).toEqual([breast])
+  expect(unreadCancerTypes([breast, 'Rare', ...unread])).toEqual(unread)
 })

@@ -4,14 +4,13 @@ import { api } from '@/core/requests/url'
 import { formatCalendarDate } from '@/core/time/dates'
 import { anAccount } from '../user/readers'
 import type { CurrentUserRecord, UserRole } from '../user/types'
-import type { ProfileCancerType } from './types'
 
 type ProfileChange = {
   userEmail?: string
   firstName?: string
   lastName?: string
   userRole?: UserRole
-  cancerTypes?: ProfileCancerType[]
+  cancerTypes?: unknown[]
   signupActiveTreatments?: string[]
   gender?: string
   ethnicity?: string

@@ -3,7 +3,7 @@ import { createSelector } from '@reduxjs/toolkit'
 import { getCancerTypesList } from './cancerTypes/selectors'
 import { formatEthnicity } from './options'
 import type { WithCompleteProfile } from './types'
-import { withCatalogueIds } from './withCatalogueIds'
+import { unreadCancerTypes, withCatalogueIds } from './withCatalogueIds'
 
 export const getSelectedCancerTypeFromState = ({ completeProfile }: WithCompleteProfile) =>
   completeProfile.cancerTypes
@@ -18,4 +18,8 @@ export const getUserEthnicity = ({ completeProfile }: WithCompleteProfile) =>
 export const getCancerTypes = createSelector(
   [getSelectedCancerTypeFromState, getCancerTypesList],
   withCatalogueIds,
+)
+export const getUnreadCancerTypes = createSelector(
+  [getSelectedCancerTypeFromState],
+  unreadCancerTypes,
 )

@@ -13,7 +13,8 @@ export type PersonalData = { dateOfBirth: string; gender: string; ethnicity: str
 /** What the app knows of the user's diagnosis and person. */
 export type CompleteProfileState = {
   role: UserRole | '' | null
-  cancerTypes: ProfileCancerType[]
+  /** As the account holds them. */
+  cancerTypes: unknown[]
   activeTreatments: string[] | null
   personalData: PersonalData
   isProfileCompleted: boolean

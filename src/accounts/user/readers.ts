@@ -10,7 +10,6 @@ import {
   text,
   word,
 } from '@/core/reading/readers'
-import type { ProfileCancerType } from '../profile/types'
 import type { CurrentUserRecord, UserFlag, UserProject } from './types'
 
 export const aProject = record<UserProject>(
@@ -49,7 +48,7 @@ export const anAccount = record<CurrentUserRecord>(
     signupCancerStage: text,
     signupCancerTypes: listOf(text),
     signupActiveTreatments: listOf(text),
-    cancerTypes: listOf(asGiven<ProfileCancerType>),
+    cancerTypes: listOf(asGiven),
     weeklyEmailConsent: boolean,
     marketingConsent: boolean,
     disableFreeText: boolean,

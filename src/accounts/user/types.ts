@@ -2,7 +2,6 @@ import type { AvailableCourses } from '@/content/courses/types'
 import type { CalendarDate } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
 import type { Territory } from '@/i18n/territories'
-import type { ProfileCancerType } from '../profile/types'
 import type { TemperatureUnitId, WeightUnitId } from './units'
 
 export type UserRole = 'PATIENT' | 'CARER' | 'HEALTHCARE_PRO'
@@ -45,7 +44,8 @@ export type CurrentUserRecord = {
   signupCancerStage?: string | null
   signupCancerTypes?: string[]
   signupActiveTreatments?: string[]
-  cancerTypes?: ProfileCancerType[]
+  /** `withCatalogueIds` reads them. */
+  cancerTypes?: unknown[]
   weeklyEmailConsent?: boolean
   marketingConsent?: boolean
   disableFreeText?: boolean

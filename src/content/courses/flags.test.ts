@@ -1,3 +1,4 @@
+import type { UserFlag } from '@/accounts/user/types'
 import { findProgress, withStepCompleted } from './flags'
 
 const consent = { key: 'CONSENT', value: true }
@@ -17,6 +18,14 @@ test.each([
   expect(withStepCompleted(flags, 'A', step)).toEqual([
     { key: 'A', value: '{"progress":1,"date":"2026-06-17T09:00:00.000Z"}' },
     consent,
+  ])
+})
+
+test('flags that cannot be read go back with the others', () => {
+  const unread = [null, { value: 1 }, 'A']
+  expect(withStepCompleted(unread as UserFlag[], 'A', step)).toEqual([
+    ...unread,
+    expect.objectContaining({ key: 'A' }),
   ])
 })
 

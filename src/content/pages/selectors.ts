@@ -4,11 +4,11 @@ import type { ContentPage, WithContent } from './types'
 
 const DAYS_OF_THE_VIDEO = 5
 
-/** The page of a link once it is loaded; an answer without an id is no page. */
+/** The page of a link once it is loaded. */
 export const getContentPage =
   (contentLink: string) =>
   ({ content }: WithContent): ContentPage | undefined =>
-    content.pages[contentLink]?.contentId ? content.pages[contentLink] : undefined
+    content.pages[contentLink]
 
 /** The page that was last asked for by `getContent`, once it is loaded. */
 export const getShownContent = (state: WithContent) =>

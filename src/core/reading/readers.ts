@@ -92,29 +92,36 @@ type FieldReaders<Shape> = [keyof Optional<Shape>] extends [never]
 
 /**
  * A record of a type, which says what must be there: without one of those fields the record cannot
- * be read, while each of the others goes alone. What the type does not name stays as it is.
+ * be read, while each of the others goes alone. What the type does not name stays as it is. `part`
+ * reads an answer that holds only some of the fields.
  */
-export function record<Shape extends object>(
-  ...[needed, optional]: FieldReaders<Shape>
-): Reader<Shape> {
-  const fields = Object.entries<Reader<unknown>>({ ...needed, ...optional }).map(
-    ([name, read]) => ({ name, read, isNeeded: name in needed }),
-  )
-  return (value, faults) => {
-    if (!isRecord(value)) return undefined
-    let sound = value
-    for (const { name, read, isNeeded } of fields) {
-      const given = value[name]
-      if (given === undefined && !isNeeded) continue
-      const field = read(given, faults)
-      if (field === undefined && (isNeeded || given !== null)) faults.add(name)
-      if (field === undefined && isNeeded) return undefined
-      if (field === given) continue
-      if (sound === value) sound = { ...value }
-      sound[name] = field
+export function record<Shape extends object>(...[needed, optional]: FieldReaders<Shape>) {
+  const fields = Object.entries<Reader<unknown>>({ ...needed, ...optional })
+
+  const readAs =
+    <Read>(mustHave: (name: string) => boolean): Reader<Read> =>
+    (value, faults) => {
+      if (!isRecord(value)) return undefined
+      let sound = value
+      for (const [name, read] of fields) {
+        const given = value[name]
+        if (given === undefined && !mustHave(name)) continue
+        const field = read(given, faults)
+        if (field === given && given !== undefined) continue
+        if (field === undefined) {
+          if (given !== null || mustHave(name)) faults.add(name)
+          if (mustHave(name)) return undefined
+        }
+        if (sound === value) sound = { ...value }
+        sound[name] = field
+      }
+      return sound as Read
     }
-    return sound as Shape
-  }
+
+  return Object.assign(
+    readAs<Shape>((name) => name in needed),
+    { part: readAs<Partial<Shape>>(() => false) },
+  )
 }
 
 export const mapOf =

@@ -32,6 +32,11 @@ const rulesByStem = new Map<string, RequestRules>()
 
 const stemOf = (type: string) => type.replace(/_(REQUEST|SUCCESS|FAILED)$/, '')
 
+/** An answer of which the app reads something must say how. */
+type RulesFor<Body> = [keyof Body] extends [never]
+  ? [rules?: RequestRules<Body>]
+  : [rules: RequestRules<Body> & Required<Pick<RequestRules<Body>, 'reads'>>]
+
 /**
  * All that the app knows of one endpoint: its action, how the request is built from the payload,
  * the shape of the answer, and what the request means to the user.
@@ -39,7 +44,7 @@ const stemOf = (type: string) => type.replace(/_(REQUEST|SUCCESS|FAILED)$/, '')
 export function defineRequest<Payload, Body>(
   type: `${string}_REQUEST`,
   build: (payload: Payload) => RequestDescriptor,
-  rules: RequestRules<Body> = {},
+  ...[rules = {}]: RulesFor<Body>
 ) {
   builders.set(type, build)
   const stem = stemOf(type)

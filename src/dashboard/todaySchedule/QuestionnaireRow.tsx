@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import type { CalendarDate } from '@/core/time/dates'
+import { questionnaireName } from '@/questionnaires/questionnaireName'
 import { questionnaireStanding } from '@/schedule/daily/cards/questionnaireStanding'
 import { generateProgress } from '@/schedule/events/progress'
 import type { QuestionnaireItem } from '@/schedule/events/types'
@@ -38,7 +39,7 @@ export function QuestionnaireRow({ item, answers, today, onPress }: Props) {
     >
       <LocalisedText
         translationKey={`${texts}.title_html`}
-        options={{ name: questionnaireType, days: (Number(day) || 0) + 1 }}
+        options={{ name: questionnaireName(questionnaireType), days: (Number(day) || 0) + 1 }}
         typography="smallDescription"
       />
       {(warning === 'dueToday' || warning === 'overdue') && (

@@ -14,7 +14,7 @@ export function restoreAnswers({ steps, answers }: QuestionnaireState, event: Qu
 
   const logged = logs.flatMap(({ logType, data }) => {
     const step = stepOf.get(logType)
-    return step === undefined ? [] : [{ step, logType, value: data?.value }]
+    return step === undefined ? [] : [{ step, logType, value: data.value }]
   })
   // Of a question that was answered again only the last answer is written, so that a schedule
   // without news leaves the slice as it is.

@@ -6,7 +6,7 @@ import type { ActivityTotal, DailyAnswer, LogGroup, ReportDose } from '../answer
 import { groupBy, mean, readFigure } from '../figures'
 import type { DailyActivity, DailyMedication, DayLists, SectionKey, SelectedDay } from './types'
 
-const formatItems = (groups: LogGroup[]) => groups.flatMap(({ items }) => items ?? [])
+const formatItems = (groups: LogGroup[]) => groups.flatMap(({ items }) => items)
 
 const formatDailyActivity = ({ log, total }: ActivityTotal): DailyActivity => ({
   logId: log.identifier,
@@ -41,7 +41,7 @@ const listsOf = (answer: DailyAnswer): DayLists => ({
 })
 
 const getAverageFeeling = (feelings: LogEntry[]) =>
-  mean(feelings.map(({ data }) => readFigure(data?.value)).filter(Number.isFinite))
+  mean(feelings.map(({ data }) => readFigure(data.value)).filter(Number.isFinite))
 
 /** The sections that hold something come first. */
 function getDailyLogsOrder(lists: DayLists) {

@@ -5,11 +5,6 @@ import { bloodPressureSection, sleepSection, temperatureSection, weightSection }
 
 const TOP_ACTIVITIES = 5
 
-const withItems = <Entry extends Pick<ReportDay, 'items'>>(entry: Entry): Entry => ({
-  ...entry,
-  items: entry.items ?? [],
-})
-
 const feelingsOf = ({ date, items }: ReportDay) => ({
   date: items.at(0)?.date ?? startOfLogDay(date),
   items: filterLogByClass(items, 'FEELING'),
@@ -30,18 +25,17 @@ function medicationsSection({ medicationAdherence }: PeriodAnswer) {
 
 /** The backend's report of a period, in the shape in which the screens read it. */
 export function periodReportOf(answer: PeriodAnswer) {
-  const { symptoms, activities, steps, stepsTotal } = answer
-  const calendar = answer.days.map(withItems)
+  const { symptoms, activities, steps, stepsTotal, days } = answer
   return {
-    worstSymptomsList: symptoms.filter((symptom) => symptom?.log).map(withItems),
+    worstSymptomsList: symptoms,
     topActivitiesList: activities.slice(0, TOP_ACTIVITIES),
     totalStepsList: steps,
     stepsTotal: {
       dailyAvg: Number(stepsTotal?.dailyAvg ?? 0),
       total: Number(stepsTotal?.total ?? 0),
     },
-    calendar,
-    feeling: calendar.map(feelingsOf),
+    calendar: days,
+    feeling: days.map(feelingsOf),
     temperature: temperatureSection(answer),
     weight: weightSection(answer),
     sleep: sleepSection(answer),

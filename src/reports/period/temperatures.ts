@@ -16,13 +16,13 @@ const temperatureCriticalRangeScheme = {
 function getTemperatureCriticalRange(days: LogsByDay, lines: DangerLines) {
   const countDays = (side: 'above' | 'below') =>
     Object.values(days).filter((logs) =>
-      logs.some(({ data }) => temperatureCriticalRangeScheme[side](readFigure(data?.value), lines)),
+      logs.some(({ data }) => temperatureCriticalRangeScheme[side](readFigure(data.value), lines)),
     ).length
   return { above: countDays('above'), below: countDays('below') }
 }
 
 export function temperatureFigures(logs: LogEntry[]) {
-  const { lowest, highest } = rangeOf(logs.map(({ data }) => data?.value))
+  const { lowest, highest } = rangeOf(logs.map(({ data }) => data.value))
   return {
     groupedTemperatureList: groupByDay(logs),
     minimumTemperature: lowest,
@@ -35,7 +35,7 @@ const inUnit = (log: LogEntry, unit: TemperatureUnitId): LogEntry => ({
   data: {
     ...log.data,
     unit,
-    value: convertTemperature(readFigure(log.data?.value), log.data?.unit, unit),
+    value: convertTemperature(readFigure(log.data.value), log.data.unit, unit),
   },
 })
 

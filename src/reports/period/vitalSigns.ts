@@ -27,7 +27,7 @@ export function temperatureSection({ temperatures }: PeriodAnswer) {
 }
 
 const kilogramsOf = ({ data }: LogEntry) =>
-  Number(convertWeight(data?.value ?? 0, data?.unit).kilograms.value)
+  Number(convertWeight(data.value ?? 0, data.unit).kilograms.value)
 
 /** Each day's mean weight. */
 const getWeightChartData = (days: LogsByDay) =>
@@ -73,8 +73,8 @@ export function sleepSection({ sleep }: PeriodAnswer) {
 
 export function bloodPressureSection({ bloodPressures }: PeriodAnswer) {
   const { logs, isEmpty, group } = firstOf(bloodPressures)
-  const diastolic = rangeOf(logs.map(({ data }) => data?.diastolic))
-  const systolic = rangeOf(logs.map(({ data }) => data?.systolic))
+  const diastolic = rangeOf(logs.map(({ data }) => data.diastolic))
+  const systolic = rangeOf(logs.map(({ data }) => data.systolic))
   return {
     isEmpty,
     allBloodPressureLogs: logs,

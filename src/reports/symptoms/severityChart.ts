@@ -53,7 +53,7 @@ function gradesByDay(logs: LogEntry[], startDate: DateLike, dayCount: number) {
   const days = new Map<number, number[]>()
   for (const { date, data } of logs) {
     const day = daysBetween(startDate, dayOfLog(date))
-    const grade = readFigure(data?.grade)
+    const grade = readFigure(data.grade)
     if (day >= 0 && day < dayCount && isDrawable(grade))
       days.set(day, [...(days.get(day) ?? []), grade])
   }

@@ -15,7 +15,7 @@ const TICKS = [0, 0.25, 0.5, 0.75, 1].map((value) => ({ value, label: `${value *
 
 /** The day's average, at its start. A day without a feeling has none: 0 would be "Struggling". */
 function averageOf(items: LogEntry[]): Point[] {
-  const feelings = pointsOf(items, ({ data }) => readFigure(data?.value))
+  const feelings = pointsOf(items, ({ data }) => readFigure(data.value))
   if (feelings.length === 0) return []
   const average = mean(feelings.map(({ value }) => value))
   return [{ time: Math.floor(feelings[0].time / DAY) * DAY, value: average }]

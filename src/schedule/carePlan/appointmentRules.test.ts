@@ -11,6 +11,7 @@ test.each([
   ['OTHER_APPOINTMENT', undefined, OTHER],
   ['SCAN', 'Dentist', 'app.mycare.appointments.types.SCAN'],
   ['HEARING_TEST', '', 'HEARING_TEST'],
+  ['', undefined, 'app.mycare.appointments.types.UNNAMED'],
 ])(
   'an appointment of type %s with the own name %j is titled %s',
   (appointmentType, appointmentTypeCustom, title) => {

@@ -39,6 +39,7 @@ export const appointmentTypes = Object.values(appointmentTypesNames).map((id) =>
 
 /** The text key of a type; one that the app does not know stands for itself. */
 export function getAppointmentTitle(type: string): string {
+  if (!type) return 'app.mycare.appointments.types.UNNAMED'
   const listed = type === 'OTHER_APPOINTMENT' ? appointmentTypesNames.OTHER : type
   return appointmentTypes.find(({ id }) => id === listed)?.title ?? type
 }

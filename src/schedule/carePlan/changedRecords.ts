@@ -13,8 +13,9 @@ import type { Appointment, MedicationRecord } from './types'
 
 /** A record after a change: as the answer has it, or as it was sent where that is silent. */
 function changed<Kept extends object>(before: Kept, sent: object, answer: object): Kept {
-  const given = Object.entries(sent).filter(([, value]) => value !== undefined)
-  return { ...before, ...Object.fromEntries(given), ...answer }
+  const given = (fields: object) =>
+    Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined))
+  return { ...before, ...given(sent), ...given(answer) }
 }
 
 export function changedAppointment<Kept extends Appointment>(

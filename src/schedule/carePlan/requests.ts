@@ -1,5 +1,5 @@
 import { GENERAL_INPUT_ERROR_MESSAGE } from '@/core/errors/messages'
-import { either, listOf, record, word } from '@/core/reading/readers'
+import { listOf, record, word } from '@/core/reading/readers'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
 import { formatCalendarDate } from '@/core/time/dates'
@@ -22,9 +22,6 @@ const aSave = {
   isAchievement: true,
   failureTexts: { 422: GENERAL_INPUT_ERROR_MESSAGE },
 } as const
-
-/** A change may be confirmed without the record as it now is. */
-const noRecord = () => ({})
 
 export const getAllMedicationsRequest = defineRequest<void, MedicationRecord[]>(
   'GET_ALL_MEDICATIONS_REQUEST',
@@ -70,7 +67,7 @@ export const editMedicationRequest = defineRequest<MedicationEdit, Partial<Medic
     url: api`api/v1/medications/${medicationId}`,
     data: formatMedicationData(medicationData),
   }),
-  { ...aSave, reads: either(aMedication, noRecord), mayLackBody: true },
+  { ...aSave, reads: aMedication.part, mayLackBody: true },
 )
 
 type MedicationDeletion = { medicationId: string; isNavigatedFromCyclesList?: boolean }
@@ -151,7 +148,7 @@ export const editAppointmentRequest = defineRequest<
     url: api`api/v1/appointments/${appointmentId}`,
     data: formatAddAppointmentData(values),
   }),
-  { ...aSave, reads: either(anAppointment, noRecord), mayLackBody: true },
+  { ...aSave, reads: anAppointment.part, mayLackBody: true },
 )
 
 export const updateAppointmentEventRequest = defineRequest<

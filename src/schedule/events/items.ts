@@ -97,21 +97,14 @@ function formatQuestionnaireEvent(event: QuestionnaireEvent): QuestionnaireItem 
   }
 }
 
-/** One broken event must not cost the user the whole schedule. */
-function withoutBroken<Event>(events: Event[], isWhole: (event: Event) => boolean) {
-  const whole = events.filter(isWhole)
-  if (whole.length < events.length) warn('formatScheduleEvents', 'Unreadable events were left out')
-  return whole
-}
-
 /** The items of a schedule answer. */
-export function formatScheduleEvents(data: Partial<ScheduleData> & { constants: Constants }) {
-  const doses = withoutBroken(data.medication_events ?? [], ({ medication }) => !!medication)
-  const items: ScheduleEvent[] = [
-    ...doses.map((dose) => formatMedicationEvent(dose, data.constants)),
+export function formatScheduleEvents(
+  data: Partial<ScheduleData> & { constants: Constants },
+): ScheduleEvent[] {
+  return [
+    ...(data.medication_events ?? []).map((dose) => formatMedicationEvent(dose, data.constants)),
     ...(data.appointments ?? []).map(formatAppointmentEvent),
     ...(data.questionnaire_events ?? []).map(formatQuestionnaireEvent),
     ...(data.custom_questionnaire_events ?? []).map(formatQuestionnaireEvent),
   ]
-  return withoutBroken(items, ({ timestamp }) => !Number.isNaN(timestamp))
 }

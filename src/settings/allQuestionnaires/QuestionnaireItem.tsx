@@ -5,6 +5,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native'
 
 import { dayWrittenIn } from '@/core/time/dates'
 import { formatPaddedDate } from '@/core/time/formats'
+import { questionnaireName } from '@/questionnaires/questionnaireName'
 import type { AnsweredQuestionnaire } from '@/questionnaires/types'
 import { animateNextLayout } from '@/ui/animation/animateNextLayout'
 import { bands } from '@/ui/settingsPage/bands'
@@ -34,7 +35,7 @@ export function QuestionnaireItem({ questionnaireType, date, logs }: AnsweredQue
         style={[bands.row, !isExpanded && styles.closed]}
       >
         <LocalisedText
-          verbatim={`${questionnaireType}, ${formatEventDay(date)}`}
+          verbatim={`${questionnaireName(questionnaireType)}, ${formatEventDay(date)}`}
           typography="description"
           style={bands.label}
         />

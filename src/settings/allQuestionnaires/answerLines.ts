@@ -11,7 +11,7 @@ export const questionLine = (questionnaireType: string, { logTypeName }: Log, pl
     : `${place + 1}. ${logTypeName}`
 
 export function answerLine({ logType, data, level }: Log) {
-  const value = String(data?.value ?? '')
+  const value = String(data.value ?? '')
   if (logType !== HEALTH_TODAY) return level?.about || value
   return value && `${answerOfLog(logType, value)}%`
 }

@@ -31,7 +31,7 @@ export const activityTypesOf = (types: readonly LogType[]) =>
 export const activitiesOf = (logs: readonly LogEntry[]) =>
   filterLogByClass(logs, 'ACTIVITY').filter(({ logType }) => !getIsStepsItem(logType))
 
-const stepsOf = (log?: LogEntry) => Number(log?.data?.value) || 0
+const stepsOf = (log?: LogEntry) => Number(log?.data.value) || 0
 
 /** A manual or a Fitbit log holds the day's whole figure; the phones' are added up. */
 export function getStepsValues(logs: readonly LogEntry[]): StepsValues {

@@ -12,7 +12,12 @@ import { getCancerTypesList } from '../cancerTypes/selectors'
 import { diagnosisChange } from '../diagnosisChange'
 import type { DiagnosisDetails } from '../diagnosisChange'
 import { submitUserProfileRequest } from '../requests'
-import { getCancerTypes, getProfileDateOfBirth, getUserGender } from '../selectors'
+import {
+  getCancerTypes,
+  getProfileDateOfBirth,
+  getUnreadCancerTypes,
+  getUserGender,
+} from '../selectors'
 
 /** How often the user has come back to the screen. */
 function useReturns() {
@@ -28,6 +33,7 @@ function useReturns() {
  */
 export function useDiagnosisForm(propertiesOf: (details: DiagnosisDetails) => EventProperties) {
   const known = useSelector(getCancerTypes)
+  const unread = useSelector(getUnreadCancerTypes)
   const dateOfBirth = useSelector(getProfileDateOfBirth)
   const gender = useSelector(getUserGender)
   const catalogue = useSelector(getCancerTypesList)
@@ -42,9 +48,11 @@ export function useDiagnosisForm(propertiesOf: (details: DiagnosisDetails) => Ev
 
   const onSubmit = (details: DiagnosisDetails) => {
     trackEvent('submittedUserProfileDiagnosisDetails', propertiesOf(details))
+    const change = diagnosisChange(details, known, catalogue)
     dispatch(
       submitUserProfileRequest({
-        ...diagnosisChange(details, known, catalogue),
+        ...change,
+        cancerTypes: [...change.cancerTypes, ...unread],
         ...beginSaving(),
         nextScreen: StackNavigatorRoute.Schedule,
       }),

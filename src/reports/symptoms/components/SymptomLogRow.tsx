@@ -23,10 +23,10 @@ export function SymptomLogRow({ log: { date, data, level }, levels, isFirst }: P
         <View style={styles.grade}>
           <RowValue
             translationKey="app.reports.symptomDetails.grade"
-            options={{ grade: data?.grade ?? 0 }}
+            options={{ grade: data.grade ?? 0 }}
             color={gradeColor(level)}
           />
-          <RowText verbatim={levelOfGrade(levels, data?.grade)?.about} style={styles.about} />
+          <RowText verbatim={levelOfGrade(levels, data.grade)?.about} style={styles.about} />
         </View>
       </View>
     </View>

@@ -3,7 +3,7 @@ import { getBloodPressureType } from '@/tracking/vitalSigns/bloodPressure/bloodP
 import { RowValue } from '../../components/ReportRow'
 
 export const bloodPressureTestID = ({ data }: LogEntry) =>
-  `bloodPressure-${data?.systolic}/${data?.diastolic}`
+  `bloodPressure-${data.systolic}/${data.diastolic}`
 
 /** "120/80", in red when it is low or high. */
 export function BloodPressureValue({ log }: { log: LogEntry }) {

@@ -12,7 +12,7 @@ const GRID_STEP = 10
 const LABEL_STEP = 40
 
 function barOf({ date, data }: LogEntry): Bar {
-  const values = [readFigure(data?.diastolic), readFigure(data?.systolic)] as const
+  const values = [readFigure(data.diastolic), readFigure(data.systolic)] as const
   const color = getBloodPressureType(...values) ? 'accent_redAlert' : 'primary_purple'
   return { time: timeOnAxis(date), values, color }
 }

@@ -31,7 +31,7 @@ export function TemperatureDetails({ temperatureLogs, selectedUnit: { id: unit, 
         </>
       }
       renderValue={({ data }) => {
-        const value = readFigure(data?.value)
+        const value = readFigure(data.value)
         return (
           !Number.isNaN(value) && (
             <RowValue

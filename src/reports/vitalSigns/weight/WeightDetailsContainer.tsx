@@ -32,7 +32,7 @@ export function WeightDetailsContainer() {
         </>
       }
       renderValue={({ data }) => {
-        const value = readFigure(data?.value)
+        const value = readFigure(data.value)
         return (
           !Number.isNaN(value) && <RowValue verbatim={getWeightLabel(value, data.unit, unit)} />
         )

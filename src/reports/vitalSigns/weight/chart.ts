@@ -39,7 +39,7 @@ function rangeOf(values: number[], ticks: number[]): Range {
 export function weightChart(report: Weights, shownUnit: WeightUnitId): Chart | undefined {
   const unit = report.averageUnit || shownUnit
   const points = pointsOf(report.allWeightLogs, ({ data }) =>
-    Number(convertWeight(readFigure(data?.value), data?.unit)[unit].value),
+    Number(convertWeight(readFigure(data.value), data.unit)[unit].value),
   )
   if (points.length === 0) return undefined
 

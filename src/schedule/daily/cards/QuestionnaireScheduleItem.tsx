@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux'
 import { Route } from '@/core/navigation/routes'
 import type { CalendarDate } from '@/core/time/dates'
 import { I18n } from '@/i18n/I18n'
+import { questionnaireName } from '@/questionnaires/questionnaireName'
 import { getAllQuestionnairesAnswers } from '@/questionnaires/selectors'
 import type { WithQuestionnaire } from '@/questionnaires/types'
 import { useOpenQuestionnaire } from '@/questionnaires/useOpenQuestionnaire'
@@ -32,7 +33,7 @@ function nameOf({ questionnaireType, questionnaireTypeId }: QuestionnaireItem) {
   const key = `app.mycare.formattedScheduleItemName.${questionnaireType.toUpperCase()}`
   return !questionnaireTypeId && I18n.isKey(key)
     ? { translationKey: key }
-    : { verbatim: questionnaireType }
+    : { verbatim: questionnaireName(questionnaireType) }
 }
 
 function progressOf(

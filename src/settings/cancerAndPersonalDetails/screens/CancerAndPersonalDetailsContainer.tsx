@@ -7,6 +7,7 @@ import { submitUserProfileRequest } from '@/accounts/profile/requests'
 import {
   getCancerTypes,
   getProfileDateOfBirth,
+  getUnreadCancerTypes,
   getUserEthnicity,
   getUserGender,
 } from '@/accounts/profile/selectors'
@@ -24,6 +25,7 @@ import { CancerAndPersonalDetails } from './CancerAndPersonalDetails'
 export function CancerAndPersonalDetailsContainer() {
   useScreenTracking('SettingsPersonalDetails')
   const history = useSelector(getCancerTypes)
+  const unread = useSelector(getUnreadCancerTypes)
   const dateOfBirth = useSelector(getProfileDateOfBirth)
   const gender = useSelector(getUserGender)
   const ethnicity = useSelector(getUserEthnicity) ?? ''
@@ -44,7 +46,9 @@ export function CancerAndPersonalDetailsContainer() {
     dispatch(
       submitUserProfileRequest({
         ...change,
-        ...(cancerTypes && { cancerTypes: withCatalogueIds(cancerTypes, catalogue) }),
+        ...(cancerTypes && {
+          cancerTypes: [...withCatalogueIds(cancerTypes, catalogue), ...unread],
+        }),
         ...beginSaving(),
         nextScreen: Route.SettingsRoot,
         isProfileCompleted: true,

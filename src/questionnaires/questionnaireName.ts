@@ -1,0 +1,5 @@
+import { I18n } from '@/i18n/I18n'
+
+/** A questionnaire is named by its type, and keeps its place without one. */
+export const questionnaireName = (type: string) =>
+  type || I18n.t('app.mycare.bn20ScheduleItem.type')
