@@ -88,9 +88,10 @@ test.each([
   expect(sent()).toEqual(['asked', 'asked', { value: '154' }])
 })
 
-test('a reading is saved though the account cannot be read on a return', async () => {
+test('a reading is saved, and told of no failure, though the account cannot be read', async () => {
   const { send, sent } = start({ status: 500 })
-  await send(getUserProjectsRequest(), weight)
+  const { error } = await send(getUserProjectsRequest(), weight)
+  expect(error).toEqual({})
   expect(sent()).toEqual(['asked', 'asked', { value: '70' }])
 })
 
