@@ -3,26 +3,29 @@ import { addDays, formatTime, shifted } from '@/core/time/dates'
 import { daysBetween } from '@/core/time/days'
 import { setTimeToDate, toInstant } from '@/core/time/instants'
 import type { Instant } from '@/core/time/instants'
-import { offsetIn } from '@/core/time/zones'
+import { clockTimeIn, offsetIn } from '@/core/time/zones'
 import { dailyTimesPerDay } from '../../carePlan/frequencies'
 import type { MedicationFormValues } from '../../carePlan/types'
 import { weekdaysLater } from '../chosenDays'
 import { asTyped } from '../typedNumbers'
 import type { EditedValues, Timetable } from '../types'
 
-/** The time that the clocks of one zone show when those of another show this one. */
+/**
+ * The time that the clocks of one zone show when those of another show this one. It stays as it is
+ * where the phone does not know the zone.
+ */
 function movedBetween(from: string, to: string, time: Instant): Instant {
-  if (from === to) return time
   const moved = new Date(time)
+  if (from === to || !clockTimeIn(from, moved)) return time
   // On the face of the clock: the phone's own clock change is no part of the difference.
   moved.setMilliseconds(moved.getMilliseconds() + offsetIn(to, time) - offsetIn(from, time))
   return toInstant(moved)
 }
 
 function storedTimetable(medication: MedicationFormValues, zone: string): Timetable {
-  const { startDate, chosenDays, timezone = zone } = medication
+  const { startDate, chosenDays, timezone } = medication
   const times = [...medication.times].sort((a, b) => defaultCompare(formatTime(a), formatTime(b)))
-  return { times, chosenDays, startDate, timezone }
+  return { times, chosenDays, startDate, timezone: timezone || zone }
 }
 
 /** The reminders as the user's zone shows them, on the days on which the first one then falls. */

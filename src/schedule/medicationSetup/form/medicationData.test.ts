@@ -124,6 +124,8 @@ test('an interval that the app has no choice for is saved as it came', () => {
 test.each([
   [HOME, ['08:00', '23:30'], '2026-06-01'],
   [undefined, ['08:00', '23:30'], '2026-06-01'],
+  ['', ['08:00', '23:30'], '2026-06-01'],
+  ['Nowhere/Land', ['08:00', '23:30'], '2026-06-01'],
   ['America/Chicago', ['09:00', '00:30'], '2026-06-01'],
   ['Asia/Tokyo', ['19:00', '10:30'], '2026-05-31'],
 ])('reminders that were set in %s show as %j from %s', (timezone, times, startDay) => {
