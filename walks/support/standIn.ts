@@ -20,7 +20,9 @@ export function connectStandIn(start: Start, changeAnswer: AnswerChange = (answe
     const { method, headers, body } = request ?? {}
     const answer = await server.inject({ url, method, headers, payload: body } as InjectOptions)
     const text =
-      isFromApp && answer.body ? JSON.stringify(changeAnswer(answer.json(), new URL(url).pathname)) : answer.body
+      isFromApp && answer.body
+        ? JSON.stringify(changeAnswer(answer.json(), new URL(url).pathname))
+        : answer.body
     return new Response(text || null, {
       status: answer.statusCode,
       headers: Object.entries(answer.headers).map(([name, value]): [string, string] => [

@@ -61,11 +61,7 @@ export function AccordionCard({ Icon, badge, title, testID, children }: Props) {
         </Animated.View>
       </Pressable>
       <Animated.View aria-hidden={!isOpen} style={[styles.clip, uncovering]}>
-        <View
-          onLayout={measureBody}
-          style={styles.body}
-          testID="bodyContainer"
-        >
+        <View onLayout={measureBody} style={styles.body} testID="bodyContainer">
           {stage !== 'unopened' && children}
         </View>
       </Animated.View>
