@@ -6,7 +6,7 @@ import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { storedAnswers } from '@e2e/questionnaires/storedAnswers'
 import { carePlan } from '@e2e/schedule/carePlan'
 import type { Control } from '@e2e/support/Control'
-import { goTo, press, pressTestId, see, type, wait } from '@walks/support/person'
+import { goTo, press, pressBackKey, pressTestId, see, type, wait } from '@walks/support/person'
 import { pickDate } from '@walks/support/pickDate'
 import { walk } from '@walks/support/walk'
 
@@ -93,6 +93,28 @@ walk(
     ])
   },
   withOpen('Hospital visits', 'hospital-visits'),
+)
+
+walk(
+  'the choice on the screen is saved before the back key offers to quit, and holds nobody if it cannot be',
+  async ({ control }) => {
+    await openFromHome()
+    await press('Start')
+    await press('No', 'radio')
+    await control.fail({ path: 'questionnaires/answers', status: 500, times: 1 })
+    await pressBackKey()
+    await see(/something went wrong/)
+    expect(screen.queryByText('Quit anyway')).toBeNull()
+    await pressBackKey()
+    await press('Return to questionnaire')
+    await wait()
+
+    await press('Yes', 'radio')
+    await pressBackKey()
+    await press('Quit anyway')
+    expect(await answersAt(control)).toEqual(['yes'])
+  },
+  { ...withOpen('Hospital visits', 'hospital-visits'), onlyOn: 'android' },
 )
 
 walk(

@@ -9,6 +9,7 @@ import { Route } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
 import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
 import { reloadTodaySchedule } from '@/schedule/events/actions'
+import { useQuitPrompt } from '../leaving/useQuitPrompt'
 import { enteredQuestion, leftQuestion } from './actions'
 import { restoreAnswer, toAnswerText } from './formAnswer'
 import { getNextQuestionIndex } from './questionOrder'
@@ -35,6 +36,8 @@ export function useCustomQuestionnaire({
   const savedAnswers = useSavedAnswers()
   const [currentQuestionIndex, setCurrentQuestionIndex] = useState(route.params.questionIndex)
   const [changedAnswer, setChangedAnswer] = useState<QuestionAnswer>()
+  const [answerLeftWith, setAnswerLeftWith] = useState<QuestionAnswer>()
+  const askToQuit = useQuitPrompt()
 
   // A form that was left stays mounted, while the store goes on to another questionnaire.
   const currentQuestion = questions.at(currentQuestionIndex)
@@ -83,6 +86,12 @@ export function useCustomQuestionnaire({
       toAnswerText(questionAnswer),
       index === questions.length ? finish : onSaved,
     )
+  const saveAndQuit = () => {
+    if (questionAnswer.value !== null) saveThen(offerToQuit)
+    // An answer that the user has taken back must not stay saved.
+    else if (changedAnswer) savedAnswers.remove(id, offerToQuit)
+    else offerToQuit()
+  }
 
   return {
     currentQuestion,
@@ -100,11 +109,12 @@ export function useCustomQuestionnaire({
       trackEvent('QuestionnaireBack')
       savedAnswers.remove(id, () => moveTo(savedAnswers.lastAnsweredPosition()))
     },
-    onSavePress() {
-      if (questionAnswer.value !== null) saveThen(offerToQuit)
-      // An answer that the user has taken back must not stay saved.
-      else if (changedAnswer) savedAnswers.remove(id, offerToQuit)
-      else offerToQuit()
+    onSavePress: saveAndQuit,
+    onBackKey() {
+      // One try at saving: an answer that is refused, or long on its way, must hold nobody here.
+      if (isBusy || changedAnswer === answerLeftWith) return askToQuit()
+      setAnswerLeftWith(changedAnswer)
+      saveAndQuit()
     },
   }
 }

@@ -3,7 +3,6 @@ import { useDispatch } from 'react-redux'
 
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { setCurrentModal } from '@/core/modals/actions'
-import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
 
 /** What going back does in a questionnaire: it asks first. */
 export function useQuitPrompt() {
@@ -14,6 +13,3 @@ export function useQuitPrompt() {
     dispatch(setCurrentModal('QUIT_QUESTIONNAIRE_MODAL'))
   }, [dispatch, trackEvent])
 }
-
-export const useQuestionnaireBackHandler = () =>
-  useCustomHardwareBackButton({ onBackEvent: useQuitPrompt() })

@@ -18,7 +18,7 @@ export function CustomQuestionnaireForm(screen: ScreenProps<'QuestionnaireCustom
   const { currentQuestion, questionAnswer, setQuestionAnswer, isBusy } = form
 
   return (
-    <QuestionnaireScreen eventId={eventId}>
+    <QuestionnaireScreen eventId={eventId} onBackKey={form.onBackKey}>
       <ProgressBar {...form} />
       {/* Each question starts afresh: at its top, and with a slider of its own. */}
       <View key={currentQuestion.id} style={styles.question}>
