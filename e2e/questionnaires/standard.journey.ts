@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import type { Page, Route } from 'playwright-core'
+import type { Locator, Page, Route } from 'playwright-core'
 
 import { carePlan } from '@e2e/schedule/carePlan'
 import type { Control } from '@e2e/support/Control'
@@ -173,4 +173,27 @@ journey(
     await screen.shows('4/7')
   },
   withOpen('FACTG'),
+)
+
+journey(
+  'in large text the buttons are whole and in sight, however long their page is',
+  async ({ page }) => {
+    const shareInSight = (button: Locator) =>
+      button.evaluate(
+        (element) =>
+          new Promise<number>((resolve) => {
+            const observer = new IntersectionObserver(([entry]) => resolve(entry.intersectionRatio))
+            observer.observe(element)
+          }),
+      )
+    await page.getByTestId('homeScreen').waitFor()
+    await tell(page, 'push', { BN20Modal: true })
+    for (const name of ['Participate', 'Start', 'Next']) {
+      const button = page.getByRole('dialog').getByRole('button', { name, exact: true })
+      await button.waitFor()
+      assert.equal(await shareInSight(button), 1, name)
+      if (name !== 'Next') await button.click()
+    }
+  },
+  { signedInAs: 'empty', settings: { TEXT_SCALE: '1.5' } },
 )

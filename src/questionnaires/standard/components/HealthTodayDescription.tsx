@@ -10,7 +10,7 @@ const texts = 'app.questionnaire.EQ5D.questions.PRE_HEALTH_TODAY'
 const paragraphs = ['first', 'second', 'third', 'fourth'] as const
 
 export const HealthTodayDescription = ({ onNextPress, onBackPress }: StepProps) => (
-  <StepPage>
+  <StepPage footer={<StepsFooter onNextPress={onNextPress} onBackPress={onBackPress} />}>
     <View style={styles.texts}>
       <LocalisedText translationKey={`${texts}.title`} typography="h2" role="heading" />
       {paragraphs.map((name) => (
@@ -21,7 +21,6 @@ export const HealthTodayDescription = ({ onNextPress, onBackPress }: StepProps) 
         />
       ))}
     </View>
-    <StepsFooter onNextPress={onNextPress} onBackPress={onBackPress} />
   </StepPage>
 )
 

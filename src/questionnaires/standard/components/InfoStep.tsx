@@ -11,11 +11,10 @@ import { useBusyNext } from './useBusyNext'
 type Props = Pick<StepProps, 'onNextPress' | 'onBackPress'> & { title: TranslationKey }
 
 export const InfoStep = ({ title, onNextPress, onBackPress }: Props) => (
-  <StepPage>
+  <StepPage footer={<StepsFooter {...useBusyNext(onNextPress)} onBackPress={onBackPress} />}>
     <View style={styles.middle}>
       <LocalisedText translationKey={title} typography="h2" textAlign="center" role="heading" />
     </View>
-    <StepsFooter {...useBusyNext(onNextPress)} onBackPress={onBackPress} />
   </StepPage>
 )
 

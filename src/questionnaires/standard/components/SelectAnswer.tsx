@@ -27,7 +27,10 @@ export function SelectAnswer({ AnswerComponent = LongAnswer, shortSeparator, ...
   }, [question])
 
   return (
-    <StepPage ref={page}>
+    <StepPage
+      ref={page}
+      footer={<StepsFooter {...props} {...next} isNextButtonActive={!!selectedAnswer} />}
+    >
       <StepsHeader question={question} amountOfSteps={props.amountOfSteps} />
       <View
         role="radiogroup"
@@ -44,7 +47,6 @@ export function SelectAnswer({ AnswerComponent = LongAnswer, shortSeparator, ...
           />
         ))}
       </View>
-      <StepsFooter {...props} {...next} isNextButtonActive={!!selectedAnswer} />
     </StepPage>
   )
 }

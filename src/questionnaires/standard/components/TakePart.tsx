@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native'
-
 import type { TranslationKey } from '@/i18n/types'
 import { ChecklistPicture } from '@/ui/pictures/ChecklistPicture'
 import { LocalisedText } from '@/ui/text/LocalisedText'
@@ -12,7 +10,10 @@ import { StepPage } from './StepPage'
 type Props = Pick<StepProps, 'onNextPress'> & { subtitle: TranslationKey }
 
 export const TakePart = ({ subtitle, onNextPress }: Props) => (
-  <StepPage style={styles.page}>
+  <StepPage
+    footer={<PageAction title="app.questionnaire.general.participate" onPress={onNextPress} />}
+    isCentred
+  >
     <ChecklistPicture size={vrem(190)} />
     <LocalisedText
       translationKey="app.questionnaire.general.takePart.title"
@@ -27,8 +28,5 @@ export const TakePart = ({ subtitle, onNextPress }: Props) => (
       textAlign="center"
       marginTop={Spacing.m}
     />
-    <PageAction title="app.questionnaire.general.participate" onPress={onNextPress} />
   </StepPage>
 )
-
-const styles = StyleSheet.create({ page: { alignItems: 'center', justifyContent: 'center' } })

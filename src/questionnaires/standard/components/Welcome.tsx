@@ -10,7 +10,7 @@ import { WelcomeLogo } from './WelcomeLogo'
 type Props = Pick<StepProps, 'onNextPress'> & WelcomeTexts
 
 export const Welcome = ({ logo, title, instructions, notice, onNextPress }: Props) => (
-  <StepPage style={styles.page}>
+  <StepPage footer={<PageAction title="app.general.start" onPress={onNextPress} />} isCentred>
     <View style={styles.texts}>
       {logo && <WelcomeLogo logo={logo} />}
       <LocalisedText translationKey={title} typography="h1" textAlign="center" role="heading" />
@@ -23,11 +23,9 @@ export const Welcome = ({ logo, title, instructions, notice, onNextPress }: Prop
         textAlign="center"
       />
     </View>
-    <PageAction title="app.general.start" onPress={onNextPress} />
   </StepPage>
 )
 
 const styles = StyleSheet.create({
-  page: { justifyContent: 'center' },
   texts: { alignItems: 'center', gap: Spacing.l },
 })
