@@ -69,6 +69,32 @@ walk(
 )
 
 walk(
+  'late thanks for one questionnaire neither cover nor end the next',
+  async ({ control }) => {
+    await openFromSchedule(/FACT-G questionnaire/)
+    await begin()
+    for (let number = 1; number < 7; number += 1) await answer('Somewhat')
+    await control.fail({ path: '/logs', delay: 5000 })
+    await answer('Somewhat', 'Submit')
+    await press('Save and continue later')
+    await press('Quit anyway')
+    await press(/BN-20 questionnaire/)
+    await begin()
+    await wait(10_000)
+    await see('31/50')
+    expect(screen.queryByText(/Thank you for contributing/)).toBeNull()
+    await arriveAt(Route.QuestionnaireBN20)
+  },
+  {
+    signedInAs: 'empty',
+    async prepare(control) {
+      for (const questionnaireType of ['FACTG', 'BN20'])
+        await carePlan(control).addQuestionnaire({ questionnaireType, date: TODAY })
+    },
+  },
+)
+
+walk(
   'a screen keeps its event and its last day under a pushed modal',
   async ({ control, dispatch }) => {
     await openFromSchedule(/FACT-G questionnaire/)

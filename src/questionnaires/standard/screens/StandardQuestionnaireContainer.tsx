@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
@@ -25,6 +25,15 @@ function StandardQuestionnaireContainer({ id }: { id: StandardQuestionnaireId })
   const scheme = supportedQuestionnaires[id]
   useScreenTracking()
 
+  // Another questionnaire takes the place of this one, whose last answer may still be on its way.
+  const isInPlace = useRef(true)
+  useEffect(
+    () => () => {
+      isInPlace.current = false
+    },
+    [],
+  )
+
   const goToStep = (next: number) =>
     dispatch(setStep({ step: next, questionnaireEventId: eventId }))
 
@@ -32,7 +41,7 @@ function StandardQuestionnaireContainer({ id }: { id: StandardQuestionnaireId })
     // While the answer was on its way, a push or a link may have begun the default event anew.
     if (getStepOf(store.getState(), eventId) !== step) return
     if (step === getQuestionnaireLastIndex(scheme)) {
-      dispatch(setCurrentModal('QUESTIONNAIRE_THANK_YOU_MODAL'))
+      if (isInPlace.current) dispatch(setCurrentModal('QUESTIONNAIRE_THANK_YOU_MODAL'))
     } else {
       dispatch(getAllQuestionnairesRequest())
       goToStep(step + 1)
