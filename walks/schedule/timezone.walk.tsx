@@ -47,3 +47,19 @@ walk(
   },
   { signedInAs: 'demo' },
 )
+
+walk(
+  "Home has the doses of the phone's evening, which is the next day where the account is",
+  async () => {
+    await see("We've noticed you're in a new timezone [America/New_York]")
+    await see('1 medication scheduled today')
+  },
+  {
+    signedInAs: 'empty',
+    async prepare(control) {
+      const timezone = 'Europe/London'
+      await control.sendAs(patients.empty.email, 'PATCH', 'api/v1/current', { timezone })
+      await carePlan(control).addMedication({ name: 'Letrozole', schedule: { times: ['01:00'] } })
+    },
+  },
+)

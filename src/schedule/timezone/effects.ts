@@ -8,6 +8,7 @@ import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { clearToastNotification } from '@/core/errors/actions'
 import { setCurrentModal, setModal } from '@/core/modals/actions'
+import { isOvertaken } from '@/core/requests/runs'
 import { buildSettings } from '@/platform/buildSettings'
 import { getTimezone } from '@/platform/device'
 import { getAllMedicationsRequest } from '../carePlan/requests'
@@ -65,11 +66,12 @@ function* moveHomeUnasked(zone: string): Steps {
   yield* put(patchUserDataRequest({ timezone: zone, silent: true }))
 }
 
-function* onGetAllMedicationsSuccess({
-  response,
-}: ActionOf<typeof getAllMedicationsRequest.succeeded>): Steps {
-  if (!(yield* followsPhone())) return
-  if (response.data.length > 0) yield* offerUnlessSettled(getTimezone())
+function* onGetAllMedicationsSuccess(
+  answer: ActionOf<typeof getAllMedicationsRequest.succeeded>,
+): Steps {
+  // A later answer may know of a medication that has just been added.
+  if (isOvertaken(answer) || !(yield* followsPhone())) return
+  if (answer.response.data.length > 0) yield* offerUnlessSettled(getTimezone())
   else yield* moveHomeUnasked(getTimezone())
 }
 
