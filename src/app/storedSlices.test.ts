@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 
+import { isRecord } from '@/core/reading/readers'
 import { createPersistor } from '@/core/storedState/persistor'
 import { writeRecord } from '@/core/storedState/record'
 import { addDays } from '@/core/time/dates'
@@ -72,6 +73,39 @@ test.each(files)('%s is found again after an update', async (file) => {
   expect(sliceNow()).toEqual({ ...initial, ...JSON.parse(text).state, ...changes[file] })
   expect(Object.keys(initial)).toEqual(expect.arrayContaining(Object.keys(sliceNow())))
 })
+
+// What cannot be read of them stays, to go back to the backend with the others.
+const sentBackWhole = ['flags', 'cancerTypes']
+
+/** The record with a null among the entries of each of its lists. */
+function withNulls(value: unknown): unknown {
+  if (Array.isArray(value)) return value.length ? [null, ...value.map(withNulls)] : value
+  if (!isRecord(value)) return value
+  const fields = Object.entries(value).map(([name, field]) => [
+    name,
+    sentBackWhole.includes(name) ? field : withNulls(field),
+  ])
+  return Object.fromEntries(fields)
+}
+
+async function stateAfterRestoring(slice: string, record: unknown) {
+  const store = createStore()
+  storedItems.set(slice, JSON.stringify(record))
+  await createPersistor(store, storedSlices).restore()
+  return (store.getState() as Record<string, object>)[slice]
+}
+
+test.each(files.filter((file) => storedSlices[file.split('.')[0]].reads))(
+  'a broken entry in any list of %s costs only itself',
+  async (file) => {
+    jest.useFakeTimers({ now: Date.parse('2026-06-17T10:00Z') })
+    const [slice] = file.split('.')
+    const record = JSON.parse(readFileSync(join(RECORDS, file), 'utf8'))
+    const sound = await stateAfterRestoring(slice, record)
+    expect(await stateAfterRestoring(slice, withNulls(record))).toEqual(sound)
+    jest.useRealTimers()
+  },
+)
 
 test.each([
   [15, true],

@@ -3,7 +3,7 @@ import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
 import type { NewReleaseMessage } from './newReleases/types'
 
-const aMessage = record<NewReleaseMessage>(
+export const aMessage = record<NewReleaseMessage>(
   { id, content: orEmpty(text) },
   { buttonText: text, type: text },
 )

@@ -7,12 +7,12 @@ import type { InviteCodeStatus, ProgramData, ProjectArticles } from './types'
 
 type CodeCheck = { status: InviteCodeStatus; programData?: ProgramData }
 
-const aProgramme = record<ProgramData>(
+export const aProgramme = record<ProgramData>(
   { programId: word, name: orEmpty(text) },
   { consentMessage: text, country: text, code: text },
 )
 
-const someArticles = record<ProjectArticles>({
+export const someArticles = record<ProjectArticles>({
   project: record({ projectId: word }),
   articles: or(listOf(anArticle), []),
 })

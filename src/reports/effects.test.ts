@@ -102,16 +102,16 @@ test('an export that ends without an answer does not count as sent', async () =>
 describe('the weekly summary', () => {
   const old = '2026-01-01T00:00:00Z'
   test.each([
-    ['a Thursday', { now: '2026-03-12T22:00-04:00' }, '', false],
-    ['an account of 4 days and 23 hours', { created: '2026-03-08T23:00-04:00' }, '', false],
+    ['a Thursday', { now: '2026-03-12T22:00-04:00' }, null, false],
+    ['an account of 4 days and 23 hours', { created: '2026-03-08T23:00-04:00' }, null, false],
     ['an account of 5 days', { created: '2026-03-08T22:00-04:00' }, true, true],
-    ['an account without a date', { created: null }, '', false],
+    ['an account without a date', { created: null }, null, false],
     ['a visit 3 days and 23 hours ago', { visited: '2026-03-09T23:00-04:00' }, true, false],
     ['a visit 4 days ago', { visited: '2026-03-09T22:00-04:00' }, true, true],
     ['a bubble that was seen', { flag: false, visited: old }, false, true],
   ])('on %s', async (_, given, bubble, isWeekly) => {
     const { now, created, visited, flag } = {
-      ...{ now: FRIDAY, created: old, visited: '', flag: '' },
+      ...{ now: FRIDAY, created: old, visited: '', flag: null },
       ...given,
     }
     const state = await start({}, now).send(
@@ -127,7 +127,7 @@ describe('the weekly summary', () => {
 
   test.each([
     [true, false],
-    ['', ''],
+    [null, null],
   ])('a visit turns the flag %j into %j', async (before, after) => {
     const { reports } = await start().send(
       stateRestored({ reports: { isReportsSummaryNotificationVisible: before } }),

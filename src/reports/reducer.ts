@@ -30,7 +30,7 @@ const freshState = (): ReportsState => ({
   },
   selectedDay: noDay,
   requestedDay: null,
-  isReportsSummaryNotificationVisible: '',
+  isReportsSummaryNotificationVisible: null,
   lastVisitedDate: '',
 })
 

@@ -19,8 +19,8 @@ export type ReportsState = ReportPeriod &
     selectedDay: SelectedDay
     /** The day pressed last: the only one whose report is wanted. */
     requestedDay: CalendarDate | null
-    /** Empty until the notice is first due; false, once it was seen, until the user signs out. */
-    isReportsSummaryNotificationVisible: '' | boolean
+    /** Null until the notice is first due; false, once it was seen, until the user signs out. */
+    isReportsSummaryNotificationVisible: boolean | null
     lastVisitedDate: Instant
   }
 

@@ -1,5 +1,6 @@
 import {
   boolean,
+  both,
   date,
   either,
   figure,
@@ -7,6 +8,7 @@ import {
   listOf,
   mapOf,
   number,
+  oneOf,
   only,
   or,
   orEmpty,
@@ -78,6 +80,14 @@ test.each<[string, Reader<unknown>, unknown[], unknown[]]>([
   ['orEmpty', orEmpty(word), ['a', null, {}], ['a', '', '']],
   ['only', only(number, (value) => value > 1), [2, 1, 'a'], [2, undefined, undefined]],
   ['either', either(number, boolean), [2, true, 'a'], [2, true, undefined]],
+  ['oneOf', oneOf('en', 'en-us'), ['en', 'fr', null], ['en', undefined, undefined]],
+  [
+    'both',
+    both(record({ name: word }), record({ strength: number })),
+    [{ name: 'Zinc', strength: '5' }, { name: 'Zinc' }],
+    [{ name: 'Zinc', strength: 5 }, undefined],
+  ],
+  ['part', aPill.part, [{ strength: '5' }, { name: '' }], [{ strength: 5 }, { name: undefined }]],
   ['mapOf', mapOf(number), [{ a: 1, b: 'b' }, [1]], [{ a: 1 }, undefined]],
 ])('%s reads what it can', (_, reader, given, read) => {
   expect(given.map((value) => readWith(reader, value).read)).toEqual(read)

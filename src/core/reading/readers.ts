@@ -29,6 +29,11 @@ export function number(value: unknown) {
   return typeof read === 'number' && Number.isFinite(read) ? read : undefined
 }
 
+export const oneOf =
+  <Word extends string>(...words: Word[]) =>
+  (value: unknown) =>
+    words.find((word) => word === value)
+
 export const boolean = (value: unknown) => (typeof value === 'boolean' ? value : undefined)
 
 /** A text that names a day or a moment. The phone's own reading is the quicker one. */
@@ -90,6 +95,33 @@ type FieldReaders<Shape> = [keyof Optional<Shape>] extends [never]
   ? [Needed<Shape>]
   : [Needed<Shape>, Optional<Shape>]
 
+type NamedReader = [name: string, read: Reader<unknown>]
+
+function fieldByField<Read>(
+  fields: NamedReader[],
+  isNeeded: (name: string) => boolean,
+): Reader<Read> {
+  return (value, faults) => {
+    if (!isRecord(value)) return undefined
+    let sound = value
+    for (const [name, read] of fields) {
+      const given = value[name]
+      if (given === undefined && !isNeeded(name)) continue
+      const field = read(given, faults)
+      if (field === given && given !== undefined) continue
+      if (field === undefined) {
+        if (given !== null || isNeeded(name)) faults.add(name)
+        if (isNeeded(name)) return undefined
+      }
+      if (sound === value) sound = { ...value }
+      sound[name] = field
+    }
+    return sound as Read
+  }
+}
+
+const isOptional = () => false
+
 /**
  * A record of a type, which says what must be there: without one of those fields the record cannot
  * be read, while each of the others goes alone. What the type does not name stays as it is. `part`
@@ -97,35 +129,30 @@ type FieldReaders<Shape> = [keyof Optional<Shape>] extends [never]
  */
 export function record<Shape extends object>(...[needed, optional]: FieldReaders<Shape>) {
   const fields = Object.entries<Reader<unknown>>({ ...needed, ...optional })
-
-  const readAs =
-    <Read>(mustHave: (name: string) => boolean): Reader<Read> =>
-    (value, faults) => {
-      if (!isRecord(value)) return undefined
-      let sound = value
-      for (const [name, read] of fields) {
-        const given = value[name]
-        if (given === undefined && !mustHave(name)) continue
-        const field = read(given, faults)
-        if (field === given && given !== undefined) continue
-        if (field === undefined) {
-          if (given !== null || mustHave(name)) faults.add(name)
-          if (mustHave(name)) return undefined
-        }
-        if (sound === value) sound = { ...value }
-        sound[name] = field
-      }
-      return sound as Read
-    }
-
   return Object.assign(
-    readAs<Shape>((name) => name in needed),
-    { part: readAs<Partial<Shape>>(() => false) },
+    fieldByField<Shape>(fields, (name) => name in needed),
+    { part: fieldByField<Partial<Shape>>(fields, isOptional) },
   )
 }
 
+/** Some fields of a stored record: the restore compares the others with a slice's own. */
+export const fieldsOf = <Shape extends object>(readers: {
+  [Name in keyof Shape]?: Reader<Shape[Name]>
+}) => fieldByField<Shape>(Object.entries(readers) as NamedReader[], isOptional)
+
+/** What two readers make of a record, which is of both types. */
+export const both =
+  <One extends object, Other extends object>(
+    one: Reader<One>,
+    other: Reader<Other>,
+  ): Reader<One & Other> =>
+  (value, faults) => {
+    const read = one(value, faults)
+    return read && (other(read, faults) as (One & Other) | undefined)
+  }
+
 export const mapOf =
-  <Value>(read: Reader<Value>): Reader<Record<string, Value>> =>
+  <Value, Name extends string = string>(read: Reader<Value>): Reader<Record<Name, Value>> =>
   (value, faults) => {
     if (!isRecord(value)) return undefined
     const fields = Object.entries(value).map(([name, given]) => [name, read(given, faults)])

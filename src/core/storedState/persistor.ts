@@ -2,6 +2,7 @@ import type { Store } from 'redux'
 
 import { crashReporting } from '@/platform/crashReporting'
 import { keyValueStorage } from '@/platform/keyValueStorage'
+import { readAndReport } from '../reading/readAndReport'
 import { stateRestored } from './actions'
 import { readRecord, writeRecord } from './record'
 import type { StoredSlices } from './types'
@@ -42,7 +43,9 @@ export function createPersistor(store: Store<State>, slices: StoredSlices) {
     const text = await keyValueStorage.getItem(name)
     if (text === null) return undefined
     try {
-      return readRecord(text, slices[name])
+      const fields = readRecord(text, slices[name])
+      const { reads } = slices[name]
+      return reads ? (readAndReport(reads, fields, { slice: name }) as Fields) : fields
     } catch (error) {
       report(error, 'readRecord', name)
       await keepAside(name, text)

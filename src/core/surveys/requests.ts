@@ -4,7 +4,7 @@ import { defineRequest } from '../requests/defineRequest'
 import { api } from '../requests/url'
 import type { Survey } from './types'
 
-const aSurvey = record<Survey>({ surveyName: word, surveyId: word })
+export const aSurvey = record<Survey>({ surveyName: word, surveyId: word })
 
 export const getPosthogSurveysRequest = defineRequest<void, Survey[]>(
   'GET_POSTHOG_SURVEYS_REQUEST',

@@ -3,7 +3,7 @@ import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
 import type { NotificationScheduleItem } from '../types'
 
-const aReminder = record<NotificationScheduleItem>({
+export const aReminder = record<NotificationScheduleItem>({
   date,
   message: orEmpty(text),
   links: or(record({ taken: orEmpty(text), default: orEmpty(text) }), { taken: '', default: '' }),

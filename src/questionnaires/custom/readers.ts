@@ -40,7 +40,7 @@ const questionData = record<QuestionData>(
   },
 )
 
-const aQuestion = record<CustomQuestionnaireQuestion>(
+export const aQuestion = record<CustomQuestionnaireQuestion>(
   {
     id: word,
     index: or(number, 0),

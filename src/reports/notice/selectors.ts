@@ -32,4 +32,4 @@ export const getIsReportsNotificationDotVisible = (state: State, now: number) =>
 
 export const getIsSummaryNoticeDue = (state: State, now: number) =>
   isSummaryDay(state, now) &&
-  (getIsReportsSummaryNotificationVisible(state) === '' || isVisitLongAgo(state, now))
+  (getIsReportsSummaryNotificationVisible(state) === null || isVisitLongAgo(state, now))

@@ -1,20 +1,34 @@
 import {
   asGiven,
+  boolean,
+  both,
   date,
+  either,
   figure,
   listOf,
   number,
+  oneOf,
   or,
   orEmpty,
   record,
   text,
   word,
 } from '@/core/reading/readers'
+import type { Reader } from '@/core/reading/readers'
 import { answerData } from '@/questionnaires/readers'
 import type { Frequency } from '../carePlan/frequencies'
 import { aMedication, anAppointment } from '../carePlan/readers'
-import type { EventStatus } from '../carePlan/types'
-import type { DoseLog, MedicationEvent, QuestionnaireEvent, ScheduleData } from './types'
+import type { Appointment, EventStatus } from '../carePlan/types'
+import type {
+  AppointmentItem,
+  DoseLog,
+  MedicationEvent,
+  MedicationItem,
+  QuestionnaireEvent,
+  QuestionnaireItem,
+  ScheduleData,
+  ScheduleEvent,
+} from './types'
 
 type ShownDose = NonNullable<MedicationEvent['displayMedication']>
 type AnswerLog = NonNullable<QuestionnaireEvent['logs']>[number]
@@ -84,3 +98,60 @@ export const theSchedule = record<ScheduleData>({
   questionnaire_events: or(listOf(aQuestionnaire), []),
   custom_questionnaire_events: or(listOf(aQuestionnaire), []),
 })
+
+type OwnFields<Item, Event> = Pick<Item, Exclude<keyof Item, keyof Event> | ('type' & keyof Item)>
+
+const described = {
+  timestamp: number,
+  time: date,
+  title: orEmpty(text),
+  descriptionMain: orEmpty(text),
+  isLogged: or(boolean, false),
+}
+
+export const aDoseItem = both(
+  aDose,
+  record<OwnFields<MedicationItem, MedicationEvent>>({
+    ...described,
+    type: oneOf('medication'),
+    descriptionAdditional: orEmpty(text),
+  }),
+)
+
+const anAppointmentItem = both(
+  anAppointment,
+  record<OwnFields<AppointmentItem, Appointment>>({ ...described, type: oneOf('appointment') }),
+)
+
+type QuestionnaireNeeds = Pick<
+  QuestionnaireItem,
+  | 'questionnaireEventId'
+  | 'questionnaireType'
+  | 'responseWindow'
+  | 'startDate'
+  | 'timestamp'
+  | 'type'
+  | 'isCompleted'
+>
+
+const aQuestionnaireItem = both(
+  aQuestionnaire.part,
+  record<QuestionnaireNeeds & Pick<QuestionnaireItem, 'time'>>(
+    {
+      questionnaireEventId: word,
+      questionnaireType: orEmpty(text),
+      responseWindow: or(number, 1),
+      startDate: date,
+      timestamp: number,
+      type: word,
+      isCompleted: or(boolean, false),
+    },
+    { time: date },
+  ),
+)
+
+/** An event as the schedule keeps it. */
+export const aScheduleItem: Reader<ScheduleEvent> = either(
+  aDoseItem,
+  either(anAppointmentItem, aQuestionnaireItem),
+)

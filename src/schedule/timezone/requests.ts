@@ -3,7 +3,7 @@ import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
 import type { MissedDose } from './types'
 
-const aMissedDose = record<MissedDose>({
+export const aMissedDose = record<MissedDose>({
   date,
   medication: record<MissedDose['medication']>(
     { name: orEmpty(text), dosage: orEmpty(text), dosageUnit: orEmpty(text) },

@@ -3,7 +3,7 @@ import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
 import type { CancerTypeRecord } from './types'
 
-const aCancerType = record<CancerTypeRecord>({ id: word, value: orEmpty(text) })
+export const aCancerType = record<CancerTypeRecord>({ id: word, value: orEmpty(text) })
 
 export const getCancerTypesRequest = defineRequest<void, { cancers: CancerTypeRecord[] }>(
   'GET_CANCER_TYPES_REQUEST',
