@@ -43,8 +43,7 @@ journey(
   'charts appear with the first log, and stay readable when all values are equal',
   async ({ page }) => {
     const reports = await openReports(page)
-    await reports.shows('Your wellbeing')
-    await page.getByTestId('bloodPressureAvg-0/0').waitFor()
+    await reports.shows(/^Nothing is logged for these days yet/)
     for (const name of CHARTS) assert.equal(await new Chart(page, name).picture.count(), 0)
 
     await reports.pick(startField(page), '2026-06-02')

@@ -80,7 +80,7 @@ journey(
       'Logged temperature 08:00 38.5 °C 20:00 36.5 °C',
       'Logged weight 07:00 73.0 kg',
       'Logged medications Letrozole 1 / 2 doses 10 mg',
-      'Logged activities Walking 20 Steps (Fitbit) 5,230 Steps (Apple Health) 4,000 Steps 1,000',
+      'Logged activities Walking 20 mins Steps (Fitbit) 5,230 Steps (Apple Health) 4,000 Steps 1,000',
       'Logged appointments 21:15 Scan',
       'Logged sleep 06:35 7h 45min Bad',
       'Logged blood pressure 13 Jun 2026 01:05 140/80',

@@ -16,7 +16,8 @@ tour('activities and steps', async (given) => {
 
   await activities.search().fill('steps')
   await activities.choose('Steps')
-  await look('steps', page.getByRole('textbox', { name: 'Other steps' }))
+  const steps = page.getByRole('textbox', { name: 'Other steps' })
+  await look('steps', isTroubled ? failureOn(page) : steps)
   await activities.cancel()
   await activities.choose('Gardening')
   await page.getByPlaceholder('Notes (optional)').fill('Dead-headed the roses')

@@ -27,11 +27,11 @@ tour('reports', async (given) => {
   await untroubled(() => reports.openDay('2026-06-11', '11 June 2026'))
   await look('a day', reports.dailyReport())
   await back()
+  if (isEmpty) return
 
   const seeAll = page.getByRole('button', { name: /^See all: / })
   await seeAll.first().click()
   await look('all symptoms', reports.heading('All symptoms'))
-  if (isEmpty) return
   await page.getByRole('button', { name: /^Nausea/ }).click()
   await reports.press('Key')
   await look('a symptom', reports.heading('Symptom overview'))

@@ -110,7 +110,7 @@ journey(
     await page.getByRole('checkbox', { name: 'Bowel' }).click()
     await settings.button('Select').click()
     await settings.sheetCloses()
-    await settings.choose('Select current stage', 'Stage 1')
+    await settings.choose('Current stage, Select current stage', 'Stage 1')
     await settings.choose(/^Ethnicity/, 'White Irish')
     await settings.button('Save').click()
     await settings.isAtList()

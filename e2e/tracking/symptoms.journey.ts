@@ -34,14 +34,12 @@ journey(
     assert.deepEqual(await page.getByText(/^Note from/).allInnerTexts(), ['Note from Bright Days:'])
     await symptoms.press('I understand')
 
-    for (const [from, to] of [
-      [3, 2],
-      [2, 1],
-    ]) {
+    for (const from of [3, 2]) {
       await symptoms.press(`00:20 Nausea Grade ${from} After dinner`)
       await symptoms.press('Edit')
       assert(await symptoms.grade(from).isChecked())
-      await symptoms.grade(to).click()
+      await symptoms.grade(from).click()
+      await page.keyboard.press('ArrowUp')
       await symptoms.press('Next')
       await symptoms.press('Save')
     }

@@ -17,6 +17,16 @@ export const getReportPeriod = createSelector(
   (startDate, endDate): ReportPeriod => ({ startDate, endDate }),
 )
 export const getHasReport = ({ reports }: WithReports) => !!reports.reportedPeriod
+/** Whether the report holds nothing at all. */
+export const getIsReportEmpty = ({ reports }: WithReports) =>
+  [reports.calendar, reports.worstSymptomsList, reports.topActivitiesList].every(
+    (list) => list.length === 0,
+  ) &&
+  [reports.temperature, reports.weight, reports.sleep, reports.bloodPressure].every(
+    ({ isEmpty }) => isEmpty,
+  ) &&
+  reports.medications.isEmpty &&
+  reports.stepsTotal.total === 0
 export const getReportedPeriod = (state: WithReports) =>
   state.reports.reportedPeriod ?? getReportPeriod(state)
 

@@ -72,7 +72,7 @@ for (const [way, leave] of Object.entries(waysOut)) {
 }
 
 walk(
-  'the legend explains the symptom marks that have been on show',
+  'the legend explains the symptom marks that have been on show, and a marked day tells the minutes',
   async () => {
     await goTo(Route.ReportsRoot)
     await see('Nausea')
@@ -83,6 +83,8 @@ walk(
     await press('June 2026')
     await see('June 2026')
     expect(screen.getByText(RED_LEGEND)).toBeOnTheScreen()
+    await pressTestId('day-2026-06-05')
+    await see('20 mins')
   },
   {
     signedInAs: 'empty',
@@ -110,6 +112,29 @@ walk(
     expect(requests.filter((request) => request === 'GET /api/v1/reports')).toHaveLength(1)
   },
   { signedInAs: 'empty' },
+)
+
+walk(
+  'a newcomer is told once that nothing is logged yet, and is led to Track',
+  async () => {
+    await goTo(Route.ReportsRoot)
+    await see(/Nothing is logged for these days yet/)
+    expect(screen.queryByText(/No logs found/)).toBeNull()
+    await press('Start tracking')
+    await arriveAt(Route.Track)
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
+  'the period goes on to the new day under the eyes of who reads on past midnight',
+  async () => {
+    await goTo(Route.ReportsRoot)
+    await screen.findByRole('button', { name: '17 Jun 2026' })
+    await wait(25_000)
+    await screen.findByRole('button', { name: '18 Jun 2026' })
+  },
+  { signedInAs: 'empty', startsAt: '2026-06-17T23:59:50-04:00' },
 )
 
 walk(

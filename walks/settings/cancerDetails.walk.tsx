@@ -1,3 +1,5 @@
+import { screen } from '@testing-library/react-native'
+
 import { Route } from '@/core/navigation/routes'
 import { patients } from '@backend/accounts/patients'
 import type { Control } from '@e2e/support/Control'
@@ -31,7 +33,8 @@ walk(
   'a diagnosis that another phone has added outlives a change of the sex here, and shows on return',
   async ({ control }) => {
     await goTo(Route.SettingsCancerAndPersonalDetails)
-    await see('Lung')
+    await screen.findByRole('button', { name: 'Date of diagnosis, 03/11/2025' })
+    await screen.findByRole('button', { name: 'Current stage, Stage 2' })
     await diagnose(control, lung, bowel)
     await leaveAndReturn()
     await see('Bowel')

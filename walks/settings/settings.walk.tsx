@@ -32,7 +32,7 @@ walk(
   'each row of the settings opens its screen',
   async () => {
     const rows = {
-      'Privacy Policy': /also available on the website/,
+      'Privacy Policy': /text of the local stand-in/,
       EULA: /text of the local stand-in/,
       'Terms and Conditions': /text of the local stand-in/,
       'Country selection': 'UK/Ireland',

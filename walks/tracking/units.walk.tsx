@@ -25,6 +25,7 @@ walk(
   async ({ control }) => {
     await goTo(Route.LogWeight)
     await type('Weight', '70')
+    await see('kg')
     await changeElsewhere(control, { weightUnit: 'pounds' })
     await leaveAndReturn()
     await screen.findByDisplayValue('154')

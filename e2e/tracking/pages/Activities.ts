@@ -9,7 +9,7 @@ export class Activities extends Controls {
     return this
   }
 
-  stepsCard = (text: RegExp = /^(No steps recorded|[\d,]+ steps?) /) => this.button(text)
+  stepsCard = (text: RegExp = /^(No steps recorded|[\d,]+ steps?|–) /) => this.button(text)
   add = () => this.button('Add an activity').click()
   search = () => this.page.getByTestId('searchActivityInput')
   offered = () => this.page.getByTestId('listOfActivities').getByRole('button')

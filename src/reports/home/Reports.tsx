@@ -1,14 +1,18 @@
+import { useSelector } from 'react-redux'
+
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { Route } from '@/core/navigation/routes'
 import { CalendarContainer } from '../calendar/CalendarContainer'
 import { CardColumn } from '../components/ReportPage'
 import { PeriodPage } from '../period/PeriodPage'
 import { useFreshPeriod } from '../period/usePeriodReset'
+import { getIsReportEmpty } from '../selectors'
 import { BloodPressure } from '../vitalSigns/bloodPressure/BloodPressure'
 import { Temperature } from '../vitalSigns/temperature/Temperature'
 import { Weight } from '../vitalSigns/weight/Weight'
 import { Wellbeing } from '../wellbeing/Wellbeing'
 import { Medications } from './Medications'
+import { NothingReported } from './NothingReported'
 import { Sleep } from './Sleep'
 import { TopActivitiesContainer } from './TopActivitiesContainer'
 import { WorstSymptomsContainer } from './WorstSymptomsContainer'
@@ -17,19 +21,24 @@ import { WorstSymptomsContainer } from './WorstSymptomsContainer'
 export function Reports() {
   useScreenTracking(Route.ReportsRoot)
   useFreshPeriod()
+  const isEmpty = useSelector(getIsReportEmpty)
 
   return (
     <PeriodPage>
       <CardColumn testID="reportsScrollView">
-        <WorstSymptomsContainer />
+        {isEmpty ? <NothingReported /> : <WorstSymptomsContainer />}
         <CalendarContainer />
-        <Wellbeing />
-        <Temperature />
-        <Weight />
-        <TopActivitiesContainer />
-        <Sleep />
-        <BloodPressure />
-        <Medications />
+        {!isEmpty && (
+          <>
+            <Wellbeing />
+            <Temperature />
+            <Weight />
+            <TopActivitiesContainer />
+            <Sleep />
+            <BloodPressure />
+            <Medications />
+          </>
+        )}
       </CardColumn>
     </PeriodPage>
   )

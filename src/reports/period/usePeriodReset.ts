@@ -6,7 +6,8 @@ import type { WithUser } from '@/accounts/user/types'
 import { useAppState } from '@/core/activity/useAppState'
 import { globalGetCurrentRoute } from '@/core/navigation/globalNavigation'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
-import { isPrevDate } from '@/core/time/dates'
+import { formatCalendarDate, isPrevDate } from '@/core/time/dates'
+import { useCurrentMinute } from '@/core/time/useCurrentMinute'
 import { resetReportsSelectedPeriod } from '../actions'
 import { getIsReportsNotificationDotVisible, getReportsLastVisitedDate } from '../notice/selectors'
 import type { WithReports } from '../types'
@@ -27,13 +28,15 @@ function usePeriodReset() {
 export function useFreshPeriod() {
   const store = useStore<WithReports>()
   const resetPeriod = usePeriodReset()
-  // The app may come back on a later day with the reports still in front.
+  // The reports may be in front as a day ends, or as the app comes back on a later one.
   const isActive = useAppState() === 'active'
+  const today = formatCalendarDate(useCurrentMinute())
   useEffect(() => resetPeriod(), [resetPeriod])
   useFocusEffect(
     useCallback(() => {
-      if (isActive && isPrevDate(getReportsLastVisitedDate(store.getState()))) resetPeriod()
-    }, [isActive, resetPeriod, store]),
+      const lastVisit = getReportsLastVisitedDate(store.getState())
+      if (isActive && isPrevDate(lastVisit, today)) resetPeriod()
+    }, [isActive, resetPeriod, store, today]),
   )
 }
 

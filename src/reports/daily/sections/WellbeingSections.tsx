@@ -58,6 +58,15 @@ export const DailyReportSymptoms = () => (
   />
 )
 
+/** The name of a row of steps says what it counts; all else is in minutes. */
+const amountOf = (logType: string, total: number) =>
+  getIsStepsItem(logType)
+    ? ({ verbatim: formatSteps(total) } as const)
+    : ({
+        translationKey: 'app.logs.activitiesLogsList.itemDuration',
+        options: { count: total },
+      } as const)
+
 function activityRow({ logType, logTypeName, data }: DailyActivity) {
   const total = Math.round(Number(data.value ?? data.durationMins ?? 0))
   return (
@@ -65,11 +74,7 @@ function activityRow({ logType, logTypeName, data }: DailyActivity) {
       label={<RowText verbatim={logTypeName} />}
       testID={`activity-${logTypeName}-${total}`}
     >
-      <RowValue
-        translationKey="app.reports.dailyReportActivities.value"
-        options={{ value: getIsStepsItem(logType) ? formatSteps(total) : total }}
-        color="primary_blue"
-      />
+      <RowValue {...amountOf(logType, total)} color="primary_blue" />
     </ReportRow>
   )
 }

@@ -14,7 +14,6 @@ import { asFields, diagnosisKey } from '../details'
 import type { Details } from '../details'
 
 const texts = 'app.settings.cancerAndPersonalDetails'
-const underHeading = { marginTop: VerticalSpacing.s }
 
 type DiagnosisProps = { id: string; title: string; today: Date }
 
@@ -30,15 +29,16 @@ const DiagnosisFields = ({ id, title, today }: DiagnosisProps) => (
     <FormDatePicker
       name={`diagnoses.${diagnosisKey(id)}.diagnosisDate`}
       testID={`diagnosisDate_${id}`}
-      containerStyle={underHeading}
+      containerStyle={{ marginTop: VerticalSpacing.s }}
+      fieldName={`${texts}.dateOfDiagnosis.name`}
       placeholder={`${texts}.dateOfDiagnosis.placeholder`}
       maximumDate={today}
     />
     <FormPickerListField
       name={`diagnoses.${diagnosisKey(id)}.cancerStage`}
       testID={`cancerStage_${id}`}
-      containerStyle={underHeading}
       data={cancerStageList}
+      fieldName={`${texts}.currentStage.name`}
       placeholder={`${texts}.currentStage.placeholder`}
       title={`${texts}.currentStage.title`}
     />

@@ -29,9 +29,9 @@ export function FeelingScale(slider: Props) {
             <LocalisedText
               verbatim={degree.about}
               textAlign="right"
-              {...(degree === degreeOf(value)
-                ? { typography: 'smallDescriptionSemiBold' }
-                : { typography: 'smallDescription', color: 'primary_blueOpaque' })}
+              typography={
+                degree === degreeOf(value) ? 'smallDescriptionSemiBold' : 'smallDescription'
+              }
             />
           </View>
         ))}

@@ -2,11 +2,13 @@ import type { ComponentType, PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 
+import { useHasFailed } from '@/core/requests/useHasFailed'
 import type { TranslationKey } from '@/i18n/types'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem, vrem } from '@/ui/theme/units'
 import { getAdviceIndex } from '../promptSelectors'
+import { getLogsRequest } from '../requests'
 
 export type Advice = {
   title: TranslationKey
@@ -16,9 +18,10 @@ export type Advice = {
 
 type Props = PropsWithChildren<{ heading: TranslationKey; cards: Advice[] }>
 
-/** The one of the cards whose turn it is today, for a list that has no logs to show. */
+/** The one of the cards whose turn it is today, for a day that is known to have no such logs. */
 export function AdviceCard({ heading, cards, children }: Props) {
   const { title, text, Picture } = cards[useSelector(getAdviceIndex) % cards.length]
+  if (useHasFailed(getLogsRequest)) return null
   return (
     <View style={styles.card}>
       <LocalisedText

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
+import { radioGroup } from '@/platform/radioGroup'
 import { Spacing } from '@/ui/theme/spacing'
 import type { Grade, SymptomLevel } from '../../log/types'
 import { SymptomGrade } from './SymptomGrade'
@@ -14,7 +15,7 @@ type Props = {
 
 /** The grades of a symptom, to choose one from. */
 export const SymptomsGradesLog = ({ levels, identifier, reduceSize, ...choice }: Props) => (
-  <View role="radiogroup" style={[styles.list, reduceSize && styles.reduced]}>
+  <View {...radioGroup} style={[styles.list, reduceSize && styles.reduced]}>
     {levels.map((level) => (
       <SymptomGrade key={`${identifier}_${level.id}`} item={level} {...choice} />
     ))}

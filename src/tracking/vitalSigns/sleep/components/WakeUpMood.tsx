@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
+import { radioGroup } from '@/platform/radioGroup'
 import { ChoiceArea } from '@/ui/inputs/ChoiceArea'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
@@ -16,7 +17,7 @@ type Props = { value: number | null; onChange: (value: number) => void }
 export const WakeUpMood = ({ value, onChange }: Props) => (
   <View style={styles.question}>
     <LocalisedText translationKey={title} role="heading" textAlign="center" typography="h3" />
-    <View accessibilityLabel={I18n.t(title)} role="radiogroup" style={styles.faces}>
+    <View {...radioGroup} accessibilityLabel={I18n.t(title)} style={styles.faces}>
       {MOODS.map((mood) => (
         <ChoiceArea
           key={mood.value}

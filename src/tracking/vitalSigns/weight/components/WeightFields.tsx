@@ -1,41 +1,55 @@
+import type { ComponentProps } from 'react'
+import { useWatch } from 'react-hook-form'
 import { StyleSheet } from 'react-native'
 
 import { weightUnitsMap } from '@/accounts/user/units'
 import type { WeightUnitId } from '@/accounts/user/units'
 import { formatComa } from '@/ui/inputs/formatters'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
+import { LocalisedText } from '@/ui/text/LocalisedText'
 import { FieldPair } from '../../components/FieldPair'
 
 const texts = 'app.logs.logWeight.input'
-const { fullUnit1, unit2 } = weightUnitsMap.stones
+const { fullUnit1, unit1, unit2 } = weightUnitsMap.stones
+
+/** The unit stands behind what is typed, as the placeholder is gone then. */
+function WeightInput({ unit, ...input }: ComponentProps<typeof FormTextInput> & { unit: string }) {
+  const typed = useWatch({ name: input.name })
+  return (
+    <FormTextInput
+      placeholderOptions={{ unit }}
+      {...input}
+      inputName={`${texts}.name`}
+      rightButton={!!typed && <LocalisedText verbatim={unit} typography="smallDescription" />}
+      validateOnTouchImmediately
+    />
+  )
+}
 
 const StonesAndPounds = () => (
   <FieldPair
     left={
-      <FormTextInput
+      <WeightInput
         name="stones"
         accessibilityLabel={fullUnit1}
-        inputName={`${texts}.name`}
         keyboardType="number-pad"
         maxLength={3}
         placeholder={`${texts}.unit`}
         placeholderOptions={{ unit: fullUnit1 }}
         testID="weightInputStones"
-        validateOnTouchImmediately
+        unit={unit1}
       />
     }
     right={
-      <FormTextInput
+      <WeightInput
         name="stLbs"
         accessibilityLabel={unit2}
         fieldNameStyle={styles.blank}
-        inputName={`${texts}.name`}
         keyboardType="number-pad"
         maxLength={2}
         placeholder={`${texts}.unit`}
-        placeholderOptions={{ unit: unit2 }}
         testID="weightInputPounds"
-        validateOnTouchImmediately
+        unit={unit2}
       />
     }
   />
@@ -45,16 +59,14 @@ export const WeightFields = ({ unit }: { unit: WeightUnitId }) =>
   unit === 'stones' ? (
     <StonesAndPounds />
   ) : (
-    <FormTextInput
+    <WeightInput
       name="value"
-      inputName={`${texts}.name`}
       keyboardType="decimal-pad"
       maxLength={6}
       placeholder={`${texts}.placeholder`}
-      placeholderOptions={{ unit: weightUnitsMap[unit].name }}
       testID="weightInput"
       transform={formatComa}
-      validateOnTouchImmediately
+      unit={weightUnitsMap[unit].name}
     />
   )
 
