@@ -1,7 +1,7 @@
 import { isAnyOf } from '@reduxjs/toolkit'
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit'
 
-import { isEndOf } from '@/core/requests/runs'
+import { isEndOf, isOvertaken } from '@/core/requests/runs'
 import { submitUserProfileRequest } from '../profile/requests'
 import { isNewsOf } from './accountNews'
 import {
@@ -35,7 +35,7 @@ export function addNewsMatchers(builder: Pick<ActionReducerMapBuilder<UserState>
         state.weightUnit = answer.response.data.weightUnit ?? ''
         state.areUnitsUncertain = false
       }
-      news.readAt = Math.max(news.readAt, news.askedAt[answer.type] ?? 0)
+      if (!isOvertaken(answer)) news.readAt = Math.max(news.readAt, news.askedAt[answer.type] ?? 0)
     })
     .addMatcher(isEndOf([submitUserProfileRequest]), ({ news }) => {
       news.changedAt.profile = next(news)

@@ -32,8 +32,13 @@ export const TimedLabel = ({ time, text }: { time: string; text?: string }) => (
   </>
 )
 
-/** What a card says in place of its rows. */
-export const EmptyText = (props: LocalisedTextProps) => <RowText {...props} style={styles.empty} />
+/** What stands in place of rows. On the cards of a summary it is faint. */
+export const EmptyText = ({
+  isFaint = true,
+  ...text
+}: LocalisedTextProps & { isFaint?: boolean }) => (
+  <RowText {...text} style={[styles.empty, isFaint && styles.faint]} />
+)
 
 const styles = StyleSheet.create({
   row: {
@@ -47,5 +52,6 @@ const styles = StyleSheet.create({
   value: { maxWidth: '55%', alignItems: 'flex-end' },
   text: { flexShrink: 1 },
   time: { fontVariant: ['tabular-nums'] },
-  empty: { opacity: 0.5, paddingHorizontal: Spacing.m, paddingVertical: Spacing.s },
+  empty: { paddingHorizontal: Spacing.m, paddingVertical: Spacing.s },
+  faint: { opacity: 0.5 },
 })

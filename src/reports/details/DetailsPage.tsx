@@ -42,7 +42,9 @@ export function DetailsPage<Row>(props: Props<Row>) {
             <View style={[styles.card, styles.top]}>
               <View style={styles.header}>{header}</View>
               {summary}
-              {rows.length === 0 && emptyText && <EmptyText translationKey={emptyText} />}
+              {rows.length === 0 && emptyText && (
+                <EmptyText isFaint={false} translationKey={emptyText} />
+              )}
             </View>
           </View>
         }

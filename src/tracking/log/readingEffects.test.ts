@@ -57,6 +57,16 @@ test('of two readings of the account the one that was asked for last holds', asy
   expect(getSelectedWeightUnit(await send(aMoment)).id).toBe('stones')
 })
 
+test('an overtaken answer does not keep out the one that was asked for between', async () => {
+  const [first, second, third] = [1, 2, 3].map(() => lateAnswer<Answer>())
+  const { send } = start(first.answer, second.answer, third.answer)
+  await send(getUserProjectsRequest(), getUserDetailsRequest(), getUserProjectsRequest())
+  first.give(accountIn('kilograms'))
+  await send(aMoment)
+  second.give(accountIn('stones'))
+  expect(getSelectedWeightUnit(await send(aMoment)).id).toBe('stones')
+})
+
 test.each([
   ['is lost', { status: 500 }],
   ['has no body', { text: '' }],

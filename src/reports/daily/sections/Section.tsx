@@ -26,6 +26,7 @@ export function Section<Item>({ title, emptyText, items = [], renderRow }: Props
       ))}
       {items.length === 0 && (
         <EmptyText
+          isFaint={false}
           translationKey={emptyText}
           options={{ date: onOneLine(formatShortDate(day ?? '')) }}
         />
