@@ -1,4 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit'
+import type { Reducer } from 'redux'
 
 import { loginReducer } from '@/accounts/authentication/reducer'
 import { settingsReducer } from '@/accounts/biometrics/reducer'
@@ -11,6 +12,7 @@ import { savedReducer } from '@/chatbot/saved/reducer'
 import { articlesReducer } from '@/content/articles/reducer'
 import { coursesReducer } from '@/content/courses/reducer'
 import { contentReducer } from '@/content/pages/reducer'
+import { startedAfresh } from '@/core/activity/actions'
 import { downTimeReducer } from '@/core/downtime/reducer'
 import { errorReducer } from '@/core/errors/reducer'
 import { loadingReducer } from '@/core/loading/reducer'
@@ -39,8 +41,9 @@ import { contactUsReducer } from '@/settings/contactUs/reducer'
 import { feedbackReducer } from '@/settings/feedback/reducer'
 import { securityReducer } from '@/settings/security/reducer'
 import { logReducer } from '@/tracking/log/reducer'
+import { withoutAnswers } from './withoutAnswers'
 
-export const rootReducer = combineReducers({
+const slices = combineReducers({
   login: restorable('login', loginReducer),
   user: restorable('user', userReducer),
   loading: loadingReducer,
@@ -80,3 +83,10 @@ export const rootReducer = combineReducers({
   version: restorable('version', versionReducer),
   posthog: restorable('posthog', posthogReducer),
 })
+
+export type RootState = ReturnType<typeof slices>
+
+export const rootReducer: Reducer<RootState> = (state, action) =>
+  state && startedAfresh.match(action)
+    ? withoutAnswers(state, slices(undefined, action))
+    : slices(state, action)

@@ -46,6 +46,7 @@ import { logSaga } from '@/tracking/log/effects'
 import { stepsSyncSaga } from '@/tracking/steps/sync/effects'
 import { activitySaga } from './activityEffects'
 import { mixpanelSaga } from './analyticsEffects'
+import { freshStartSaga } from './freshStartEffects'
 import { requestSaga } from './requestEffects'
 import { storageSaga } from './storageEffects'
 
@@ -98,6 +99,7 @@ const routines = [
   downTimeSaga,
   versionInfoSaga,
   activitySaga,
+  freshStartSaga,
 ]
 
 /** Starts every long-lived routine on its own, so that none can end another. */

@@ -35,9 +35,8 @@ const newUser = { type: anotherUserSignedIn.type }
 test.each([
   ['a code just checked goes first', [pending(one), valid(two)], two],
   ['a check without a programme gives way', [pending(one), valid({})], one],
-  ['a broken invitation is not offered', [pending(null, two)], false],
-  ['nor the last user’s', [pending(one), valid(two), newUser], false],
-  ['even if the newcomer has typed since', [valid(two), ...typedSignedOut, newUser], false],
+  ['the last user’s is not shown', [pending(one), valid(two), newUser], undefined],
+  ['even if the newcomer has typed since', [valid(two), ...typedSignedOut, newUser], undefined],
   [
     'the newcomer’s own check stays',
     [pending(one), ...typedSignedOut, valid(two), setProgramConsentRequired(true), newUser],

@@ -35,7 +35,7 @@ export const getIsProgramInvitePending = (state: WithProgrammes) =>
 /** The one invitation that is offered: they are answered in turn, a code just checked first. */
 export function getMostRelevantPendingProgram(state: WithProgrammes) {
   const [first] = getPendingConsentPrograms(state)
-  return getCheckedProgram(state) || (isProgramme(first) && first)
+  return getCheckedProgram(state) || first
 }
 
 export const getCurrentProject = (state: WithProgrammes) =>

@@ -33,7 +33,7 @@ import { getUrlParameters } from './tagFilter'
 const TYPING_PAUSE = 1000
 const CONFIRMATION_TIME = 1000
 
-function* loadFirstPage(): Steps {
+export function* loadFirstPage(): Steps {
   const tags = getUrlParameters(yield* select(getSelectedTags))
   yield* put(getArticlesRequest({ tags, page: 1, searchQuery: yield* select(getSearchQuery) }))
 }

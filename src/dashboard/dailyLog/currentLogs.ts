@@ -19,7 +19,7 @@ function latestLoggedFirst(one: CurrentLogs, other: CurrentLogs) {
 /** The tracked classes with today's logs: the last one logged first, then those still to do. */
 export function currentLogsOf(held: LogsByClass, tracked: DailyLogClass[], today: CalendarDate) {
   const entries = tracked.map((logType) => {
-    const logs = (held[logType] ?? []).filter(({ date }) => date && dayOfLog(date) === today)
+    const logs = held[logType].filter(({ date }) => dayOfLog(date) === today)
     return { logType, logs, isLogged: logs.length > 0 }
   })
   return selectionSort(entries, latestLoggedFirst)

@@ -6,6 +6,8 @@ import type { WithUser } from '@/accounts/user/types'
 import { useAppState } from '@/core/activity/useAppState'
 import { globalGetCurrentRoute } from '@/core/navigation/globalNavigation'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { getSessionStart } from '@/core/session/selectors'
+import type { WithSession } from '@/core/session/types'
 import { formatCalendarDate, isPrevDate } from '@/core/time/dates'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
 import { resetReportsSelectedPeriod } from '../actions'
@@ -21,17 +23,25 @@ function usePeriodReset() {
   }, [store])
 }
 
+/** A screen that broke and is drawn anew keeps the period that was chosen. */
+function wasVisitedInSession(state: WithReports & WithSession) {
+  const start = getSessionStart(state)
+  return !!start && getReportsLastVisitedDate(state) > start
+}
+
 /**
  * The reports begin with a period that ends today. Their home stays mounted for days, and would
  * otherwise leave out all that was logged since the last visit.
  */
 export function useFreshPeriod() {
-  const store = useStore<WithReports>()
+  const store = useStore<WithReports & WithSession>()
   const resetPeriod = usePeriodReset()
   // The reports may be in front as a day ends, or as the app comes back on a later one.
   const isActive = useAppState() === 'active'
   const today = formatCalendarDate(useCurrentMinute())
-  useEffect(() => resetPeriod(), [resetPeriod])
+  useEffect(() => {
+    if (!wasVisitedInSession(store.getState())) resetPeriod()
+  }, [resetPeriod, store])
   useFocusEffect(
     useCallback(() => {
       const lastVisit = getReportsLastVisitedDate(store.getState())

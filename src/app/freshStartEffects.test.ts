@@ -1,0 +1,37 @@
+import { brokenScreenRetried } from '@/core/activity/actions'
+import { stateRestored } from '@/core/storedState/actions'
+import { fakeHttp } from '@test/fakeHttp'
+import { forgetEverything } from '@test/phoneServices'
+import { aMedication } from '@test/scheduleRecords'
+import { settled } from '@test/settled'
+import { ANN, createSignedInStore } from '@test/signedInStore'
+import { createSignedOutStore } from '@test/signedOutStore'
+
+const known = [aMedication()]
+
+beforeEach(forgetEverything)
+
+test.each([
+  [
+    'gets new answers in place of the known ones',
+    createSignedInStore,
+    { body: { email: ANN } },
+    [],
+  ],
+  ['keeps what is known while the backend fails', createSignedInStore, { status: 500 }, known],
+  ['asks for nothing before the sign-in', createSignedOutStore, {}, known],
+])('a screen that is tried again %s', async (_, start, account, medications) => {
+  const calls = fakeHttp(({ path }) => (path === 'api/v1/current' ? account : { status: 500 }))
+  const store = start()
+  store.dispatch(stateRestored({ myCare: { medications: known } }))
+  const draw = jest.fn()
+  store.dispatch(brokenScreenRetried({ draw }))
+  await settled()
+  await settled()
+
+  expect(draw).toHaveBeenCalledTimes(1)
+  expect(store.getState().myCare.medications).toEqual(medications)
+  expect(calls.map(({ path }) => path).includes('api/v1/current/medications')).toBe(
+    medications.length === 0,
+  )
+})

@@ -1,0 +1,58 @@
+import { getUserProjectsRequest } from '@/accounts/user/requests'
+import { getIsAuthenticated } from '@/accounts/user/selectors'
+import { loadFirstPage } from '@/content/articles/effects'
+import { getTopArticlesRequest } from '@/content/articles/requests'
+import { updateCoursesPreviews } from '@/content/courses/actions'
+import { brokenScreenRetried, startedAfresh } from '@/core/activity/actions'
+import { onEvery } from '@/core/effects/listeners'
+import { put, select, takeFirst } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
+import { endOfRun } from '@/core/requests/runs'
+import { logUserOut } from '@/core/signIn/actions'
+import { getUserProjectsArticlesRequest } from '@/programmes/requests'
+import { getAllQuestionnairesRequest } from '@/questionnaires/requests'
+import { getReportsRequest } from '@/reports/requests'
+import { getReportPeriod } from '@/reports/selectors'
+import { allAppointmentsWindow } from '@/schedule/carePlan/appointmentWindows'
+import { getAllAppointmentsRequest, getAllMedicationsRequest } from '@/schedule/carePlan/requests'
+import { fetchSchedule } from '@/schedule/events/actions'
+import { getSelectedScheduleDate } from '@/schedule/events/selectors'
+import { weekAheadOf } from '@/schedule/events/windows'
+import { getFavouriteLogTypesRequest, getLogTypesRequest } from '@/tracking/log/requests'
+
+/** The answers that `withoutAnswers` drops. */
+function* fetchAnswers(): Steps {
+  const day = yield* select(getSelectedScheduleDate)
+  yield* put(fetchSchedule({ ...weekAheadOf(day), setIsLoadingFlag: true, isWaitedFor: false }))
+  yield* put(getAllMedicationsRequest())
+  yield* put(getAllAppointmentsRequest(allAppointmentsWindow(Date.now())))
+  yield* put(getLogTypesRequest({ fetchLogs: true }))
+  yield* put(getFavouriteLogTypesRequest({ logClass: 'SYMPTOMS' }))
+  yield* put(getReportsRequest(yield* select(getReportPeriod)))
+  yield* put(getAllQuestionnairesRequest())
+  yield* put(getTopArticlesRequest())
+  yield* put(getUserProjectsArticlesRequest())
+  yield* put(updateCoursesPreviews())
+  yield* loadFirstPage()
+}
+
+/** Nothing is dropped before the backend has shown that it would give it again. */
+function* doesBackendAnswer(): Steps<boolean> {
+  if (!(yield* select(getIsAuthenticated))) return false
+  yield* put(getUserProjectsRequest({ isWaitedFor: true }))
+  const end = yield* takeFirst(endOfRun(getUserProjectsRequest), logUserOut)
+  return getUserProjectsRequest.succeeded.match(end)
+}
+
+/** The screen may have broken on what the backend once answered. */
+function* onRetry({ payload }: ActionOf<typeof brokenScreenRetried>): Steps {
+  if (yield* doesBackendAnswer()) {
+    yield* put(startedAfresh())
+    yield* fetchAnswers()
+  }
+  payload.draw()
+}
+
+export function* freshStartSaga(): Steps {
+  yield* onEvery(brokenScreenRetried, onRetry)
+}
