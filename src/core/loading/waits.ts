@@ -1,17 +1,13 @@
 import { requestEndedWithoutAnswer } from '../requests/actions'
-import { rulesOf } from '../requests/defineRequest'
+import { requestNameOf, rulesOf } from '../requests/defineRequest'
 import { steeringOf } from '../requests/steering'
 import type { RequestAction } from '../requests/types'
 import { switchOffLoadingManually, switchOnLoadingManually } from './actions'
 
-/** The name under which a request stands in the spinner's list. */
-export const waitNameOf = ({ type }: { type: string }) =>
-  type.replace(/_(REQUEST|SUCCESS|FAILED)$/, '')
-
 /** The wait that a request's start or end is about, if the user waits for it at all. */
 function nameIfWaitedFor(action: RequestAction) {
   const isWaitedFor = steeringOf(action).isWaitedFor ?? rulesOf(action).isWaitedFor
-  return isWaitedFor ? waitNameOf(action) : undefined
+  return isWaitedFor ? requestNameOf(action) : undefined
 }
 
 /** What the user waits for from this action on, if anything. */

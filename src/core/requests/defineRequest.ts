@@ -30,7 +30,9 @@ function defineAnswer<Fields>(type: string) {
 const builders = new Map<string, (payload: never) => RequestDescriptor>()
 const rulesByStem = new Map<string, RequestRules>()
 
-const stemOf = (type: string) => type.replace(/_(REQUEST|SUCCESS|FAILED)$/, '')
+/** The name that a request's own action and those that end it have in common. */
+export const requestNameOf = ({ type }: { type: string }) =>
+  type.replace(/_(REQUEST|SUCCESS|FAILED)$/, '')
 
 /** An answer of which the app reads something must say how. */
 type RulesFor<Body> = [keyof Body] extends [never]
@@ -47,7 +49,7 @@ export function defineRequest<Payload, Body>(
   ...[rules = {}]: RulesFor<Body>
 ) {
   builders.set(type, build)
-  const stem = stemOf(type)
+  const stem = requestNameOf({ type })
   rulesByStem.set(stem, rules as RequestRules)
   return Object.assign(createAction<Sent<Payload>>(type), {
     succeeded: defineAnswer<{
@@ -75,4 +77,4 @@ export function buildRequest({ type, payload }: { type: string; payload?: unknow
 }
 
 /** The rules of a request, found by its action or by the one that ends it. */
-export const rulesOf = ({ type }: { type: string }) => rulesByStem.get(stemOf(type)) ?? {}
+export const rulesOf = (action: { type: string }) => rulesByStem.get(requestNameOf(action)) ?? {}

@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { object, string } from 'yup'
 
 import { getActiveRequests } from '@/core/loading/selectors'
-import { waitNameOf } from '@/core/loading/waits'
+import { requestNameOf } from '@/core/requests/defineRequest'
 import { userAskedToSignOut } from '@/core/signIn/actions'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
@@ -25,7 +25,7 @@ const refreshSessionValidationSchema = object({
 export function SessionExpirationModal() {
   const email = useSelector(getUserEmail)
   // The spinner of the whole app lies behind the modal.
-  const isSigningIn = useSelector(getActiveRequests).includes(waitNameOf(signinRequest))
+  const isSigningIn = useSelector(getActiveRequests).includes(requestNameOf(signinRequest))
   const dispatch = useDispatch()
   const form = useForm({
     defaultValues: { password: '' },
