@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 
+import { untilAtRest, watchSettling } from '@e2e/screens/support/settling'
 import { eventually } from '@e2e/support/eventually'
 import { journey, leaveAndReturn, readMessage } from '@e2e/support/journey'
 import { SessionForm } from './pages/SessionForm'
@@ -17,9 +18,11 @@ async function readAlert(page: Page, text: string) {
 
 journey(
   'an expired session is renewed once, however many requests find it so',
-  async ({ page, control }) => {
+  async (walk) => {
+    const { page, control } = walk
+    const settled = watchSettling(page)
     await page.getByTestId('HomeTab').waitFor()
-    await page.waitForLoadState('networkidle')
+    await untilAtRest(walk, settled)
     await control.changeTokens('access', 'expire')
     // Slow enough for every request to be refused before there is a new token.
     await control.fail({ path: 'auth/refresh', delay: 1000 })

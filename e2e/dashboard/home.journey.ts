@@ -14,8 +14,6 @@ import { Home } from './pages/Home'
 
 const { email } = patients.empty
 
-const UNFOLDING_TIME = 500
-
 const reachesOpacity = (page: Page, testId: string, opacity: number) =>
   page.waitForFunction(
     ([id, wanted]) =>
@@ -52,13 +50,13 @@ journey(
   async ({ page }) => {
     const home = new Home(page)
     await home.card('4 medications scheduled today').click()
-    await page.waitForTimeout(UNFOLDING_TIME)
+    await home.unfolded()
     await home.card('Learn about the app').scrollIntoViewIfNeeded()
     const place = await home.scrolledTo()
     await home.card('Learn about the app').click()
     await page.getByRole('button', { name: 'Back' }).first().click()
     await home.card('Learn about the app').waitFor()
-    await page.waitForTimeout(UNFOLDING_TIME)
+    await home.unfolded()
     assert.equal(await home.scrolledTo(), place)
   },
   { signedInAs: 'demo' },

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core'
 
 import type { DailyLogClass } from '@/tracking/log/types'
+import { steady } from '@e2e/support/steady'
 
 /** The home screen. */
 export class Home {
@@ -13,6 +14,9 @@ export class Home {
   scrollTo = (top: number) => this.list().evaluate((list, to) => void (list.scrollTop = to), top)
 
   scrolledTo = () => this.list().evaluate((list) => list.scrollTop)
+
+  /** Waits until what unfolds has its whole height. */
+  unfolded = () => steady(() => this.list().evaluate((list) => list.scrollHeight))
 
   async open() {
     await this.page.getByTestId('HomeTab').click()
