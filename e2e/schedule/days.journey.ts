@@ -50,6 +50,27 @@ journey(
 )
 
 journey(
+  'the strip of days is on today from the first, so that a quick press meets its day',
+  async ({ page }) => {
+    const places = await page.evaluateHandle(() => {
+      const seen = new Set<number>()
+      document.addEventListener(
+        'scroll',
+        ({ target }) => {
+          const strip = (target as Element).closest?.('[data-testid="mycareDaysList"]')
+          if (strip) seen.add(strip.scrollLeft)
+        },
+        true,
+      )
+      return seen
+    })
+    await DailySchedule.open(page)
+    assert.equal(await places.evaluate(({ size }) => size), 1)
+  },
+  { signedInAs: 'empty' },
+)
+
+journey(
   'the morning after, the app opens on the new day, also when that day was being looked at',
   async ({ page, clock }) => {
     const schedule = await DailySchedule.open(page)

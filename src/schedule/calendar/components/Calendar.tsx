@@ -1,4 +1,4 @@
-import { memo, useState } from 'react'
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ListRenderItemInfo } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
@@ -11,7 +11,7 @@ import { appColors } from '@/ui/theme/colors'
 import { Z_INDICES } from '@/ui/theme/layers'
 import { rem } from '@/ui/theme/units'
 import { updatePreviousCalendarDates } from '../actions'
-import { nearestIndex } from '../calendarWindow'
+import { DAYS_AFTER_CURRENT } from '../calendarWindow'
 import {
   AMOUNT_OF_FULL_ITEMS_PER_VIEWPORT,
   CALENDAR_ACTIVE_OVERLAY_HEIGHT,
@@ -21,6 +21,7 @@ import {
   HEADER_AND_FOOTER_WIDTH,
   INITIAL_INDEX_OFFSET,
   INVISIBLE_WIDTH_OF_THE_SIDE_ITEMS,
+  TODAY_SCROLL_POSITION,
 } from '../geometry'
 import { DateItem } from './DateItem'
 import { TEST_ROW_HEIGHT, TodayButton } from './TodayButton'
@@ -46,6 +47,9 @@ const getItemLayout = (_: unknown, index: number) => ({
   offset: CALENDAR_ITEM_WIDTH * index,
 })
 
+// The list would put its first day at the edge, where today belongs in the middle.
+const openingPlace = { x: TODAY_SCROLL_POSITION, y: 0 }
+
 const Spacer = () => <View style={styles.spacer} />
 
 /** The strip of days above a day's list. It opens on today, and tells its owner each chosen day. */
@@ -59,7 +63,6 @@ export const Calendar = memo(function Calendar({
   const dispatch = useDispatch()
   const { list, days, today, goTo, scrollAnim, scrollToToday, onScroll, onLayout, ...keys } =
     useDayStrip(selectedDate, onChange, disableFutureDates)
-  const [openingIndex] = useState(() => nearestIndex(days, selectedDate) - INITIAL_INDEX_OFFSET)
   const isTest = !!buildSettings.IS_E2E_ENV
 
   const renderDay = ({ item: date, index }: ListRenderItemInfo<CalendarDate>) => (
@@ -89,11 +92,12 @@ export const Calendar = memo(function Calendar({
         <View style={styles.middleSlot} />
         <Animated.FlatList
           ref={list}
+          contentOffset={openingPlace}
           data={days}
           getItemLayout={getItemLayout}
           horizontal
           initialNumToRender={AMOUNT_OF_FULL_ITEMS_PER_VIEWPORT + INITIAL_INDEX_OFFSET}
-          initialScrollIndex={Math.max(0, openingIndex)}
+          initialScrollIndex={DAYS_AFTER_CURRENT - INITIAL_INDEX_OFFSET}
           inverted
           keyExtractor={String}
           ListFooterComponent={disableFutureDates ? null : Spacer}

@@ -8,8 +8,9 @@ import type { CalendarDate } from '@/core/time/dates'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
 import { resetCalendarDateChange, setInitialCalendarDates } from '../actions'
 import { nearestIndex } from '../calendarWindow'
+import { TODAY_SCROLL_POSITION } from '../geometry'
 import { getCalendarDates, getCurrentDate, getRequestedDateChange } from '../selectors'
-import { useStripScroll } from './useStripScroll'
+import { isSamePlace, useStripScroll } from './useStripScroll'
 
 const LAYOUT_TIME = 100
 
@@ -39,7 +40,7 @@ export function useDayStrip(
     if (!navigation.isFocused()) return
     const day = days[index]
     if (day === reachedDay) return
-    if (width.current > 0 && !opening.current && day && day !== selectedDate) onChange(day)
+    if (day && day !== selectedDate) onChange(day)
   })
 
   const goTo = useLatestCallback((day: CalendarDate, animated: boolean = true) => {
@@ -65,13 +66,14 @@ export function useDayStrip(
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // A screen that is hidden and shown again is laid out without being opened anew.
     if (layout.width === 0 || layout.width === width.current) return
-    if (width.current > 0) chosenDay.current = undefined
+    const isOpening = width.current === 0
+    const place = isOpening ? TODAY_SCROLL_POSITION : scroll.scrollAnim.get()
+    if (!isOpening) chosenDay.current = undefined
     width.current = layout.width
     clearTimeout(opening.current)
     opening.current = setTimeout(() => {
-      opening.current = undefined
-      // A day that was pressed or asked for in the meantime is not taken away again.
-      goTo(chosenDay.current ?? today())
+      // A day that was pressed, swiped to or asked for in the meantime is not taken away again.
+      if (!chosenDay.current && isSamePlace(scroll.scrollAnim.get(), place)) goTo(today(), false)
     }, LAYOUT_TIME)
   }
   useEffect(() => () => clearTimeout(opening.current), [])

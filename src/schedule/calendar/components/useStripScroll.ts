@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react'
+import { useCallback, useLayoutEffect, useRef } from 'react'
 import type { FlatList } from 'react-native'
 import {
   useAnimatedScrollHandler,
@@ -13,7 +13,7 @@ import { CALENDAR_ITEM_WIDTH, TODAY_SCROLL_POSITION } from '../geometry'
 
 const SETTLING_TIME = 150
 
-function isSamePlace(one: number, other: number) {
+export function isSamePlace(one: number, other: number) {
   'worklet'
   return Math.abs(one - other) < 1
 }
@@ -37,6 +37,11 @@ export function useStripScroll(onSwipedTo: (index: number) => void) {
     },
     [destination, scrollAnim],
   )
+
+  // Browsers don't know `contentOffset`.
+  useLayoutEffect(() => {
+    list.current?.scrollToOffset({ offset: TODAY_SCROLL_POSITION, animated: false })
+  }, [])
 
   const onRest = useLatestCallback(() => {
     if (isHeld.get()) return
