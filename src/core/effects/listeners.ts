@@ -1,9 +1,10 @@
 import type { Action } from 'redux'
-import { actionChannel, fork, take, takeEvery, takeLeading } from 'redux-saga/effects'
+import { takeEvery, takeLeading } from 'redux-saga/effects'
 
 import { crashReporting } from '@/platform/crashReporting'
 import { isOneOf } from './steps'
 import type { ActionKind, ActionOf, Steps } from './steps'
+import { createTurns } from './turns'
 
 type Kinds<Kind extends ActionKind> = Kind | readonly Kind[]
 type Handler<Kind extends ActionKind> = (action: ActionOf<Kind>) => Steps
@@ -42,9 +43,6 @@ export function* onEachInTurn<Kind extends ActionKind>(
   kinds: Kinds<Kind>,
   handler: Handler<Kind>,
 ): Steps {
-  const waiting = yield actionChannel(anyOf(kinds))
-  const handle = guarded(handler)
-  yield fork(function* () {
-    while (true) yield* handle(yield take(waiting))
-  })
+  const inTurn = createTurns()
+  yield* onEvery(kinds, (action) => inTurn(handler(action)))
 }

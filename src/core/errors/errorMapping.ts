@@ -1,4 +1,5 @@
 import { rulesOf } from '../requests/defineRequest'
+import { steeringOf } from '../requests/steering'
 import { NOT_ENOUGH_SEGMENTS } from '../requests/types'
 import * as messages from './messages'
 
@@ -22,6 +23,7 @@ function ownTextOf(failure: Failure) {
 
 export function shouldHandleError(failure: Failure) {
   if (failure.message === NOT_ENOUGH_SEGMENTS || Number(failure.status) === 503) return false
+  if (steeringOf(failure).failsQuietly) return false
   return ownTextOf(failure) !== 'shownByScreen'
 }
 
@@ -29,13 +31,13 @@ const textOf = (value: unknown) => (typeof value === 'string' && value ? value :
 
 /** The translation key, or the finished text, that tells the user of a failure. */
 export function getErrorTextFromMapping(failure: Failure): string {
-  const { status, message, payload } = failure
-  const sent = (payload ?? {}) as { manualBiometryCheck?: boolean }
+  const { status, message } = failure
   if (message === messages.SYSTEM_NETWORK_ERROR_MESSAGE) {
     return messages.GENERAL_NETWORK_ERROR_MESSAGE
   }
   if (message === TOO_MANY_LOGINS) return 'app.login.signIn.errors.tooManyAttempts'
-  if (sent.manualBiometryCheck) return messages.GENERAL_BIOMETRIC_UNLOCK_FAILED_MESSAGE
+  if (steeringOf(failure).manualBiometryCheck)
+    return messages.GENERAL_BIOMETRIC_UNLOCK_FAILED_MESSAGE
   if (status === 401) return messages.GENERAL_SESSION_EXPIRATION_MESSAGE
   if (status === 429) return messages.GENERAL_TOO_MANY_ATTEMPTS_MESSAGE
   if (status === TIMEOUT_STATUS_FE) return messages.REQUEST_TIME_OUT_MESSAGE

@@ -58,6 +58,8 @@ export type Steering = {
   accessToken?: string | null
   /** Whether the spinner covers the app for this one call, whatever the rules of its kind say. */
   isWaitedFor?: boolean
+  /** Nobody is told if this one call fails, whatever the rules of its kind say. */
+  failsQuietly?: boolean
   /** The request follows a fingerprint or face check of the security settings. */
   manualBiometryCheck?: boolean
   /** Hears of the end of the wait, even where no answer came. */

@@ -5,6 +5,8 @@ import {
   patchUserDataRequest,
 } from '@/accounts/user/requests'
 import { getSelectedWeightUnit } from '@/accounts/user/selectors'
+import { clearToastNotification } from '@/core/errors/actions'
+import { GENERAL_ERROR_MESSAGE } from '@/core/errors/messages'
 import { logUserOut } from '@/core/signIn/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer, Call } from '@test/fakeHttp'
@@ -76,14 +78,17 @@ test.each([
   expect(sent()).toEqual([inPounds, 'asked', { value: '154' }])
 })
 
-test('a reading is not sent before the unit is known, and can be once it is', async () => {
+test('a reading is not sent, which the user is told, before the unit is known, but can be then', async () => {
   const { send, sent } = start(
     { status: 500 },
     { status: 500 },
     { status: 500 },
     accountIn('pounds'),
   )
-  expect((await send(change, weight)).loading.activeRequests).toEqual([])
+  await send(change, clearToastNotification())
+  const { loading, error } = await send(weight)
+  expect(loading.activeRequests).toEqual([])
+  expect(error.message).toBe(GENERAL_ERROR_MESSAGE)
   expect(sent()).toEqual([inPounds, 'asked', 'asked'])
   await send(weight)
   expect(sent().slice(3)).toEqual(['asked', { value: '154' }])
@@ -100,8 +105,8 @@ test.each([
 
 test('a reading is saved, and told of no failure, though the account cannot be read', async () => {
   const { send, sent } = start({ status: 500 })
-  const { error } = await send(getUserProjectsRequest(), weight)
-  expect(error).toEqual({})
+  await send(getUserProjectsRequest(), clearToastNotification())
+  expect((await send(weight)).error).toEqual({})
   expect(sent()).toEqual(['asked', 'asked', { value: '70' }])
 })
 

@@ -15,9 +15,7 @@ import { onEvery } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { createTurns } from '@/core/effects/turns'
-import { clearToastNotification } from '@/core/errors/actions'
 import { behindSpinner } from '@/core/loading/behindSpinner'
-import { isServerError } from '@/core/requests/failure'
 import { endOfLatestRun, endOfRun } from '@/core/requests/runs'
 import { convertTemperature } from '../vitalSigns/temperature/conversion'
 import { convertWeight } from '../vitalSigns/weight/conversion'
@@ -31,11 +29,9 @@ import { submitLogTemperatureRequest, submitLogWeightRequest } from './submitReq
 function* clearUpUnits(): Steps {
   const isUncertain = yield* select(getAreUnitsUncertain)
   if (!isUncertain && !(yield* select(getIsNewsAwaited))) return
-  yield* put(getUserProjectsRequest())
-  const end = yield* takeFirst(endOfLatestRun(getUserProjectsRequest))
   // What is sent all the same must not seem to have failed.
-  const isBroken = getUserProjectsRequest.failed.match(end) && isServerError(end.status)
-  if (!isUncertain && isBroken) yield* put(clearToastNotification())
+  yield* put(getUserProjectsRequest({ failsQuietly: !isUncertain }))
+  yield* takeFirst(endOfLatestRun(getUserProjectsRequest))
 }
 
 function* sendUnits({ payload }: ActionOf<typeof changeUnits>): Steps {
