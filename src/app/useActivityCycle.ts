@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux'
 import { appBecameActive, appWentToBackground } from '@/core/activity/actions'
 import { atEachNewDay } from '@/core/time/atEachNewDay'
 import { checkForNewDay } from '@/schedule/calendar/actions'
+import { reloadTodaySchedule } from '@/schedule/events/actions'
 import { persistor } from './persistor'
 
 /** Tells the effect routines when the app comes to the front, leaves it, or sees a new day there. */
@@ -21,6 +22,10 @@ export function useActivityCycle(appState: AppStateStatus) {
 
   // Whoever is awake at midnight would log on the old day, at the early hour of a night before.
   useEffect(() => {
-    if (appState === 'active') return atEachNewDay(() => dispatch(checkForNewDay()))
+    if (appState !== 'active') return
+    return atEachNewDay(() => {
+      dispatch(checkForNewDay())
+      dispatch(reloadTodaySchedule())
+    })
   }, [appState, dispatch])
 }
