@@ -43,6 +43,8 @@ walk(
     await goTo(Route.Articles)
     await press('LAST READ', 'checkbox')
     await see('No articles found')
+    await press('Show all articles')
+    await screen.findByTestId('article-A slow start to the morning')
     await press('My favourites', 'checkbox')
     await see('Tap the heart on an article to keep it here')
     await press('Show all articles')

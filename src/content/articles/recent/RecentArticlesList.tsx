@@ -2,14 +2,13 @@ import { SectionList, StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 
 import { askingForMore } from '@/platform/paging'
-import { BookPicture } from '@/ui/pictures/BookPicture'
-import { EmptyNotice } from '@/ui/screen/EmptyNotice'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import { ArticleCard } from '../components/ArticleCard'
 import { articlesListStyles } from '../components/articlesListStyles'
-import { getIsLastPage, getRecentArticleList } from '../selectors'
+import { NothingListed } from '../components/NothingListed'
+import { getRecentArticleList } from '../selectors'
 import type { ArticlePresses } from '../useArticlePresses'
 
 type Props = { presses: ArticlePresses; incrementCurrentPage: () => void }
@@ -27,8 +26,6 @@ const Footer = ({ date }: { date: string }) => (
 /** What the user has read, under the days on which they did. */
 export function RecentArticlesList({ presses, incrementCurrentPage }: Props) {
   const days = useSelector(getRecentArticleList)
-  // Until the backend has said so, an empty list only means that its answer is still to come.
-  const isKnownEmpty = useSelector(getIsLastPage)
   const earliest = days.at(-1)
   return (
     <SectionList
@@ -36,9 +33,7 @@ export function RecentArticlesList({ presses, incrementCurrentPage }: Props) {
       contentContainerStyle={articlesListStyles.contentContainerStyle}
       initialNumToRender={10}
       keyExtractor={({ articleId }) => String(articleId)}
-      ListEmptyComponent={
-        isKnownEmpty ? <EmptyNotice Picture={BookPicture} text="app.articles.list.empty" /> : null
-      }
+      ListEmptyComponent={NothingListed}
       ListFooterComponent={earliest && <Footer date={earliest.title} />}
       renderItem={({ item }) => <ArticleCard item={item} {...presses} />}
       renderSectionHeader={({ section }) => (
