@@ -5,6 +5,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 import { PulsatingDot } from '@/ui/animation/PulsatingDot'
 import { appColors } from '@/ui/theme/colors'
+import { rem } from '@/ui/theme/units'
 import type { CardState } from './cardState'
 import { logIconSize } from './cardStyles'
 
@@ -32,7 +33,13 @@ export function StateMark({ state, isPulsing = false }: Props) {
     case 'missed':
       return <CircleAlert color={appColors.accent_redAlert} size={logIconSize * 1.15} />
     case 'logged':
-      return isPulsing ? <PulsatingDot testID="pulsing-red-dot" /> : <View style={styles.open} />
+      return isPulsing ? (
+        <View style={[styles.disc, styles.due]}>
+          <PulsatingDot customStyles={styles.dueDot} testID="pulsing-red-dot" />
+        </View>
+      ) : (
+        <View style={styles.open} />
+      )
   }
 }
 
@@ -42,5 +49,7 @@ const styles = StyleSheet.create({
   disc: { ...disc(logIconSize), alignItems: 'center', justifyContent: 'center' },
   taken: { backgroundColor: appColors.accent_green },
   skipped: { backgroundColor: appColors.primary_blueOpaque },
+  due: { borderWidth: rem(1.5), borderColor: appColors.accent_redAlert },
+  dueDot: disc(logIconSize * 0.5),
   open: { ...disc(logIconSize * 0.7), backgroundColor: appColors.primary_purpleOpaque },
 })
