@@ -1,32 +1,22 @@
 import { yupResolver } from '@hookform/resolvers/yup'
-import { useForm } from 'react-hook-form'
 
 import type { TranslationKey } from '@/i18n/types'
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
-import { Form } from '@/ui/form/Form'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { verifyCodeValidationSchema } from '../validation/verifyCodeValidationSchema'
+import { ResetStepForm } from './ResetStepForm'
+import type { ResetStep } from './ResetStepForm'
 
-type Props = {
-  placeholder: TranslationKey
-  buttonTitle: TranslationKey
-  isBusy: boolean
-  onSubmit: (resetCode: string) => void
-}
+type Props = ResetStep & { placeholder: TranslationKey; onSubmit: (resetCode: string) => void }
 
 /** Asks for the code that came by e-mail. */
-export function ResetCodeForm({ placeholder, buttonTitle, isBusy, onSubmit }: Props) {
-  const form = useForm({
-    defaultValues: { resetCode: '' },
-    mode: 'all',
-    resolver: yupResolver(verifyCodeValidationSchema),
-  })
-  const submit = form.handleSubmit(({ resetCode }) => {
-    if (!isBusy) onSubmit(resetCode)
-  })
-
-  return (
-    <Form form={form}>
+export const ResetCodeForm = ({ placeholder, onSubmit, ...step }: Props) => (
+  <ResetStepForm
+    {...step}
+    defaultValues={{ resetCode: '' }}
+    onSubmit={({ resetCode }) => onSubmit(resetCode)}
+    resolver={yupResolver(verifyCodeValidationSchema)}
+  >
+    {(submit) => (
       <FormTextInput
         name="resetCode"
         testID="resetCode"
@@ -37,12 +27,6 @@ export function ResetCodeForm({ placeholder, buttonTitle, isBusy, onSubmit }: Pr
         onSubmitEditing={submit}
         textContentType="oneTimeCode"
       />
-      <PrimaryButton
-        isActive={form.formState.isValid && !isBusy}
-        isLoading={isBusy}
-        onPress={submit}
-        title={buttonTitle}
-      />
-    </Form>
-  )
-}
+    )}
+  </ResetStepForm>
+)

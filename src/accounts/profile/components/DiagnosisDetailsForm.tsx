@@ -15,8 +15,8 @@ import {
 } from '../diagnosisValidationSchema'
 import { LIKELY_AGE } from '../isOlderThan'
 import { genderList } from '../options'
-import { CatalogueRetry } from './CatalogueRetry'
-import type { CatalogueProps } from './CatalogueRetry'
+import { CancerTypesField } from './CancerTypesField'
+import type { CatalogueProps } from './CancerTypesField'
 
 export type DiagnosisDetailsFormProps = CatalogueProps & {
   initialValues: DiagnosisDetails
@@ -41,19 +41,12 @@ export function DiagnosisDetailsForm(props: DiagnosisDetailsFormProps) {
 
   return (
     <Form form={form}>
-      <FormPickerListField
-        name="cancerTypes"
-        testID="diagnosisCancerType"
-        data={catalogue}
-        multiselect
-        enableSearch
-        animatedSelect
+      <CancerTypesField
+        catalogue={catalogue}
+        onReloadCatalogue={onReloadCatalogue}
+        texts="app.completeProfile.diagnosisDetails"
         validateOnTouchImmediately
-        fieldName="app.completeProfile.diagnosisDetails.typeOfCancer.name"
-        placeholder="app.completeProfile.diagnosisDetails.typeOfCancer.placeholder"
-        title="app.completeProfile.diagnosisDetails.typeOfCancer.title"
       />
-      <CatalogueRetry catalogue={catalogue} onReloadCatalogue={onReloadCatalogue} />
       <FormDatePicker
         name="dateOfBirth"
         testID="DOB"

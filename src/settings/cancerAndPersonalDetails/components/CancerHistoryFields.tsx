@@ -1,8 +1,8 @@
 import { useFormContext, useWatch } from 'react-hook-form'
 import { View } from 'react-native'
 
-import { CatalogueRetry } from '@/accounts/profile/components/CatalogueRetry'
-import type { CatalogueProps } from '@/accounts/profile/components/CatalogueRetry'
+import { CancerTypesField } from '@/accounts/profile/components/CancerTypesField'
+import type { CatalogueProps } from '@/accounts/profile/components/CancerTypesField'
 import { cancerStageList } from '@/accounts/profile/options'
 import { FormDatePicker } from '@/ui/datePicker/FormDatePicker'
 import { FormPickerListField } from '@/ui/pickers/FormPickerListField'
@@ -58,19 +58,12 @@ export function CancerHistoryFields({ catalogue, onReloadCatalogue, today }: Pro
   }
   return (
     <>
-      <FormPickerListField
-        name="cancerTypes"
-        testID="diagnosisCancerType"
-        data={catalogue}
-        multiselect
-        enableSearch
-        animatedSelect
+      <CancerTypesField
+        catalogue={catalogue}
         onChangeEffect={startNewOnesEmpty}
-        fieldName={`${texts}.typeOfCancer.name`}
-        placeholder={`${texts}.typeOfCancer.placeholder`}
-        title={`${texts}.typeOfCancer.title`}
+        onReloadCatalogue={onReloadCatalogue}
+        texts={texts}
       />
-      <CatalogueRetry catalogue={catalogue} onReloadCatalogue={onReloadCatalogue} />
       {chosen.map((id) => (
         <DiagnosisFields key={id} id={id} title={findTitle(catalogue, id) ?? id} today={today} />
       ))}

@@ -2,7 +2,7 @@ import { yupResolver } from '@hookform/resolvers/yup'
 import { useState } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
 
-import type { CatalogueProps } from '@/accounts/profile/components/CatalogueRetry'
+import type { CatalogueProps } from '@/accounts/profile/components/CancerTypesField'
 import { Form } from '@/ui/form/Form'
 import { useNewerValues } from '@/ui/form/useNewerValues'
 import { SaveAndClose } from '@/ui/settingsPage/SaveAndClose'

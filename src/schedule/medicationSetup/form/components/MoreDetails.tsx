@@ -23,7 +23,6 @@ export const MoreDetails = ({ howToTakeMethods, areNotesDisabled, hasNotes }: Pr
       placeholder={`${TEXTS}.howToTake.placeholder`}
       title={`${TEXTS}.howToTake.title`}
       onFocus={Keyboard.dismiss}
-
       testID="HowToTakeDropdown"
     />
     {(!areNotesDisabled || hasNotes) && (
