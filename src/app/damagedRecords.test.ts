@@ -20,6 +20,8 @@ test.each([
     { usersWithBiometrics: null, isBiometricsModalShown: true },
     { usersWithBiometrics: [], isBiometricsModalShown: true },
   ],
+  ['settings', { usersWithBiometrics: [{}] }, { usersWithBiometrics: [] }],
+  ['timezone', { currentTimezone: {} }, { currentTimezone: null }],
   ['localisation', { currentLocale: 7 }, { currentLocale: null }],
   ['localisation', { currentLocale: 'en' }, { currentLocale: 'en' }],
   ['login', { OTPCode: null }, { OTPCode: { OTPErrors: { status: 0 } } }],

@@ -1,4 +1,5 @@
 import type { LoginState } from '@/accounts/authentication/types'
+import type { BiometricSettingsState } from '@/accounts/biometrics/types'
 import { aCancerType } from '@/accounts/profile/cancerTypes/requests'
 import type { CancerTypesState } from '@/accounts/profile/cancerTypes/types'
 import type { CompleteProfileState } from '@/accounts/profile/types'
@@ -12,6 +13,10 @@ import { anArticle } from '@/content/articles/readers'
 import type { ArticlesState } from '@/content/articles/types'
 import type { CoursesState, CourseStep, CourseWithProgress } from '@/content/courses/types'
 import { aPage } from '@/content/pages/readers'
+import type { DownTimeState } from '@/core/downtime/types'
+import type { ModalId } from '@/core/modals/modalIds'
+import type { ModalsState } from '@/core/modals/types'
+import type { PermissionsState } from '@/core/permissions/types'
 import {
   asGiven,
   boolean,
@@ -19,6 +24,7 @@ import {
   date,
   fieldsOf,
   id,
+  isRecord,
   listOf,
   mapOf,
   number,
@@ -29,12 +35,16 @@ import {
   text,
   word,
 } from '@/core/reading/readers'
+import type { Reader } from '@/core/reading/readers'
+import type { SessionState } from '@/core/session/types'
 import { aSurvey } from '@/core/surveys/requests'
 import type { PosthogState } from '@/core/surveys/types'
+import type { CalendarDate } from '@/core/time/dates'
 import type { VersionState } from '@/core/version/types'
 import type { TutorialState } from '@/dashboard/tutorial/types'
 import type { DashboardState } from '@/dashboard/types'
 import type { LocalisationState } from '@/i18n/types'
+import type { BranchState, LinkRoute } from '@/notifications/links/types'
 import { aReminder } from '@/notifications/reminders/requests'
 import type { PushNotificationsState } from '@/notifications/types'
 import { aProgramme, someArticles } from '@/programmes/requests'
@@ -42,13 +52,18 @@ import type { ProgrammesState } from '@/programmes/types'
 import { aCustomAnswer, aCustomEvent, aQuestion, aSpec } from '@/questionnaires/custom/readers'
 import type { OpenCustomEvent, OpenCustomSpec } from '@/questionnaires/custom/types'
 import { anAnsweredQuestionnaire } from '@/questionnaires/readers'
+import type { ModalPromptState } from '@/questionnaires/reminderPrompt/types'
 import type { QuestionnaireState } from '@/questionnaires/types'
 import { storedReport } from '@/reports/period/storedReport'
+import type { ReviewPromptState } from '@/reviewPrompt/types'
+import type { CalendarState } from '@/schedule/calendar/types'
 import { aFoundMedication, aMedication, anAppointment } from '@/schedule/carePlan/readers'
 import { aDoseItem, aScheduleItem } from '@/schedule/events/readers'
 import type { Label } from '@/schedule/events/types'
 import { aMissedDose } from '@/schedule/timezone/requests'
+import type { TimezoneState } from '@/schedule/timezone/types'
 import type { MyCareState } from '@/schedule/types'
+import type { FeedbackState } from '@/settings/feedback/types'
 import { aLogEntry, aLogType } from '@/tracking/log/readers'
 import type { LogState, Search } from '@/tracking/log/state'
 import type { DailyLogClass, LogEntry } from '@/tracking/log/types'
@@ -68,6 +83,10 @@ const aCourse = record<CourseWithProgress>(
   { id: word, content: word, amountOfSteps: number, progress: number, date: or(date, null) },
   { name: text },
 )
+const aCourseStep = both(
+  both(aCourse, aPage.part),
+  record<Pick<CourseStep, 'currentStep'>>({ currentStep: number }),
+)
 const somePreviews = or(listOf(both(aCourse, aPage)), [])
 
 const logs = or(listOf(aLogEntry), [])
@@ -76,7 +95,24 @@ const symptoms = record<LogState['logs']['favourite']>({ symptoms: or(listOf(wor
 const aSearch = fieldsOf<Search>({ searchResults: types })
 const labels = or(listOf(record<Label>({ id: word, value: orEmpty(text) })), [])
 
-/** The stored fields that hold something of the backend's pass what its answers pass. */
+const anOpenEvent = both(
+  aCustomEvent,
+  record<Pick<OpenCustomEvent, 'answersMap' | 'path' | 'isInDoubt'>>(
+    { answersMap: mapOf(aCustomAnswer), path: listOf(word) },
+    { isInDoubt: boolean },
+  ),
+)
+
+/** Before anything is opened its record has no id. The restore fills an empty one. */
+const opened =
+  <Shape extends object>(id: string & keyof Shape, read: Reader<Shape>): Reader<Shape> =>
+  (value, faults) =>
+    isRecord(value) && value[id] ? read(value, faults) : ({} as Shape)
+
+/**
+ * The stored fields that hold something of the backend's pass what its answers pass. Lists, and
+ * what starts as null or false, are read too: the restore cannot tell their kind.
+ */
 export const storedAnswers = {
   login: fieldsOf<LoginState>({ lastUser: record({ email: text, id: or(id, null) }) }),
   user: fieldsOf<UserState>({
@@ -132,13 +168,7 @@ export const storedAnswers = {
       aSpec,
       record<Pick<OpenCustomSpec, 'questionsMap'>>({ questionsMap: mapOf(aQuestion) }),
     ),
-    customQuestionnaireEvent: both(
-      aCustomEvent,
-      record<Pick<OpenCustomEvent, 'answersMap' | 'path' | 'isInDoubt'>>(
-        { answersMap: mapOf(aCustomAnswer), path: listOf(word) },
-        { isInDoubt: boolean },
-      ),
-    ),
+    customQuestionnaireEvent: opened('questionnaireUserEventId', anOpenEvent),
   }),
   chatBot: fieldsOf<ChatBotState>({
     chatBotsList: someFlows,
@@ -157,10 +187,7 @@ export const storedAnswers = {
   }),
   courses: fieldsOf<CoursesState>({
     availableCourses,
-    selectedCourseStep: both(
-      both(aCourse, aPage.part),
-      record<Pick<CourseStep, 'currentStep'>>({ currentStep: number }),
-    ),
+    selectedCourseStep: opened('id', aCourseStep),
     coursesPreviews: somePreviews,
     recommendedCoursesPreviews: somePreviews,
     allCourseSteps: listOf(aPage),
@@ -171,4 +198,23 @@ export const storedAnswers = {
   }),
   version: fieldsOf<VersionState>({ minimum: text, releaseNotes: text }),
   posthog: fieldsOf<PosthogState>({ surveys: listOf(aSurvey) }),
+  settings: fieldsOf<BiometricSettingsState>({ usersWithBiometrics: listOf(word) }),
+  calendar: fieldsOf<CalendarState>({ calendarDates: listOf(date<CalendarDate>) }),
+  permissions: fieldsOf<PermissionsState>({
+    notifications: fieldsOf<PermissionsState['notifications']>({
+      modalReminderLastSeen: or(date, false),
+    }),
+  }),
+  branch: fieldsOf<BranchState>({ route: or(text<LinkRoute>, false) }),
+  reviewPrompt: fieldsOf<ReviewPromptState>({ lastReviewPromptDate: date }),
+  modalPrompt: fieldsOf<ModalPromptState>({
+    pushNotificationModal: fieldsOf<ModalPromptState['pushNotificationModal']>({
+      lastShownDate: date,
+    }),
+  }),
+  modals: fieldsOf<ModalsState>({ modalsList: listOf(word<ModalId>), currentModal: word }),
+  session: fieldsOf<SessionState>({ start: date }),
+  timezone: fieldsOf<TimezoneState>({ currentTimezone: word, newSuggestedTimezone: word }),
+  feedback: fieldsOf<FeedbackState>({ suggestLogEntry: oneOf('symptom', 'activity') }),
+  downTime: fieldsOf<DownTimeState>({ maintenanceUntil: or(text, false) }),
 }

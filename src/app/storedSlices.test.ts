@@ -5,8 +5,9 @@ import { isRecord } from '@/core/reading/readers'
 import { createPersistor } from '@/core/storedState/persistor'
 import { writeRecord } from '@/core/storedState/record'
 import { addDays } from '@/core/time/dates'
+import { crashReporting } from '@/platform/crashReporting'
 import { aLog } from '@test/logs'
-import { storedItems } from '@test/phoneServices'
+import { forgetEverything, storedItems } from '@test/phoneServices'
 import { stateWithReport } from '@test/reportsStore'
 import { createStore } from './createStore'
 import { storedSlices } from './storedSlices'
@@ -95,15 +96,24 @@ async function stateAfterRestoring(slice: string, record: unknown) {
   return (store.getState() as Record<string, object>)[slice]
 }
 
-test.each(files.filter((file) => storedSlices[file.split('.')[0]].reads))(
-  'a broken entry in any list of %s costs only itself',
-  async (file) => {
-    jest.useFakeTimers({ now: Date.parse('2026-06-17T10:00Z') })
-    const [slice] = file.split('.')
-    const record = JSON.parse(readFileSync(join(RECORDS, file), 'utf8'))
-    const sound = await stateAfterRestoring(slice, record)
-    expect(await stateAfterRestoring(slice, withNulls(record))).toEqual(sound)
-    jest.useRealTimers()
+test.each(files)('a broken entry in any list of %s costs only itself', async (file) => {
+  jest.useFakeTimers({ now: Date.parse('2026-06-17T10:00Z') })
+  const [slice] = file.split('.')
+  const record = JSON.parse(readFileSync(join(RECORDS, file), 'utf8'))
+  const sound = await stateAfterRestoring(slice, record)
+  expect(await stateAfterRestoring(slice, withNulls(record))).toEqual(sound)
+  jest.useRealTimers()
+})
+
+test.each(Object.keys(storedSlices))(
+  'what %s starts with is found sound at the next start',
+  async (slice) => {
+    forgetEverything()
+    const report = jest.spyOn(crashReporting, 'captureMessage')
+    const initial = (createStore().getState() as Record<string, Record<string, unknown>>)[slice]
+    const record = writeRecord(initial, storedSlices[slice])
+    expect(await stateAfterRestoring(slice, JSON.parse(record))).toEqual(initial)
+    expect(report).not.toHaveBeenCalled()
   },
 )
 

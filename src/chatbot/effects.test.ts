@@ -91,6 +91,7 @@ test('news is asked for once in a sign-in, however often the details arrive', as
 test.each([
   ['no news', [], []],
   ['an answer that is no list', { length: 1 }, []],
+  ['news without a text', [{ id: 1, buttonText: 'Show me' }], []],
   ['news while a chat is read', news, [setCurrentChatBotFlow('fatigue'), chatScreenOpened()]],
 ])('%s changes nothing', async (_, messages, before) => {
   const { send } = start(messages)

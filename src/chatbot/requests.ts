@@ -1,10 +1,10 @@
-import { id, listOf, number, orEmpty, record, text } from '@/core/reading/readers'
+import { id, listOf, number, record, text, word } from '@/core/reading/readers'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
 import type { NewReleaseMessage } from './newReleases/types'
 
 export const aMessage = record<NewReleaseMessage>(
-  { id, content: orEmpty(text) },
+  { id, content: word },
   { buttonText: text, type: text },
 )
 

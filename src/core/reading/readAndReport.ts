@@ -1,7 +1,12 @@
 import { crashReporting } from '@/platform/crashReporting'
 import type { Faults, Reader } from './readers'
 
-/** Reads what came from outside. The developers learn the names of what could not be read, once. */
+const reported = new Set<string>()
+
+/**
+ * Reads what came from outside. The developers learn the names of what could not be read, once in
+ * the life of the process: the same answer comes again with each fetch.
+ */
 export function readAndReport<Value>(
   read: Reader<Value>,
   value: unknown,
@@ -9,10 +14,13 @@ export function readAndReport<Value>(
 ) {
   const faults: Faults = new Set()
   const sound = read(value, faults)
-  if (faults.size) {
+  const tags = { ...source, fields: [...faults].sort().join() }
+  const report = JSON.stringify(tags)
+  if (faults.size && !reported.has(report)) {
+    reported.add(report)
     crashReporting.captureMessage('Something was left out that could not be read', {
       level: 'warning',
-      tags: { ...source, fields: [...faults].sort().join() },
+      tags,
     })
   }
   return sound

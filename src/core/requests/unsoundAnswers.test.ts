@@ -90,6 +90,7 @@ test('broken entries cost only themselves, and are reported once, without what t
   const secret = { ...sound, medicationId: null, name: 'Letrozole' }
   const state = await stateAfter({ body: [null, sound, secret, secret] }, [
     getAllMedicationsRequest(),
+    getAllMedicationsRequest(),
   ])
   expect(state.myCare.medications).toEqual([sound])
   expect(message).toHaveBeenCalledTimes(1)
