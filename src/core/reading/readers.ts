@@ -95,23 +95,23 @@ type FieldReaders<Shape> = [keyof Optional<Shape>] extends [never]
   ? [Needed<Shape>]
   : [Needed<Shape>, Optional<Shape>]
 
-type NamedReader = [name: string, read: Reader<unknown>]
+type Field = { name: string; read: Reader<unknown>; isNeeded: boolean }
 
-function fieldByField<Read>(
-  fields: NamedReader[],
-  isNeeded: (name: string) => boolean,
-): Reader<Read> {
+const fieldsReadBy = (readers: object = {}, isNeeded = false): Field[] =>
+  Object.entries(readers).map(([name, read]) => ({ name, read, isNeeded }))
+
+function fieldByField<Read>(fields: Field[]): Reader<Read> {
   return (value, faults) => {
     if (!isRecord(value)) return undefined
     let sound = value
-    for (const [name, read] of fields) {
+    for (const { name, read, isNeeded } of fields) {
       const given = value[name]
-      if (given === undefined && !isNeeded(name)) continue
+      if (given === undefined && !isNeeded) continue
       const field = read(given, faults)
       if (field === given && given !== undefined) continue
       if (field === undefined) {
-        if (given !== null || isNeeded(name)) faults.add(name)
-        if (isNeeded(name)) return undefined
+        if (given !== null || isNeeded) faults.add(name)
+        if (isNeeded) return undefined
       }
       if (sound === value) sound = { ...value }
       sound[name] = field
@@ -120,25 +120,22 @@ function fieldByField<Read>(
   }
 }
 
-const isOptional = () => false
-
 /**
  * A record of a type, which says what must be there: without one of those fields the record cannot
  * be read, while each of the others goes alone. What the type does not name stays as it is. `part`
  * reads an answer that holds only some of the fields.
  */
 export function record<Shape extends object>(...[needed, optional]: FieldReaders<Shape>) {
-  const fields = Object.entries<Reader<unknown>>({ ...needed, ...optional })
-  return Object.assign(
-    fieldByField<Shape>(fields, (name) => name in needed),
-    { part: fieldByField<Partial<Shape>>(fields, isOptional) },
-  )
+  const others = fieldsReadBy(optional)
+  return Object.assign(fieldByField<Shape>([...fieldsReadBy(needed, true), ...others]), {
+    part: fieldByField<Partial<Shape>>([...fieldsReadBy(needed), ...others]),
+  })
 }
 
 /** Some fields of a stored record: the restore compares the others with a slice's own. */
 export const fieldsOf = <Shape extends object>(readers: {
   [Name in keyof Shape]?: Reader<Shape[Name]>
-}) => fieldByField<Shape>(Object.entries(readers) as NamedReader[], isOptional)
+}) => fieldByField<Shape>(fieldsReadBy(readers))
 
 /** What two readers make of a record, which is of both types. */
 export const both =
