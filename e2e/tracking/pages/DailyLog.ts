@@ -2,8 +2,6 @@ import type { Page } from 'playwright-core'
 
 import type { DailyLogClass } from '@/tracking/log/types'
 
-const STRIP_OPENING = 400
-
 /** The first screen of the Track tab. */
 export class DailyLog {
   constructor(private readonly page: Page) {}
@@ -11,8 +9,6 @@ export class DailyLog {
   async open() {
     await this.page.getByTestId('TrackTab').click()
     await this.row('SYMPTOMS').waitFor()
-    // A moment after it is laid out the strip goes to today, undoing a press quicker than any hand.
-    await this.page.evaluate((time) => new Promise((done) => setTimeout(done, time)), STRIP_OPENING)
     return this
   }
 
