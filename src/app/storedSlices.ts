@@ -44,7 +44,7 @@ export const storedSlices: StoredSlices = {
   myCare: {
     reads: storedAnswers.myCare,
     steps: myCareStateMigration,
-    leaveOut: ['scheduleRuns', 'eventsBeingLogged', 'unansweredLogs'],
+    leaveOut: ['scheduleRuns', 'eventsBeingLogged'],
     shorten: withoutFarEvents,
   },
   reports: {

@@ -35,8 +35,8 @@ export const dashboardReducer = createReducer(initialState, (builder) =>
     .addCase(getTopArticlesRequest.succeeded, (state, { response }) => {
       state.topArticles = response.data.articles
     })
-    .addCase(setFavouriteArticleRequest.succeeded, (state, { response }) => {
-      markFavourite(state.topArticles, response.data)
+    .addCase(setFavouriteArticleRequest.succeeded, (state, { payload }) => {
+      markFavourite(state.topArticles, payload)
     })
     .addCase(setDateFirstSeenWeeklyEmails, (state, { payload }) => {
       state.dateFirstSeenWeeklyEmails = payload

@@ -54,7 +54,7 @@ test.each([
   const feed = [{ articles }, { articles: structuredClone(articles) }]
   const { projectsArticles } = after(
     answer(getUserProjectsArticlesRequest, feed),
-    answer(setFavouriteArticleRequest, { articleId: '7', favourite: true }, { projectId }),
+    answer(setFavouriteArticleRequest, {}, { articleId: '7', isFavourite: true, projectId }),
   )
   const marks = projectsArticles.map((entry) => entry.articles[0].favourite)
   expect(marks).toEqual([isMarked, isMarked])

@@ -74,9 +74,9 @@ export const programmesReducer = createReducer(initialState, (builder) =>
     .addCase(getUserProjectsArticlesRequest.succeeded, (state, { response }) => {
       state.projectsArticles = response.data
     })
-    .addCase(setFavouriteArticleRequest.succeeded, (state, { payload, response }) => {
+    .addCase(setFavouriteArticleRequest.succeeded, (state, { payload }) => {
       if (!payload.projectId) return
-      for (const { articles } of state.projectsArticles) markFavourite(articles, response.data)
+      for (const { articles } of state.projectsArticles) markFavourite(articles, payload)
     })
     .addCase(inviteEnteredSignedOut, (state) => {
       state.isInviteUnclaimed = true

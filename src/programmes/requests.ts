@@ -32,7 +32,6 @@ export const checkOnboardingCodeRequest = defineRequest<{ inviteCode: string }, 
   // Each attempt counts, so nothing can be pressed while the backend looks the code up.
   {
     reads: aCodeCheck,
-    mayLackBody: true,
     isWaitedFor: true,
     failureTexts: { 400: 'shownByScreen', 429: 'shownByScreen' },
   },

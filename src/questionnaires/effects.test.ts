@@ -21,7 +21,7 @@ test.each<[string, Answer, Answer, boolean]>([
   ['is stored, but the schedule fails', {}, { status: 400 }, true],
   ['is stored, but the schedule is empty', {}, { text: '' }, true],
   ['is refused', { status: 400 }, {}, false],
-  ['gets no reply', { text: '' }, {}, false],
+  ['is stored without a word', { text: '' }, {}, true],
 ])('the step hears once when an answer %s', async (_, post, schedule, outcome) => {
   expect((await postAnswer(post, schedule)).heard).toEqual([outcome])
 })

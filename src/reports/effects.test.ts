@@ -92,11 +92,14 @@ test('a dose without its medication is reported, and the day opens all the same'
   expect(globalNavigate).toHaveBeenCalledWith(Route.ReportsDailyReport)
 })
 
-test('an export that ends without an answer does not count as sent', async () => {
-  const { send } = start({ text: '' })
+test.each([
+  [{ text: '' }, true],
+  [{ status: 400 }, false],
+])('an export that is answered with %j counts as sent: %s', async (answer, isSent) => {
+  const { send } = start(answer)
   const onEnd = jest.fn()
   await send(sendPersonalReportRequest({ ...getReportPeriod(await send()), onEnd }))
-  expect(onEnd.mock.calls).toEqual([[false]])
+  expect(onEnd.mock.calls).toEqual([[isSent]])
 })
 
 describe('the weekly summary', () => {

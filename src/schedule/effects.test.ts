@@ -142,7 +142,7 @@ test.each([
 test.each([
   [{ status: 409 }, [SCHEDULE]],
   [{ status: 500 }, []],
-  [{ text: '' }, [SCHEDULE]],
+  [{ text: '' }, [MEDICATIONS, SCHEDULE]],
 ])('a log that is answered with %j is followed by fetching %j', async (answer, lists) => {
   const answers = { 'medication-events/d/log': answer }
   const { fetched } = await outcomeOf([logMedicationRequest(dose)], { answers })

@@ -8,7 +8,6 @@ export const initialState: MyCareState = {
   schedule: { selectedDate: formatCalendarDate(appStart), events: [], loading: false },
   scheduleRuns: { latest: 0, beforeLog: 0, shown: {} },
   eventsBeingLogged: [],
-  unansweredLogs: [],
   unloggedDoses: {},
   medications: [],
   appointments: [],

@@ -55,7 +55,7 @@ test.each(['failure', 'silence'] as const)(
   },
 )
 
-test('an item is in flight until each of its requests has ended, or the schedule tells what came of it', () => {
+test('an item is in flight until each of its requests has ended, whatever is fetched meanwhile', () => {
   const log = logMedicationRequest({ medicationEventId: '9', date: 0, notes: '' })
   const unlog = unlogMedicationBulkRequest({ medicationEvents: ['5', '9'] })
   const failure = unlogMedicationBulkRequest.failed({ payload: unlog.payload })
@@ -63,9 +63,6 @@ test('an item is in flight until each of its requests has ended, or the schedule
   const inFlight = (...actions: UnknownAction[]) => after(log, unlog, ...actions).eventsBeingLogged
   expect(inFlight(request, answer)).toEqual(['9', '5', '9'])
   expect(inFlight(failure)).toEqual(['9'])
-  const silence = requestEndedWithoutAnswer(log)
-  expect(inFlight(failure, silence)).toEqual(['9'])
-  expect(inFlight(failure, silence, request, answer)).toEqual([])
 })
 
 const lateLog = { date: toInstant('2026-06-17T09:15'), skipReasonType: 'OTHER' }

@@ -26,8 +26,6 @@ export type MyCareState = {
   scheduleRuns: ScheduleRuns
   /** The ids of the items whose logs are on their way; one is here once for each request. */
   eventsBeingLogged: string[]
-  /** Those whose requests have ended without saying so: only the schedule tells what became of them. */
-  unansweredLogs: string[]
   /** By as-needed medication, the dose that was made for it and could not be logged. */
   unloggedDoses: Partial<Record<string, string>>
   medications: MedicationRecord[]

@@ -32,15 +32,15 @@ test.each([
   ['a sign-out', logUserOut(), ['Draft', 'Draft']],
   ['another user', anotherUserSignedIn(), ['', '']],
 ])('the drafts after %s', async (_, action, left) => {
-  fakeHttp(() => ({ body: { ok: true } }))
+  fakeHttp(() => ({ text: '' }))
   const { store, drafts } = storeWithDrafts()
   store.dispatch(action)
   await settled()
   expect(drafts()).toEqual(left)
 })
 
-test('a message that gets no answer can be sent again', async () => {
-  fakeHttp(() => ({ text: '' }))
+test('a message that could not be sent can be sent again', async () => {
+  fakeHttp(() => ({ status: 400 }))
   const { store, drafts } = storeWithDrafts()
   store.dispatch(submitContactUsRequest({ text: 'Draft' }))
   expect(getIsContactUsSending(store.getState())).toBe(true)

@@ -41,7 +41,7 @@ export const setNewPasswordRequest = defineRequest<
     url: api`api/v2/auth/reset_password/email/reset`,
     data: { email, otpCode: resetCode, password, confirmPassword },
   }),
-  { reads: aSignIn, mayLackBody: true },
+  { reads: aSignIn },
 )
 
 export const setUpdatePasswordRequest = defineRequest<
@@ -54,5 +54,5 @@ export const setUpdatePasswordRequest = defineRequest<
     url: api`api/v2/auth/change-password`,
     data: { password, confirmPassword },
   }),
-  { reads: aSignIn, mayLackBody: true, isWaitedFor: true },
+  { reads: aSignIn, isWaitedFor: true },
 )

@@ -45,5 +45,5 @@ export const submitUserProfileRequest = defineRequest<
       ...(change.dob && { dob: formatCalendarDate(change.dob) }),
     },
   }),
-  { reads: anAccount, mayLackBody: true },
+  { reads: anAccount, isReadBack: true },
 )

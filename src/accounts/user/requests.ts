@@ -68,8 +68,7 @@ export const patchUserDataRequest = defineRequest<AccountChange & ChangeOptions,
     url: api`api/v1/current`,
     data,
   }),
-  // A change may also be confirmed without a body.
-  { reads: anAccount, mayLackBody: true },
+  { reads: anAccount, isReadBack: true },
 )
 
 // Sent by `changeUnits` alone, as no reading may be on its way meanwhile.

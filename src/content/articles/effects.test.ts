@@ -181,7 +181,7 @@ test('a heart changes only with the backend’s word, and the next user finds no
     ...['a', 'b'].map((articleId) => setFavouriteArticleRequest({ articleId, isFavourite: true })),
   )
   await answer('a/favourite/1', { status: 400 })
-  await answer('b/favourite/1', { body: { articleId: 'b', favourite: true } })
+  await answer('b/favourite/1', { text: '' })
   await send()
   expect(hearts()).toEqual([
     [false, true],

@@ -1,4 +1,4 @@
-import type { Article, FavouriteMark } from './types'
+import type { Article, FavouriteWish } from './types'
 
 export const addedArticleMessage = 'app.articles.message.add'
 export const removedArticleMessage = 'app.articles.message.remove'
@@ -6,9 +6,9 @@ export const removedArticleMessage = 'app.articles.message.remove'
 /** For reducers: gives the articles of a draft the mark that the backend has confirmed. */
 export function markFavourite(
   articles: Partial<Article>[],
-  { articleId, favourite }: FavouriteMark,
+  { articleId, isFavourite }: FavouriteWish,
 ) {
   for (const article of articles) {
-    if (article.articleId === articleId) article.favourite = favourite
+    if (article.articleId === articleId) article.favourite = isFavourite
   }
 }

@@ -1,5 +1,5 @@
 import { boolean, date, figure, id, record, text } from '@/core/reading/readers'
-import type { Article, FavouriteMark } from './types'
+import type { Article } from './types'
 
 export const anArticle = record<Article>(
   { articleId: id },
@@ -15,5 +15,3 @@ export const anArticle = record<Article>(
     read: date,
   },
 )
-
-export const aFavouriteMark = record<FavouriteMark>({ articleId: id, favourite: boolean })

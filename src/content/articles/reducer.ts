@@ -113,9 +113,9 @@ export const articlesReducer = createReducer(initialState, (builder) =>
       state.currentArticle = {}
       state.selectedArticleId = null
     })
-    .addCase(setFavouriteArticleRequest.succeeded, (state, { response: { data } }) => {
-      state.confirmationMessage = data.favourite ? addedArticleMessage : removedArticleMessage
-      markFavourite([...state.articleList, state.currentArticle], data)
+    .addCase(setFavouriteArticleRequest.succeeded, (state, { payload }) => {
+      state.confirmationMessage = payload.isFavourite ? addedArticleMessage : removedArticleMessage
+      markFavourite([...state.articleList, state.currentArticle], payload)
     })
     .addCase(setIsConfirmationDisplayed, (state, { payload }) => {
       state.isConfirmationDisplayed = payload

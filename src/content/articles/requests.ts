@@ -1,8 +1,8 @@
 import { listOf, record } from '@/core/reading/readers'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
-import { aFavouriteMark, anArticle } from './readers'
-import type { Article, ArticleId, FavouriteMark, FavouriteWish, PageQuery } from './types'
+import { anArticle } from './readers'
+import type { Article, ArticleId, FavouriteWish, PageQuery } from './types'
 
 // The tags repeat one name, which `params` cannot.
 const pageAddress = ({ page, tags, searchQuery, searchBy }: PageQuery) =>
@@ -37,15 +37,11 @@ export const getSingleArticleRequest = defineRequest<{ articleId: ArticleId }, A
 /** `projectId` is not sent: it tells a programme's own list that the answer is for it too. */
 export const setFavouriteArticleRequest = defineRequest<
   FavouriteWish & { projectId?: string },
-  FavouriteMark
->(
-  'SET_FAVOURITE_ARTICLE_REQUEST',
-  ({ articleId, isFavourite }) => ({
-    method: 'post',
-    url: api`api/v1/articles/${articleId}/favourite/${isFavourite ? 1 : 0}`,
-  }),
-  { reads: aFavouriteMark },
-)
+  object
+>('SET_FAVOURITE_ARTICLE_REQUEST', ({ articleId, isFavourite }) => ({
+  method: 'post',
+  url: api`api/v1/articles/${articleId}/favourite/${isFavourite ? 1 : 0}`,
+}))
 
 export const getTopArticlesRequest = defineRequest<void, { articles: Article[] }>(
   'GET_TOP_ARTICLES_REQUEST',

@@ -22,9 +22,6 @@ export type Article = {
 /** What a press on a heart asks for. */
 export type FavouriteWish = { articleId: ArticleId; isFavourite: boolean }
 
-/** The backend's word on a heart. */
-export type FavouriteMark = { articleId: ArticleId; favourite: boolean }
-
 export type ListedTag = { id: string; title: TranslationKey }
 export type ArticleTag = ListedTag | { id: 'FAVOURITE'; title: 'FAVOURITE' }
 

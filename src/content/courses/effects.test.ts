@@ -103,7 +103,6 @@ test('reading an earlier step again loses no progress', async () => {
 
 test.each([
   ['is refused', 'current/flags', { status: 400 }, 1, null],
-  ['gets an empty answer', 'current/flags', { text: '' }, 1, null],
   ['cannot be read back', 'current', { status: 400 }, 2, 'COMPLETED_COURSE_STEP_MODAL'],
 ])(
   'a step whose saving %s stays, and is praised only if saved',

@@ -17,7 +17,7 @@ import { RequestGivenUp } from './sender'
 import type { Aftermath, FailedRun, Sender } from './sender'
 import { soundAnswer } from './soundAnswer'
 import { steeringOf } from './steering'
-import type { HttpResponse, RequestAction } from './types'
+import type { HttpResponse, RequestAction, RequestDescriptor } from './types'
 
 type Run = { token: string | null; response?: HttpResponse; error?: unknown }
 
@@ -33,6 +33,15 @@ const anyRequest = {
     isAction(action) && action.type.endsWith('_REQUEST'),
 }
 
+/** A change that is confirmed without a body is made: there is only nothing more to say of it. */
+function* exchange(request: RequestAction, sent: RequestDescriptor): Steps<HttpResponse> {
+  const answer = yield* call(sendRequest, sent)
+  const { method = 'get', url, headers } = sent
+  if (answer.data || method === 'get') return answer
+  if (rulesOf(request).isReadBack) return yield* call(sendRequest, { url, headers })
+  return { ...answer, data: {} }
+}
+
 /** The routine that sends each request of the app, in the name of the given sender. */
 export function sendingRequests(sender: Sender) {
   function* makeRequest(request: RequestAction, token: string | null): Steps<HttpResponse> {
@@ -40,7 +49,7 @@ export function sendingRequests(sender: Sender) {
     const isInHomeZone = rulesOf(request).inHomeZone
     const descriptor = isInHomeZone ? inHomeZone(built, yield* sender.homeZone()) : built
     const headers = { ...descriptor.headers, ...requestHeaders(token) }
-    return soundAnswer(request, yield* call(sendRequest, { ...descriptor, headers }))
+    return soundAnswer(request, yield* exchange(request, { ...descriptor, headers }))
   }
 
   function* runRequest(request: RequestAction): Steps<Run> {

@@ -97,7 +97,7 @@ test('the spinner stays for the request that the user waits for, whatever else e
 test.each([
   ['succeeds', [], {}, true],
   ['fails', [], { status: 400 }, false],
-  ['is answered with nothing', [], { text: '' }, false],
+  ['is confirmed without a word', [], { text: '' }, true],
   ['is answered after a sign-out', [logUserOut()], {}, false],
 ])('the sender of a request that %s hears of its end once', async (_, since, answer, isSent) => {
   const onEnd = jest.fn()

@@ -33,8 +33,10 @@ export type RequestRules<Body = object> = {
   failureTexts?: Partial<Record<number, TranslationKey | 'shownByScreen'>> | 'shownByScreen'
   /** How the body is read. A 2xx of which nothing can be read is a failure. */
   reads?: Reader<Body>
-  /** The backend may also confirm the request without a body. */
+  /** A question that the backend may leave open, by an answer without a body. */
   mayLackBody?: boolean
+  /** Where a change is confirmed without a body, the same address tells what was saved. */
+  isReadBack?: boolean
   /** The answer counts whoever is signed in by the time it arrives. */
   outlivesSignIn?: boolean
   /** It tells the backend that the user has left: nobody waits for its answer. */

@@ -54,7 +54,6 @@ export const addMedicationRequest = defineRequest<NewMedication, { medicationId?
   {
     ...aSave,
     reads: record({}, { medicationId: word }),
-    mayLackBody: true,
     inHomeZone: true,
   },
 )
@@ -67,7 +66,7 @@ export const editMedicationRequest = defineRequest<MedicationEdit, Partial<Medic
     url: api`api/v1/medications/${medicationId}`,
     data: formatMedicationData(medicationData),
   }),
-  { ...aSave, reads: aMedication.part, mayLackBody: true },
+  { ...aSave, reads: aMedication.part },
 )
 
 type MedicationDeletion = { medicationId: string; isNavigatedFromCyclesList?: boolean }
@@ -148,7 +147,7 @@ export const editAppointmentRequest = defineRequest<
     url: api`api/v1/appointments/${appointmentId}`,
     data: formatAddAppointmentData(values),
   }),
-  { ...aSave, reads: anAppointment.part, mayLackBody: true },
+  { ...aSave, reads: anAppointment.part },
 )
 
 export const updateAppointmentEventRequest = defineRequest<

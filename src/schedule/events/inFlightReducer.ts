@@ -1,9 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { isOvertaken } from '@/core/requests/runs'
 import { initialState } from '../initialState'
 import type { MyCareState } from '../types'
-import { getScheduleEventsRequest, logRequests, unansweredLog } from './requests'
+import { logRequests } from './requests'
 
 type LogAction = { type: string; payload: ReturnType<(typeof logRequests)[number]>['payload'] }
 
@@ -19,26 +18,13 @@ function mark({ eventsBeingLogged }: MyCareState, action: LogAction) {
   eventsBeingLogged.push(...idsOf(action))
 }
 
-function unmark({ eventsBeingLogged }: MyCareState, ids: string[]) {
-  for (const id of ids) {
+function unmark({ eventsBeingLogged }: MyCareState, action: LogAction) {
+  for (const id of idsOf(action)) {
     if (eventsBeingLogged.includes(id)) eventsBeingLogged.splice(eventsBeingLogged.indexOf(id), 1)
   }
 }
 
-const end = (state: MyCareState, action: LogAction) => unmark(state, idsOf(action))
-
 export const inFlightReducer = createReducer(initialState, (builder) => {
   for (const { type, succeeded, failed } of logRequests)
-    builder.addCase(type, mark).addCase(succeeded.type, end).addCase(failed.type, end)
-  builder
-    .addCase(getScheduleEventsRequest.succeeded, (state, answer) => {
-      if (isOvertaken(answer)) return
-      unmark(state, state.unansweredLogs)
-      state.unansweredLogs = []
-    })
-    .addMatcher(unansweredLog.match, ({ unansweredLogs, eventsBeingLogged }, { payload }) => {
-      // After a sign-out nothing is marked any more.
-      const ids = idsOf(payload as LogAction).filter((id) => eventsBeingLogged.includes(id))
-      unansweredLogs.push(...ids)
-    })
+    builder.addCase(type, mark).addCase(succeeded.type, unmark).addCase(failed.type, unmark)
 })

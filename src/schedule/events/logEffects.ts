@@ -1,4 +1,3 @@
-import { getIsAuthenticated } from '@/accounts/user/selectors'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
@@ -13,7 +12,6 @@ import {
   logMedicationBulkRequest,
   logMedicationRequest,
   logRequests,
-  unansweredLog,
   unlogAppointmentRequest,
   unlogMedicationBulkRequest,
   unlogMedicationRequest,
@@ -87,10 +85,6 @@ function* onLogFailed(failure: ActionOf<(typeof logRequests)[number]['failed']>)
   if (wasChangedElsewhere(failure)) yield* getScheduledEvents()
 }
 
-function* onUnansweredLog(): Steps {
-  if (yield* select(getIsAuthenticated)) yield* getScheduledEvents()
-}
-
 function* onLogAsNeededMedication({ payload }: ActionOf<typeof logAsNeededMedication>): Steps {
   const { medicationId, patchMedicationLog } = payload
   const date = payload.logDate ?? Date.now()
@@ -133,6 +127,5 @@ export function* eventLogSaga(): Steps {
     logRequests.map(({ failed }) => failed),
     onLogFailed,
   )
-  yield* onEvery(unansweredLog, onUnansweredLog)
   yield* onEvery(getScheduleEventRequest.succeeded, onScheduleEventRetrieval)
 }

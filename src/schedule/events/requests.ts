@@ -1,7 +1,5 @@
 import { either, listOf, orEmpty, record, text, word } from '@/core/reading/readers'
-import { requestEndedWithoutAnswer } from '@/core/requests/actions'
 import { defineRequest } from '@/core/requests/defineRequest'
-import { isStartOf } from '@/core/requests/runs'
 import { api } from '@/core/requests/url'
 import type { DateLike } from '@/core/time/dates'
 import { toOffsetTime } from '@/core/time/instants'
@@ -189,9 +187,3 @@ export const logRequests = [
   logAppointmentRequest,
   unlogAppointmentRequest,
 ]
-
-/** The end of one of them that does not say what has become of the log. */
-export const unansweredLog = {
-  match: (action: unknown): action is ReturnType<typeof requestEndedWithoutAnswer> =>
-    requestEndedWithoutAnswer.match(action) && isStartOf(logRequests)(action.payload),
-}

@@ -17,7 +17,6 @@ export const patchUpdateScheduleRequest = defineRequest<void, { medicationEvents
   () => ({ method: 'patch', url: api`api/v1/current/update-schedule` }),
   {
     reads: record({}, { medicationEvents: listOf(aMissedDose) }),
-    mayLackBody: true,
     isWaitedFor: true,
   },
 )

@@ -153,6 +153,7 @@ describe('warnings', () => {
   ]
   const from = (...names: string[]) =>
     names.map((projectName) => ({ projectName, message: 'Call us' }))
+  const dangerous = { ...nausea, showDefaultSymptomWarning: true }
 
   test.each([
     [['Invited', 'Joined', 'Strange'], true, from('Joined')],
@@ -196,10 +197,14 @@ describe('warnings', () => {
     ])
   })
 
-  test.each([[[]], [{}]])('tell what was entered when the answer is %p', async (body) => {
-    const { log } = await start(({ method }) => (method === 'post' ? { body } : undefined)).send(
+  test.each([
+    [{ body: [] }, submit.submitLogSymptomRequest(dangerous)],
+    [{ text: '' }, submit.submitLogSymptomRequest(dangerous)],
+    [{ text: '' }, submit.editLogSymptomRequest({ ...dangerous, logId: 7 })],
+  ])('tell what was entered when the answer is %p', async (answer, symptom) => {
+    const { log } = await start(({ method }) => (method === 'GET' ? undefined : answer)).send(
       submit.submitLogTemperatureRequest({ value: 35, date, showDefaultTemperatureWarning: true }),
-      submit.submitLogSymptomRequest({ ...nausea, showDefaultSymptomWarning: true }),
+      symptom,
     )
     expect(log.logTemperature.warningMessages).toEqual([
       { default: true, value: 35, unit: 'celsius' },

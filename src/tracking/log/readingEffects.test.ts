@@ -69,11 +69,8 @@ test('an overtaken answer does not keep out the one that was asked for between',
   expect(getSelectedWeightUnit(await send(aMoment)).id).toBe('stones')
 })
 
-test.each([
-  ['is lost', { status: 500 }],
-  ['has no body', { text: '' }],
-])('when the answer to a change %s, the account tells its unit', async (_, answer) => {
-  const { send, sent } = start(answer, accountIn('pounds'))
+test('when the answer to a change is lost, the account tells its unit', async () => {
+  const { send, sent } = start({ status: 500 }, accountIn('pounds'))
   await send(change, weight)
   expect(sent()).toEqual([inPounds, 'asked', { value: '154' }])
 })

@@ -19,7 +19,7 @@ const postNamed = (logTypeIdentifier: string, data: LogData, date: LogTime) =>
   post({ logTypeIdentifier, data, date })
 
 /** They are saved whatever the answer says of them. */
-const savedLogs = { reads: or(listOf(aSavedLog), []), mayLackBody: true }
+const savedLogs = { reads: or(listOf(aSavedLog), []) }
 
 /** The user waits for the list that shows it. */
 const aNewLog = { ...savedLogs, isWaitedFor: true, isAchievement: true, inHomeZone: true }
@@ -69,7 +69,7 @@ export const editLogSymptomRequest = defineRequest<Symptom & { logId: number }, 
     url: api`api/v1/logs/${logId}`,
     data: { data: { grade, notes }, date },
   }),
-  { reads: aSavedLog, mayLackBody: true, isWaitedFor: true },
+  { reads: aSavedLog, isWaitedFor: true },
 )
 
 type Weight = { value: Figure; date: LogTime }

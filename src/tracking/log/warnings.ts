@@ -14,7 +14,7 @@ const filterResponseByLogClass = (answer: Answer, logClass: WarnedClass) =>
 /** The saved value, or the entered one where the answer does not tell it. */
 function valueOf(log: SavedLog | undefined, logClass: WarnedClass, entered: LogData) {
   const key = valueKeys[logClass]
-  const data = log?.data ?? entered
+  const data = log?.data[key] === undefined ? entered : log.data
   return { [key]: data[key], unit: data.unit }
 }
 
