@@ -175,11 +175,25 @@ test('two doses on weekdays of a distant zone stay there, whatever else is chang
     ...inSydney,
     endDate: addDays(added.endDate!, 1),
   })
-  expect(send(completedData(values, medication, '2026-03-10'))).toEqual({
-    ...inSydney,
-    endDate: '2026-03-11',
-  })
 })
+
+test.each([
+  ['America/New_York', ['08:00', '23:30'], '2026-03-10', ['2026-03-10', '2026-03-10']],
+  ['Nowhere/Land', ['08:00', '23:30'], '2026-03-10', ['2026-03-10', '2026-03-10']],
+  ['Australia/Sydney', ['08:00', '20:00'], '2026-03-10', ['2026-03-10', '2026-03-10']],
+  ['Asia/Tokyo', ['08:00'], '2026-03-11', ['2026-03-10', '2026-03-10']],
+  ['America/Los_Angeles', ['08:00', '23:30'], '2026-03-09', ['2026-03-10', '2026-03-10']],
+  ['America/Los_Angeles', ['08:00', '23:30'], START, ['2026-03-09', START]],
+] as const)(
+  'a medicine of %s at %j ends there on %s: of %j, its last dose comes here on the first, stopped on the second',
+  (timezone, times, endDate, [shown, stoppedOn]) => {
+    const stored = { ...addByWizard(daily, { times: [...times] }), timezone }
+    const { medication, values } = openForm(stored)
+    const lastDay = lastDayOf(medication, values, [stoppedOn, '2026-03-20'])
+    expect(lastDay.shown).toBe(shown)
+    expect(send(completedData(values, medication, lastDay))).toEqual({ ...stored, endDate })
+  },
+)
 
 test.each([
   ['2026-03-12', '10', '2026-03-12'],
@@ -191,8 +205,8 @@ test.each([
   (selectedDay, numberOfDays, endDate) => {
     const added = addByWizard(daily, { numberOfDays })
     const { medication, values } = openForm(added)
-    const lastDay = lastDayOf(values, selectedDay, '2026-03-20')
-    expect(lastDay).toBe(endDate)
+    const lastDay = lastDayOf(medication, values, [selectedDay, '2026-03-20'])
+    expect(lastDay.shown).toBe(endDate)
     expect(send(completedData(values, medication, lastDay))).toEqual({ ...added, endDate })
   },
 )

@@ -1,11 +1,12 @@
 import isAlike from 'fast-deep-equal'
 
-import { addDays, formatCalendarDate } from '@/core/time/dates'
+import { addDays, formatCalendarDate, formatTime } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { daysBetween } from '@/core/time/days'
+import { clockTimeIn, momentIn } from '@/core/time/zones'
 import type { MedicationData, MedicationFormValues } from '../../carePlan/types'
 import { asTyped, readDose } from '../typedNumbers'
-import type { EditedValues } from '../types'
+import type { EditedValues, Timetable } from '../types'
 
 /**
  * Times and days that the user has left alone go back as they were stored, in their own zone: seen
@@ -39,24 +40,41 @@ export const editedData = (
   dosage: values.dosage === asTyped(medication.dosage) ? values.dosage : readDose(values.dosage),
 })
 
-/** Stopping neither prolongs a medication, beyond today least of all, nor ends it before it began. */
+/** The day on which the phone shows the last dose of one of the medication's own days. */
+function dayOfLastDose({ times, timezone }: Timetable, day: CalendarDate) {
+  const last = times.at(-1)
+  if (!last || !clockTimeIn(timezone, new Date())) return day
+  return formatCalendarDate(momentIn(timezone, `${day}T${formatTime(last)}`))
+}
+
+/** When a medication ends that is being stopped: as the phone shows it, and in its own zone. */
+export type LastDay = { shown: CalendarDate; stored: CalendarDate }
+
+/**
+ * No dose is due after the day that is shown. Stopping neither prolongs a medication, beyond today
+ * least of all, nor ends it before it began.
+ */
 export function lastDayOf(
-  { startDate, endDate }: EditedValues,
-  selectedDay: CalendarDate,
-  today: CalendarDate,
-): CalendarDate {
-  const start = formatCalendarDate(startDate)
-  const ends = [selectedDay, today, ...(endDate ? [formatCalendarDate(endDate)] : [])]
+  { endDate }: MedicationFormValues,
+  { timetable }: EditedValues,
+  [selectedDay, today]: [CalendarDate, CalendarDate],
+): LastDay {
+  const wanted = selectedDay < today ? selectedDay : today
+  const daysLater = daysBetween(wanted, dayOfLastDose(timetable.stored, wanted))
+  const ends = [addDays(wanted, -daysLater), ...(endDate ? [formatCalendarDate(endDate)] : [])]
   const [earliest] = ends.sort()
-  return earliest < start ? start : earliest
+  const start = formatCalendarDate(timetable.stored.startDate)
+  const stored = earliest < start ? start : earliest
+  return { stored, shown: dayOfLastDose(timetable.stored, stored) }
 }
 
 /** What is sent when a medication is stopped: itself as it was saved, with a last day. */
 export const completedData = (
   initialValues: EditedValues,
   medication: MedicationFormValues,
-  lastDay: CalendarDate,
+  { stored }: LastDay,
 ): MedicationData => ({
-  ...editedData({ ...initialValues, endDate: lastDay }, medication),
+  ...editedData(initialValues, medication),
+  endDate: stored,
   completeMedication: true,
 })

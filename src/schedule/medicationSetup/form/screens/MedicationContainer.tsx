@@ -27,7 +27,10 @@ export function MedicationContainer({ route, navigation }: ScreenProps<'Medicati
   const { medication, initialValues } = opened
   const { medicationId } = medication
   if (!medicationId) return null
-  const lastDay = lastDayOf(initialValues, selectedDay, formatCalendarDate(new Date()))
+  const lastDay = lastDayOf(medication, initialValues, [
+    selectedDay,
+    formatCalendarDate(new Date()),
+  ])
   const target = {
     medicationId,
     isNavigatedFromCyclesList: route.params?.isNavigatedFromCyclesList,
@@ -50,7 +53,7 @@ export function MedicationContainer({ route, navigation }: ScreenProps<'Medicati
       {...opened}
       howToTakeMethods={howToTakeMethods}
       areNotesDisabled={areNotesDisabled}
-      lastDay={lastDay}
+      lastDay={lastDay.shown}
       isSaving={isSaving}
       onBack={() => navigation.popToTop()}
       onSave={save}
