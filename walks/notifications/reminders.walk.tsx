@@ -91,7 +91,9 @@ walk(
       startDate: '2026-06-17',
       times: ['21:00'],
     }
-    await dispatch(addMedicationRequest({ medicationData, isAsNeeded: false }))
+    await dispatch(
+      addMedicationRequest({ medicationData, isAsNeeded: false, timezone: 'America/New_York' }),
+    )
     expect(await fetches()).toEqual([1, 0])
     expect(planned().map(({ notification }) => notification.body)).toContain('Time to take Senna')
   },

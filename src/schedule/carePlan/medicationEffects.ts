@@ -10,10 +10,12 @@ import {
 } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { endOfRun } from '@/core/requests/runs'
+import { getTimezone } from '@/platform/device'
 import { requestCaledarDateChange } from '../calendar/actions'
 import { logAsNeededMedication } from '../events/actions'
 import { getScheduledEvents } from '../events/refreshEffects'
 import { createMedicationEventRequest, logMedicationRequest } from '../events/requests'
+import { followsPhone } from '../timezone/effects'
 import { patchUpdateScheduleRequest } from '../timezone/requests'
 import { getHomeOrPhoneTimezone } from '../timezone/selectors'
 import {
@@ -33,10 +35,18 @@ import {
 import { getAllMedications, selectMedicationToAddData } from './selectors'
 import type { MedicationToAdd, SaveOptions } from './types'
 
+/** Before any medication is known there is no home clock to keep to but the phone's own. */
+function* zoneOfNewMedication(): Steps<string> {
+  const isFirst = (yield* select(getAllMedications)).length === 0
+  if (isFirst && (yield* followsPhone())) return getTimezone()
+  return yield* select(getHomeOrPhoneTimezone)
+}
+
 function* onAddMedication({ payload }: ActionOf<typeof addMedication>): Steps {
   const medicationData = yield* select(selectMedicationToAddData)
   const isAsNeeded = medicationData.frequency === 'AS_NEEDED'
-  yield* put(addMedicationRequest({ ...payload, medicationData, isAsNeeded }))
+  const timezone = yield* zoneOfNewMedication()
+  yield* put(addMedicationRequest({ ...payload, medicationData, isAsNeeded, timezone }))
   // A second tap on Done may come before the spinner, and would double every dose.
   yield* takeFirst(endOfRun(addMedicationRequest))
 }

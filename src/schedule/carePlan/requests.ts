@@ -42,20 +42,21 @@ export const searchMedicationRequest = defineRequest<
   { reads: listOf(aFoundMedication) },
 )
 
-type NewMedication = SaveOptions & { medicationData: MedicationToAdd; isAsNeeded: boolean }
+type NewMedication = SaveOptions & {
+  medicationData: MedicationToAdd
+  isAsNeeded: boolean
+  /** On whose clocks its times were typed. */
+  timezone: string
+}
 
 export const addMedicationRequest = defineRequest<NewMedication, { medicationId?: string }>(
   'ADD_MEDICATION_REQUEST',
-  ({ medicationData }) => ({
+  ({ medicationData, timezone }) => ({
     method: 'post',
     url: api`api/v1/medications`,
-    data: formatMedicationData(medicationData),
+    data: { ...formatMedicationData(medicationData), timezone },
   }),
-  {
-    ...aSave,
-    reads: record({}, { medicationId: word }),
-    inHomeZone: true,
-  },
+  { ...aSave, reads: record({}, { medicationId: word }) },
 )
 
 /** The data name their zone: what is left as it was stays in the zone in which it was set. */

@@ -92,18 +92,19 @@ test("without a diagnosis the phone's zone becomes home unasked", async () => {
 })
 
 test.each([
-  ['shows that there are none', {}, { body: [] }, PHONE],
-  ['fails', {}, { status: 500 }, HOME],
-  ['is no list', {}, { body: {} }, HOME],
+  ['shows that there are none', {}, { body: [] }, PHONE, [PHONE]],
+  ['fails', {}, { status: 500 }, PHONE, []],
+  ['is no list', {}, { body: {} }, PHONE, []],
   [
     'shows that there are none, in a zone that was chosen',
     { manualUpdate: true },
     { body: [] },
     HOME,
+    [],
   ],
 ])(
-  'when the list of medications %s, the first one and the account are in the right zone, unasked',
-  async (_, situation, list, zone) => {
+  'when the list of medications %s, the first one is due at the time that was typed, unasked',
+  async (_, situation, list, timezone, accountZones) => {
     const { store, calls, offeredZone } = travelling(
       { medications: [], ...situation },
       { 'current/medications': list },
@@ -114,8 +115,8 @@ test.each([
     await settled()
     const sent = calls.filter(({ method }) => method === 'PATCH' || method === 'POST')
     expect(sent).toMatchObject([
-      ...(zone === PHONE ? [{ path: 'api/v1/current', body: { timezone: PHONE } }] : []),
-      { path: 'api/v1/medications', body: { timezone: zone } },
+      ...accountZones.map((zone) => ({ path: 'api/v1/current', body: { timezone: zone } })),
+      { path: 'api/v1/medications', body: { timezone } },
     ])
     expect(offeredZone()).toBe(false)
     expect(getCurrentModal(store.getState())).toBeNull()

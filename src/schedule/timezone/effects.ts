@@ -28,7 +28,8 @@ import {
 // The screen that the user returns to is drawn first.
 const OFFER_DELAY = 900
 
-function* followsPhone(): Steps<boolean> {
+/** Whether the home zone goes with the phone's, as long as the user has chosen none. */
+export function* followsPhone(): Steps<boolean> {
   return !buildSettings.IS_E2E_ENV && !(yield* select(getManualUpdate))
 }
 
