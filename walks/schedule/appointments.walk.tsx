@@ -139,3 +139,32 @@ walk(
       carePlan(control).addAppointment({ startDate: '2026-06-20T14:00:00.000Z' }),
   },
 )
+
+walk(
+  'attending an appointment leaves the note that another phone has changed since it was opened',
+  async ({ control }) => {
+    const plan = carePlan(control)
+    const [{ appointmentId }] = await plan.appointments()
+    await goTo(Route.DailySchedule)
+    await pressTestId(/^details-appointment/)
+    await see('Come fasting')
+    await control.sendAs(patients.empty.email, 'PATCH', `api/v1/appointments/${appointmentId}`, {
+      notes: 'Eat before you come',
+    })
+    await press('Edit a note')
+    await press('Save')
+    await press('Mark as attended')
+    await see(/Eat before you come/)
+    expect(await plan.appointments()).toMatchObject([
+      { status: 'LOGGED', notes: 'Eat before you come' },
+    ])
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) =>
+      carePlan(control).addAppointment({
+        startDate: '2026-06-17T13:00:00.000Z',
+        notes: 'Come fasting',
+      }),
+  },
+)

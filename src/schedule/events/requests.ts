@@ -160,15 +160,15 @@ type Attendance = {
   appointmentId: string
   appointmentType: string
   date: DateLike
-  notes?: string | null
 }
 
+/** Its note stays as it is: another phone may know a newer one. */
 export const logAppointmentRequest = defineRequest<Attendance, object>(
   'LOG_APPOINTMENT_REQUEST',
-  ({ appointmentId, date, notes }) => ({
+  ({ appointmentId, date }) => ({
     method: 'post',
     url: api`api/v1/appointments/${appointmentId}/log`,
-    data: { date: toOffsetTime(date), notes },
+    data: { date: toOffsetTime(date) },
   }),
   { isAchievement: true },
 )

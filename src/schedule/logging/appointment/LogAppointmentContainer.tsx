@@ -24,17 +24,11 @@ import { LogAppointment } from './LogAppointment'
 
 const MODAL = 'LOG_APPOINTMENT_MODAL'
 
-function attendanceRequest({
-  status,
-  appointmentId,
-  appointmentType,
-  time,
-  notes,
-}: AppointmentItem) {
+function attendanceRequest({ status, appointmentId, appointmentType, time }: AppointmentItem) {
   if (status === 'LOGGED') return unlogAppointmentRequest({ appointmentId })
   if (status !== 'SCHEDULED')
     return updateAppointmentEventRequest({ appointmentId, status: 'SCHEDULED' })
-  return logAppointmentRequest({ appointmentId, appointmentType, date: time, notes })
+  return logAppointmentRequest({ appointmentId, appointmentType, date: time })
 }
 
 function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
@@ -42,8 +36,9 @@ function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
   const trackEvent = useTrackEvent()
   const openAppointment = useOpenAppointment()
   const enableNotes = !useSelector(getDisableNotes).appointments
-  const [editMode, setEditMode] = useState(false)
   const { appointmentId, startDate, notes } = appointment
+  /** The note as it was when its editor opened. */
+  const [noteBefore, setNoteBefore] = useState<string | null>(null)
 
   useEffect(() => {
     trackEvent('openedLogAppointment')
@@ -60,12 +55,14 @@ function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
     dispatch(attendanceRequest(appointment))
   }
   const saveNote = () => {
-    setEditMode(false)
+    setNoteBefore(null)
+    const note = notes ?? ''
+    if (note === noteBefore) return
     // A note that could not be saved goes back into the editor.
     const onEnd = (hasSucceeded: boolean) => {
-      if (!hasSucceeded) setEditMode(true)
+      if (!hasSucceeded) setNoteBefore(noteBefore)
     }
-    dispatch(editAppointmentRequest({ appointmentId, notes: notes ?? '', onEnd }))
+    dispatch(editAppointmentRequest({ appointmentId, notes: note, onEnd }))
   }
   const openForm = () => {
     openAppointment(appointment)
@@ -80,12 +77,12 @@ function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
   return (
     <LogModal onClose={close} testID="Log">
       <LogAppointment
-        editMode={editMode}
+        editMode={noteBefore !== null}
         enableNotes={enableNotes}
         isUpcomingDate={isDateAfter(startDate)}
         logAppointmentData={appointment}
         onChange={(typed) => dispatch(setLogAppointment({ notes: typed }))}
-        onEditNotePress={() => setEditMode(true)}
+        onEditNotePress={() => setNoteBefore(notes ?? '')}
         onEditPress={edit}
         onNoteSave={saveNote}
         onSubmit={submit}
