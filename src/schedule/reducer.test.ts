@@ -1,11 +1,16 @@
 import type { UnknownAction } from 'redux'
 
 import { requestEndedWithoutAnswer } from '@/core/requests/actions'
+import type { CalendarDate } from '@/core/time/dates'
 import { toInstant } from '@/core/time/instants'
 import { responseWith } from '@test/fakeHttp'
-import { aDose, noEvents } from '@test/scheduleRecords'
-import { setSearchMedicationQuery } from './carePlan/actions'
-import { searchMedicationRequest } from './carePlan/requests'
+import { aDose, aMedication, noEvents } from '@test/scheduleRecords'
+import {
+  setEditNextCycleDate,
+  setSearchMedicationQuery,
+  setSelectedMedication,
+} from './carePlan/actions'
+import { getAllMedicationsRequest, searchMedicationRequest } from './carePlan/requests'
 import { setLogMedication, setSelectedScheduleDate } from './events/actions'
 import { formatMedicationEvent } from './events/items'
 import {
@@ -105,4 +110,30 @@ test('suggestions for a text that is no longer in the field are ignored', () => 
     searchMedicationRequest.failed({ payload: { searchQuery: 'l' } }),
   )
   expect(state.searchMedication.searchResults).toMatchObject([{ name: 'Letrozole' }])
+})
+
+test.each([
+  ['follows another phone', undefined, '2026-07-08'],
+  ['stays as it was chosen here', '2026-07-03', '2026-07-03'],
+])('the start of a cycle that is being moved %s', (_, chosen, shown) => {
+  const treatment = (startDate: CalendarDate) =>
+    aMedication({
+      frequency: 'CYCLIC',
+      schedule: { days: [0], times: ['08:00:00'] },
+      recurringSchedule: {
+        lengthDays: 21,
+        numberOfCycles: null,
+        cycles: [{ cycleId: 'c2', startDate }],
+      },
+    })
+  const state = after(
+    setSelectedMedication(treatment('2026-07-01')),
+    setEditNextCycleDate({ cycleId: 'c2', startDate: '2026-07-01' }),
+    ...(chosen ? [setEditNextCycleDate({ startDate: chosen })] : []),
+    getAllMedicationsRequest.succeeded({
+      payload: {},
+      response: responseWith([treatment('2026-07-08')]),
+    }),
+  )
+  expect(state.cycleData).toMatchObject({ cycleId: 'c2', startDate: shown })
 })

@@ -1,7 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit'
 
 import { isOvertaken } from '@/core/requests/runs'
+import { formatCalendarDate } from '@/core/time/dates'
 import { initialState } from '../initialState'
+import type { MyCareState } from '../types'
 import {
   clearMedicationToAddData,
   resetSearchMedicationQuery,
@@ -17,12 +19,24 @@ import {
   getAllMedicationsRequest,
   searchMedicationRequest,
 } from './requests'
-import type { MedicationRecord } from './types'
+import type { MedicationFormValues, MedicationRecord } from './types'
 
 const formOf = (record: MedicationRecord) => ({
   ...initialState.medication,
   ...parseMedicationData(record),
 })
+
+function startOf(cycleId: string | null, { cycles }: MedicationFormValues) {
+  const cycle = cycles.find((one) => one.cycleId === cycleId)
+  return cycle && formatCalendarDate(cycle.startDate)
+}
+
+/** The cycle that is being moved keeps to its medication, until a day is chosen for it. */
+function followCycle({ medication, cycleData }: MyCareState, newer: MedicationFormValues) {
+  const known = startOf(cycleData.cycleId, medication)
+  if (cycleData.startDate === known)
+    cycleData.startDate = startOf(cycleData.cycleId, newer) ?? known
+}
 
 /** The medication form, the wizard and the search that leads into it. */
 export const medicationFormsReducer = createReducer(initialState, (builder) =>
@@ -36,7 +50,10 @@ export const medicationFormsReducer = createReducer(initialState, (builder) =>
     .addCase(getAllMedicationsRequest.succeeded, (state, answer) => {
       const { medicationId } = state.medication
       const opened = answer.response.data.find((one) => one.medicationId === medicationId)
-      if (opened && !isOvertaken(answer)) state.medication = formOf(opened)
+      if (!opened || isOvertaken(answer)) return
+      const newer = formOf(opened)
+      followCycle(state, newer)
+      state.medication = newer
     })
     .addCase(addMedicationRequest.succeeded, (state) => {
       state.medication = initialState.medication
