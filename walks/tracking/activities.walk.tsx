@@ -4,6 +4,7 @@ import { GENERAL_INPUT_ERROR_MESSAGE } from '@/core/errors/messages'
 import { Route } from '@/core/navigation/routes'
 import { I18n } from '@/i18n/I18n'
 import { setSelectedLogDate } from '@/tracking/log/actions'
+import { getLogsRequest } from '@/tracking/log/requests'
 import { readLogs, seedLogs } from '@e2e/tracking/storedLogs'
 import {
   arriveAt,
@@ -90,6 +91,11 @@ walk(
     await control.heal()
     await press('Retry')
     expect(await screen.findByLabelText('Other steps')).toHaveDisplayValue('2500')
+
+    await seedLogs(control, ['STEPS_MANUAL_ADDITION', '2026-06-17T09:00', { value: '4000' }])
+    await dispatch(getLogsRequest({ startDate: '2026-06-17', endDate: '2026-06-17' }))
+    await wait()
+    expect(await screen.findByLabelText('Other steps')).toHaveDisplayValue('4000')
   },
   {
     signedInAs: 'empty',

@@ -32,8 +32,8 @@ export function LogStepActivityContainer() {
 
   // The figure that is saved replaces the recorded one, which must be known for that.
   const isUpToDate = areKnown && !hasFailed && day === selectedDay
-  const [text, setText] = useState<string>()
-  if (text === undefined && isUpToDate) setText(String(recorded))
+  const [typed, setTyped] = useState<string>()
+  const text = typed ?? (isUpToDate ? String(recorded) : undefined)
   const value = toWholeNumber(text ?? '')
 
   const ifKnown = (steps: number) => (areKnown ? steps : undefined)
@@ -52,8 +52,8 @@ export function LogStepActivityContainer() {
   return (
     <LogStepActivity
       counted={useSelector(getFitBitAccessEnabled) ? [phone, fitbit] : [phone]}
-      onChangeText={setText}
-      onLeaveField={() => setText(value ?? text)}
+      onChangeText={setTyped}
+      onLeaveField={() => setTyped(typed && (value ?? typed))}
       onSave={onSave}
       text={text}
       recorded={ifKnown(recorded)}
