@@ -1,3 +1,4 @@
+import type { CalendarDate } from '@/core/time/dates'
 import { setPhoneZone, zonesAroundUtc } from '@test/phoneZone'
 import { aMedication } from '@test/scheduleRecords'
 import { myCareReducer } from '../reducer'
@@ -55,6 +56,15 @@ test.each<[string, Partial<MedicationRecord>, object]>([
   expect(recurringSchedule).toEqual(
     record.recurringSchedule && { ...record.recurringSchedule, cycles: undefined },
   )
+})
+
+test('a medication without a first day opens whole, and begins on the day on which it was added', () => {
+  const form = formOf({ startDate: '' as CalendarDate })
+  expect(form).toMatchObject({ medicationId: 'm1', dosage: '2.5', frequency: 'DAILY' })
+  expect(formatMedicationData(form)).toMatchObject({
+    startDate: '2026-06-01',
+    schedule: { times: ['08:00'] },
+  })
 })
 
 test('a cycle that was tried and dropped does not decide the days', () => {

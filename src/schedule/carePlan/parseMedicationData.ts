@@ -1,6 +1,8 @@
 import { addDays, formatCalendarDate, formatTime } from '@/core/time/dates'
+import type { CalendarDate } from '@/core/time/dates'
 import { startOfDay } from '@/core/time/days'
 import { toInstant } from '@/core/time/instants'
+import { initialState } from '../initialState'
 import { howOften } from './intervals'
 import type { Interval } from './intervals'
 import type { MedicationFormValues, MedicationRecord } from './types'
@@ -23,12 +25,14 @@ function intervalValues(interval: Interval): Values {
   return { frequency: 'INTERVAL_DAYS', ...values }
 }
 
-function scheduleValues({
-  schedule,
-  recurringSchedule,
-  frequency,
-  startDate,
-}: MedicationRecord): Values {
+/** The backend may know of no first day. */
+const firstDayOf = ({ startDate, dateCreated }: MedicationRecord) =>
+  startDate || formatCalendarDate(dateCreated || initialState.medication.startDate)
+
+function scheduleValues(
+  { schedule, recurringSchedule, frequency }: MedicationRecord,
+  startDate: CalendarDate,
+): Values {
   if (!schedule) return {}
   return {
     chosenDays: Object.fromEntries(schedule.days.map((day) => [day, true])),
@@ -46,11 +50,11 @@ function scheduleValues({
 
 /** The values with which the forms show a medication of the backend's. */
 export function parseMedicationData(record: MedicationRecord): Values {
-  const { name, externalId, startDate, endDate } = record
-  if (!startDate) return { name, externalId }
+  const { endDate } = record
+  const startDate = firstDayOf(record)
   return {
-    name,
-    externalId,
+    name: record.name,
+    externalId: record.externalId,
     startDate,
     endDate: endDate ? startOfDay(endDate).getTime() : null,
     medicationId: record.medicationId,
@@ -62,6 +66,6 @@ export function parseMedicationData(record: MedicationRecord): Values {
     logged: record.logged,
     loggedToday: record.loggedToday,
     timezone: record.timezone,
-    ...scheduleValues(record),
+    ...scheduleValues(record, startDate),
   }
 }
