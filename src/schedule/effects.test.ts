@@ -13,6 +13,7 @@ import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
 import { forgetEverything } from '@test/phoneServices'
 import { aDose, aMedication, anAppointment, noEvents } from '@test/scheduleRecords'
+import { senderTo } from '@test/senderTo'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore } from '@test/signedInStore'
 import {
@@ -361,6 +362,38 @@ test.each([
     }
     const posted = calls.filter(({ method }) => method === 'POST')
     expect(posted.map(({ path }) => lastPart(path))).toEqual(posts)
+  },
+)
+
+const asNeeded = aMedication({ medicationId: 'm', frequency: 'AS_NEEDED' })
+const lostDose = aDose('lost', dose.date, { medication: asNeeded })
+const takenDose = { ...aDose('taken', dose.date, { medication: asNeeded }), status: 'LOGGED' }
+
+test.each<[string, Answer, Answer, string[]]>([
+  ['was made', {}, { body: { ...noEvents, medication_events: [takenDose, lostDose] } }, ['lost']],
+  ['was not made', {}, { body: { ...noEvents, medication_events: [takenDose] } }, ['new']],
+  ['was refused', { status: 400 }, { status: 500 }, ['new']],
+  ['may have been made', {}, { status: 500 }, []],
+])(
+  'when the first try at an as-needed dose %s, the second logs one dose at most, and makes no other',
+  async (_, first, schedule, logged) => {
+    const calls = fakeHttp(({ method, path }) => {
+      if (path.includes('current/schedule')) return schedule
+      if (method === 'GET' || path.endsWith('/log')) return { body: [] }
+      const isFirst = calls.filter((call) => call.method === 'POST').length === 1
+      return isFirst ? { status: 500, ...first } : { body: { medicationEventId: 'new' } }
+    })
+    const log = { medicationEventId: null, medicationId: 'm', frequency: 'AS_NEEDED' } as const
+    await senderTo(createSignedInStore())(
+      logAsNeededMedication({ ...log, logDate: dose.date }),
+      logAsNeededMedication({ ...log, logDate: dose.date }),
+    )
+    const posted = calls.filter(({ method }) => method === 'POST').map(({ path }) => path)
+    expect(posted).toEqual([
+      'api/v1/medication-events',
+      ...(logged[0] === 'new' ? ['api/v1/medication-events'] : []),
+      ...logged.map((id) => `api/v1/medication-events/${id}/log`),
+    ])
   },
 )
 

@@ -9,6 +9,7 @@ export const initialState: MyCareState = {
   scheduleRuns: { latest: 0, beforeLog: 0, shown: {} },
   eventsBeingLogged: [],
   unloggedDoses: {},
+  lostDoses: {},
   medications: [],
   appointments: [],
   medicationHowToTakeMethods: [],

@@ -1,13 +1,21 @@
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
-import { put, select } from '@/core/effects/steps'
+import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
+import { endOfRun } from '@/core/requests/runs'
+import type { CalendarDate, DateLike } from '@/core/time/dates'
 import { getAllMedicationsRequest } from '../carePlan/requests'
-import { logAsNeededMedication, resetLogAppointment, resetLogMedicationGroup } from './actions'
+import {
+  fetchSchedule,
+  logAsNeededMedication,
+  resetLogAppointment,
+  resetLogMedicationGroup,
+} from './actions'
 import { getScheduledEvents } from './refreshEffects'
 import {
   createMedicationEventRequest,
   getScheduleEventRequest,
+  getScheduleEventsRequest,
   logAppointmentRequest,
   logMedicationBulkRequest,
   logMedicationRequest,
@@ -17,8 +25,14 @@ import {
   unlogMedicationRequest,
 } from './requests'
 import { onScheduleEventRetrieval } from './retrievalEffects'
-import { getLogAppointmentData, getLogMedicationGroup, getUnloggedDoses } from './selectors'
+import {
+  getLogAppointmentData,
+  getLogMedicationGroup,
+  getLostDoses,
+  getUnloggedDoses,
+} from './selectors'
 import { wasChangedElsewhere } from './wasChangedElsewhere'
+import { daysFrom } from './windows'
 
 // By the time that a slow answer comes, the user may have opened another group or appointment.
 function* forgetGroupOf(doseIds: string[]): Steps {
@@ -85,16 +99,36 @@ function* onLogFailed(failure: ActionOf<(typeof logRequests)[number]['failed']>)
   if (wasChangedElsewhere(failure)) yield* getScheduledEvents()
 }
 
-function* onLogAsNeededMedication({ payload }: ActionOf<typeof logAsNeededMedication>): Steps {
-  const { medicationId, patchMedicationLog } = payload
-  const date = payload.logDate ?? Date.now()
-  const medicationEventId =
-    payload.medicationEventId ?? (yield* select(getUnloggedDoses))[medicationId]
+/** The open doses of an as-needed medication on a day; nothing if they could not be fetched. */
+function* fetchOpenDoses(medicationId: string, day: CalendarDate): Steps<string[] | undefined> {
+  const days = daysFrom(day)
+  yield* put(fetchSchedule(days))
+  const end = yield* takeFirst(endOfRun(getScheduleEventsRequest, days))
+  if (!getScheduleEventsRequest.succeeded.match(end)) return undefined
+  return end.response.data.medication_events
+    .filter((dose) => dose.medicationId === medicationId && dose.status === 'SCHEDULED')
+    .map(({ medicationEventId }) => medicationEventId)
+}
+
+function* logNewDose(medicationId: string, date: DateLike): Steps {
+  const unlogged = (yield* select(getUnloggedDoses))[medicationId]
+  const lostOn = (yield* select(getLostDoses))[medicationId]
+  const open = unlogged || !lostOn ? [unlogged] : yield* fetchOpenDoses(medicationId, lostOn)
+  // Made blindly, it might be there twice.
+  if (!open) return
+  const [medicationEventId] = open
   yield* put(
     medicationEventId
-      ? logMedicationRequest({ patchMedicationLog, medicationEventId, date, notes: '' })
+      ? logMedicationRequest({ medicationEventId, date, notes: '', madeFor: medicationId })
       : createMedicationEventRequest({ medicationId, date }),
   )
+}
+
+function* onLogAsNeededMedication({ payload }: ActionOf<typeof logAsNeededMedication>): Steps {
+  const { medicationId, medicationEventId, patchMedicationLog } = payload
+  const date = payload.logDate ?? Date.now()
+  if (!medicationEventId) return yield* logNewDose(medicationId, date)
+  yield* put(logMedicationRequest({ patchMedicationLog, medicationEventId, date, notes: '' }))
 }
 
 function* createMedicationEventSuccess({

@@ -1,8 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit'
 
+import { formatCalendarDate } from '@/core/time/dates'
 import { initialState } from '../initialState'
 import type { MyCareState } from '../types'
-import { logMedicationRequest } from './requests'
+import { createMedicationEventRequest, logMedicationRequest } from './requests'
 import { wasChangedElsewhere } from './wasChangedElsewhere'
 
 function forget({ unloggedDoses }: MyCareState, id: string) {
@@ -10,9 +11,19 @@ function forget({ unloggedDoses }: MyCareState, id: string) {
     if (doseId === id) delete unloggedDoses[medicationId]
 }
 
-/** Remembers an as-needed dose that is in the plan although its log failed, for the next try. */
+const isRefused = ({ status }: { status?: number | string }) =>
+  Number(status) >= 400 && Number(status) < 500
+
+/** Remembers an as-needed dose that is in the plan although its log failed, or may be, for the next try. */
 export const unloggedDosesReducer = createReducer(initialState, (builder) =>
   builder
+    .addCase(createMedicationEventRequest, ({ lostDoses }, { payload }) => {
+      delete lostDoses[payload.medicationId]
+    })
+    .addCase(createMedicationEventRequest.failed, ({ lostDoses }, failure) => {
+      const { medicationId, date } = failure.payload
+      if (!isRefused(failure)) lostDoses[medicationId] = formatCalendarDate(date)
+    })
     .addCase(logMedicationRequest.failed, (state, failure) => {
       const { madeFor, medicationEventId } = failure.payload
       if (wasChangedElsewhere(failure)) forget(state, medicationEventId)
