@@ -3,7 +3,7 @@ import type { BiometricSettingsState } from '@/accounts/biometrics/types'
 import { aCancerType } from '@/accounts/profile/cancerTypes/requests'
 import type { CancerTypesState } from '@/accounts/profile/cancerTypes/types'
 import type { CompleteProfileState } from '@/accounts/profile/types'
-import { aProject, availableCourses } from '@/accounts/user/readers'
+import { aProject, availableCourses, numberOfSteps } from '@/accounts/user/readers'
 import type { UserFlag, UserState } from '@/accounts/user/types'
 import type { GroupedMessage, NewReleaseMessage } from '@/chatbot/newReleases/types'
 import { aMessage } from '@/chatbot/requests'
@@ -80,7 +80,7 @@ const aGroupedMessage = both(
 )
 
 const aCourse = record<CourseWithProgress>(
-  { id: word, content: word, amountOfSteps: number, progress: number, date: or(date, null) },
+  { id: word, content: word, amountOfSteps: numberOfSteps, progress: number, date: or(date, null) },
   { name: text },
 )
 const aCourseStep = both(

@@ -6,6 +6,7 @@ import {
   listOf,
   mapOf,
   number,
+  only,
   record,
   text,
   word,
@@ -27,8 +28,15 @@ export const aProject = record<UserProject>(
   },
 )
 
+// One a day for a year. The card of a course draws each of them.
+const MOST_STEPS = 365
+export const numberOfSteps = only(number, (steps) => steps <= MOST_STEPS)
+
 export const availableCourses = mapOf(
-  record<AvailableCourses[string]>({ content: word, number_of_steps: number }, { name: text }),
+  record<AvailableCourses[string]>(
+    { content: word, number_of_steps: numberOfSteps },
+    { name: text },
+  ),
 )
 
 export const anAccount = record<CurrentUserRecord>(

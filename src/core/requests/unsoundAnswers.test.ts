@@ -109,6 +109,16 @@ test('a list in which nothing can be read is a failure, and leaves what was know
   expect(state.failedRequests).toMatchObject({ [getAllMedicationsRequest.type]: true })
 })
 
+test('a course of more steps than anyone can take is left out: each is drawn on Home', async () => {
+  const availableCourses = {
+    CALM: { content: 'calm', number_of_steps: 12 },
+    ENDLESS: { content: 'endless', number_of_steps: 5e9 },
+  }
+  const body = { email: ANN, userRole: 'PATIENT', availableCourses }
+  const { courses } = await stateAfter({ body }, [getUserDetailsRequest()])
+  expect(Object.keys(courses.availableCourses)).toEqual(['CALM'])
+})
+
 test('a version that is a number forces no update', async () => {
   const state = await stateAfter({ body: { minimum: 99 } }, [getLatestVersionRequest()])
   expect(getIsUpdateRequired(state)).toBe(false)
