@@ -9,12 +9,11 @@ import { appBecameActive, appWentToBackground } from '@/core/activity/actions'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { checkHealthRequest } from '@/core/downtime/requests'
 import { onEvery } from '@/core/effects/listeners'
-import { put, select, takeFirst } from '@/core/effects/steps'
+import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { endOfRun } from '@/core/requests/runs'
+import { succeeds } from '@/core/requests/succeeds'
 import { setSessionStart } from '@/core/session/actions'
 import { getSessionStart } from '@/core/session/selectors'
-import { logUserOut } from '@/core/signIn/actions'
 import { getPosthogSurveysRequest } from '@/core/surveys/requests'
 import type { DateLike } from '@/core/time/dates'
 import { elapsed } from '@/core/time/elapsed'
@@ -62,8 +61,7 @@ function* leaveBreadcrumb(): Steps {
 /** Learns of new programmes. The opening asks for the whole account by itself, and once is enough. */
 function* refreshProgrammes(isOpening: boolean): Steps {
   if (!isOpening) return yield* put(getUserProjectsRequest())
-  const end = yield* takeFirst(endOfRun(getUserDetailsRequest), logUserOut)
-  if (getUserDetailsRequest.succeeded.match(end)) yield* put(getPendingProgramRequest())
+  if (yield* succeeds(getUserDetailsRequest)) yield* put(getPendingProgramRequest())
 }
 
 /** All that is checked, counted and fetched each time the app comes to the front. */

@@ -1,3 +1,4 @@
+import { getCancerTypesRequest } from '@/accounts/profile/cancerTypes/requests'
 import { getUserProjectsRequest } from '@/accounts/user/requests'
 import { getIsAuthenticated } from '@/accounts/user/selectors'
 import { loadFirstPage } from '@/content/articles/effects'
@@ -5,10 +6,9 @@ import { getTopArticlesRequest } from '@/content/articles/requests'
 import { updateCoursesPreviews } from '@/content/courses/actions'
 import { brokenScreenRetried, startedAfresh } from '@/core/activity/actions'
 import { onEvery } from '@/core/effects/listeners'
-import { put, select, takeFirst } from '@/core/effects/steps'
+import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { endOfRun } from '@/core/requests/runs'
-import { logUserOut } from '@/core/signIn/actions'
+import { succeeds } from '@/core/requests/succeeds'
 import { getUserProjectsArticlesRequest } from '@/programmes/requests'
 import { getAllQuestionnairesRequest } from '@/questionnaires/requests'
 import { getReportsRequest } from '@/reports/requests'
@@ -16,12 +16,21 @@ import { getReportPeriod } from '@/reports/selectors'
 import { allAppointmentsWindow } from '@/schedule/carePlan/appointmentWindows'
 import { getAllAppointmentsRequest, getAllMedicationsRequest } from '@/schedule/carePlan/requests'
 import { fetchSchedule } from '@/schedule/events/actions'
+import {
+  getMedicationHowToTakeMethodsRequest,
+  getMedicationSkipReasonRequest,
+} from '@/schedule/events/requests'
 import { getSelectedScheduleDate } from '@/schedule/events/selectors'
 import { weekAheadOf } from '@/schedule/events/windows'
 import { getFavouriteLogTypesRequest, getLogTypesRequest } from '@/tracking/log/requests'
+import { fetchShownRecord } from './openRecords'
 
-/** The answers that `withoutAnswers` drops. */
+/** The answers that `withoutAnswers` drops, and those that are only replaced. */
 function* fetchAnswers(): Steps {
+  yield* put(getMedicationSkipReasonRequest())
+  // The doses of the schedule are described in these words.
+  yield* put(getMedicationHowToTakeMethodsRequest({ isWaitedFor: true }))
+  yield* succeeds(getMedicationHowToTakeMethodsRequest)
   const day = yield* select(getSelectedScheduleDate)
   yield* put(fetchSchedule({ ...weekAheadOf(day), setIsLoadingFlag: true, isWaitedFor: false }))
   yield* put(getAllMedicationsRequest())
@@ -30,6 +39,7 @@ function* fetchAnswers(): Steps {
   yield* put(getFavouriteLogTypesRequest({ logClass: 'SYMPTOMS' }))
   yield* put(getReportsRequest(yield* select(getReportPeriod)))
   yield* put(getAllQuestionnairesRequest())
+  yield* put(getCancerTypesRequest({ isWaitedFor: false }))
   yield* put(getTopArticlesRequest())
   yield* put(getUserProjectsArticlesRequest())
   yield* put(updateCoursesPreviews())
@@ -40,8 +50,7 @@ function* fetchAnswers(): Steps {
 function* doesBackendAnswer(): Steps<boolean> {
   if (!(yield* select(getIsAuthenticated))) return false
   yield* put(getUserProjectsRequest({ isWaitedFor: true }))
-  const end = yield* takeFirst(endOfRun(getUserProjectsRequest), logUserOut)
-  return getUserProjectsRequest.succeeded.match(end)
+  return yield* succeeds(getUserProjectsRequest)
 }
 
 /** The screen may have broken on what the backend once answered. */
@@ -49,6 +58,7 @@ function* onRetry({ payload }: ActionOf<typeof brokenScreenRetried>): Steps {
   if (yield* doesBackendAnswer()) {
     yield* put(startedAfresh())
     yield* fetchAnswers()
+    yield* fetchShownRecord()
   }
   payload.draw()
 }

@@ -1,7 +1,7 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit'
+import { createReducer } from '@reduxjs/toolkit'
 
 import { setLastUser } from '@/accounts/authentication/actions'
-import { getUserDetailsRequest, getUserProjectsRequest } from '@/accounts/user/requests'
+import { bringsAccount } from '@/accounts/user/requests'
 import { markFavourite } from '@/content/articles/favourites'
 import { setFavouriteArticleRequest } from '@/content/articles/requests'
 import { isEndOf } from '@/core/requests/runs'
@@ -47,8 +47,6 @@ const newcomersInvite = ({
   ...(programConsentRequired && { programConsentRequired, onboardingCodeResponse }),
 })
 
-const bringsProjects = isAnyOf(getUserDetailsRequest.succeeded, getUserProjectsRequest.succeeded)
-
 export const programmesReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setCurrentInviteCode, (state, { payload }) => {
@@ -89,7 +87,7 @@ export const programmesReducer = createReducer(initialState, (builder) =>
       ...initialState,
       ...(state.isInviteUnclaimed && newcomersInvite(state)),
     }))
-    .addMatcher(bringsProjects, (state, { response }) => {
+    .addMatcher(bringsAccount, (state, { response }) => {
       state.projects = response.data.projects ?? []
     })
     .addMatcher(isEndOf([newInviteCodeRequest]), (state, action) => {

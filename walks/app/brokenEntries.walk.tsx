@@ -1,10 +1,19 @@
-import { screen, userEvent } from '@testing-library/react-native'
+import { screen } from '@testing-library/react-native'
 
 import { Route } from '@/core/navigation/routes'
 import { patients } from '@backend/accounts/patients'
 import { programmes } from '@backend/programmes/programmes'
 import type { Control } from '@e2e/support/Control'
-import { arriveAt, goTo, press, pressTestId, see, type, wait } from '@walks/support/person'
+import {
+  arriveAt,
+  goTo,
+  press,
+  pressFirst,
+  pressTestId,
+  see,
+  type,
+  wait,
+} from '@walks/support/person'
 import { walk } from '@walks/support/walk'
 
 type Entry = Record<string, unknown>
@@ -54,11 +63,6 @@ const broken = new Set<string>()
 function breakAnswer(answer: unknown, path: string) {
   if (hasEntries(answer)) broken.add(path.replace('/api/v1/', ''))
   return withBrokenEntries(answer)
-}
-
-async function pressFirst(name: string | RegExp) {
-  const [first] = await screen.findAllByRole('button', { name })
-  await userEvent.press(first)
 }
 
 /** All that the screen has of the sound entries comes a moment after the first of it. */

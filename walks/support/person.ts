@@ -30,6 +30,12 @@ async function pressOn(element: ReactTestInstance) {
 export const press = async (name: Name, role = 'button') =>
   pressOn(await screen.findByRole(role, { name }))
 
+/** Where a list has several of that name. */
+export async function pressFirst(name: Name) {
+  const [first] = await screen.findAllByRole('button', { name })
+  await pressOn(first)
+}
+
 export const pressTestId = async (testId: Name) => pressOn(await screen.findByTestId(testId))
 
 /** Puts a text in place of what the field of that label holds. */

@@ -1,10 +1,10 @@
-import { isAnyOf } from '@reduxjs/toolkit'
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit'
 
 import { isEndOf, isOvertaken } from '@/core/requests/runs'
 import { submitUserProfileRequest } from '../profile/requests'
 import { isNewsOf } from './accountNews'
 import {
+  bringsAccount,
   getUserDetailsRequest,
   getUserProjectsRequest,
   setUserTemperatureUnitRequest,
@@ -13,7 +13,6 @@ import {
 import type { AccountNews, UserState } from './types'
 
 const unitRequests = [setUserTemperatureUnitRequest, setUserWeightUnitRequest]
-const bringsAccount = isAnyOf(getUserDetailsRequest.succeeded, getUserProjectsRequest.succeeded)
 
 function next(news: AccountNews) {
   news.count += 1

@@ -1,3 +1,5 @@
+import { isAnyOf } from '@reduxjs/toolkit'
+
 import type { PlainRoute } from '@/core/navigation/types'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
@@ -29,6 +31,12 @@ export const getUserProjectsRequest = defineRequest<
 >('GET_USER_PROJECTS_REQUEST', () => ({ method: 'get', url: api`api/v1/current` }), {
   reads: anAccount,
 })
+
+/** Either brings the whole account. */
+export const bringsAccount = isAnyOf(
+  getUserDetailsRequest.succeeded,
+  getUserProjectsRequest.succeeded,
+)
 
 type RefreshOptions = { nextScreen?: PlainRoute; afterSignIn?: boolean }
 

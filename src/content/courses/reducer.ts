@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { getUserDetailsRequest } from '@/accounts/user/requests'
+import { bringsAccount } from '@/accounts/user/requests'
 import { logUserOut } from '@/core/signIn/actions'
 import {
   clearCourseToDismiss,
@@ -34,9 +34,6 @@ function offer(state: CoursesState, available: AvailableCourses = {}) {
 export const coursesReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setAvailableCourses, (state, { payload }) => offer(state, payload))
-    .addCase(getUserDetailsRequest.succeeded, (state, { response }) =>
-      offer(state, response.data.availableCourses),
-    )
     .addCase(setCourseStep, (state, { payload }) => {
       state.selectedCourseStep = payload
     })
@@ -62,5 +59,8 @@ export const coursesReducer = createReducer(initialState, (builder) =>
     .addCase(clearCourseToDismiss, (state) => {
       state.courseToDismiss = null
     })
-    .addCase(logUserOut, () => initialState),
+    .addCase(logUserOut, () => initialState)
+    .addMatcher(bringsAccount, (state, { response }) =>
+      offer(state, response.data.availableCourses),
+    ),
 )

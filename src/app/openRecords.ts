@@ -1,0 +1,80 @@
+import { getSingleArticleRequest } from '@/content/articles/requests'
+import { getCurrentArticle } from '@/content/articles/selectors'
+import { fetchPage, showStep } from '@/content/courses/pageEffects'
+import { getCourseStepsRequest } from '@/content/courses/requests'
+import { getSelectedCourseStep } from '@/content/courses/selectors'
+import { LEARN_ABOUT_THE_APP_CONTENT } from '@/content/pages/links'
+import type { WithContent } from '@/content/pages/types'
+import { put, select } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { globalGetCurrentRoute } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { succeeds } from '@/core/requests/succeeds'
+import {
+  getCustomQuestionnaireEventRequest,
+  getCustomQuestionnaireSpecRequest,
+} from '@/questionnaires/custom/requests'
+import { getCurrentQuestionnaireEventId } from '@/questionnaires/selectors'
+import { getSelectedDay } from '@/reports/daily/selectors'
+import { getDailyReportsRequest } from '@/reports/requests'
+
+function* fetchLinkedPage(): Steps {
+  const link = yield* select(({ content }: WithContent) => content.shownLink)
+  if (link) yield* fetchPage(link)
+}
+
+function* fetchInstructions(): Steps {
+  yield* fetchPage(LEARN_ABOUT_THE_APP_CONTENT)
+}
+
+function* fetchArticle(): Steps {
+  const { articleId } = yield* select(getCurrentArticle)
+  if (articleId === undefined) return
+  yield* put(getSingleArticleRequest({ articleId }))
+  yield* succeeds(getSingleArticleRequest)
+}
+
+function* fetchReportedDay(): Steps {
+  const date = yield* select(getSelectedDay)
+  if (!date) return
+  yield* put(getDailyReportsRequest({ date, isWaitedFor: true }))
+  yield* succeeds(getDailyReportsRequest)
+}
+
+function* fetchCourseStep(): Steps {
+  const step = yield* select(getSelectedCourseStep)
+  if (step) yield* showStep(step, step.currentStep)
+}
+
+function* fetchCourseSteps(): Steps {
+  const course = yield* select(getSelectedCourseStep)
+  if (!course) return
+  yield* put(getCourseStepsRequest({ contentLink: course.content, isWaitedFor: true }))
+  yield* succeeds(getCourseStepsRequest)
+}
+
+function* fetchQuestionnaire(): Steps {
+  const questionnaireEventId = yield* select(getCurrentQuestionnaireEventId)
+  yield* put(getCustomQuestionnaireEventRequest({ questionnaireEventId }))
+  if (yield* succeeds(getCustomQuestionnaireEventRequest)) {
+    yield* succeeds(getCustomQuestionnaireSpecRequest)
+  }
+}
+
+/** By the screen that shows it: a record that was fetched as the screen opened. */
+const fetchByRoute: Partial<Record<string, () => Steps>> = {
+  [Route.SingleArticle]: fetchArticle,
+  [Route.ReportsDailyReport]: fetchReportedDay,
+  [Route.CoursesStep]: fetchCourseStep,
+  [Route.CoursesAllSteps]: fetchCourseSteps,
+  [Route.Content]: fetchLinkedPage,
+  [Route.LearnAboutTheApp]: fetchInstructions,
+  [Route.QuestionnaireCustomWelcome]: fetchQuestionnaire,
+  [Route.QuestionnaireCustomForm]: fetchQuestionnaire,
+}
+
+/** Waits for the new record of the screen on show, which replaces the old one. */
+export function* fetchShownRecord(): Steps {
+  const fetchRecord = fetchByRoute[globalGetCurrentRoute()?.name ?? '']
+  if (fetchRecord) yield* fetchRecord()
+}
