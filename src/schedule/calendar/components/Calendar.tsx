@@ -1,8 +1,6 @@
-import { memo } from 'react'
+import { memo, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { ListRenderItemInfo } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
-import { useDispatch } from 'react-redux'
 
 import type { CalendarDate } from '@/core/time/dates'
 import { buildSettings } from '@/platform/buildSettings'
@@ -10,26 +8,16 @@ import { rowKeys } from '@/platform/rowKeys'
 import { appColors } from '@/ui/theme/colors'
 import { Z_INDICES } from '@/ui/theme/layers'
 import { rem } from '@/ui/theme/units'
-import { updatePreviousCalendarDates } from '../actions'
-import { DAYS_AFTER_CURRENT } from '../calendarWindow'
 import {
-  AMOUNT_OF_FULL_ITEMS_PER_VIEWPORT,
   CALENDAR_ACTIVE_OVERLAY_HEIGHT,
   CALENDAR_CONTAINER_HEIGHT,
   CALENDAR_ITEM_HEIGHT,
   CALENDAR_ITEM_WIDTH,
   HEADER_AND_FOOTER_WIDTH,
-  INITIAL_INDEX_OFFSET,
-  INVISIBLE_WIDTH_OF_THE_SIDE_ITEMS,
-  TODAY_SCROLL_POSITION,
 } from '../geometry'
-import { DateItem } from './DateItem'
+import { DayList, StandingOfDays } from './DayList'
 import { TEST_ROW_HEIGHT, TodayButton } from './TodayButton'
 import { useDayStrip } from './useDayStrip'
-
-const VIEWPORTS_BEFORE_OLDER_DAYS = 30
-// Three weeks either way are ahead of any swipe.
-const VIEWPORTS_DRAWN = 9
 
 type Props = {
   selectedDate: CalendarDate
@@ -41,17 +29,6 @@ type Props = {
   missedMedicationDates?: ReadonlySet<CalendarDate>
 }
 
-const getItemLayout = (_: unknown, index: number) => ({
-  index,
-  length: CALENDAR_ITEM_WIDTH,
-  offset: CALENDAR_ITEM_WIDTH * index,
-})
-
-// The list would put its first day at the edge, where today belongs in the middle.
-const openingPlace = { x: TODAY_SCROLL_POSITION, y: 0 }
-
-const Spacer = () => <View style={styles.spacer} />
-
 /** The strip of days above a day's list. It opens on today, and tells its owner each chosen day. */
 export const Calendar = memo(function Calendar({
   selectedDate,
@@ -60,59 +37,26 @@ export const Calendar = memo(function Calendar({
   testIDPrefix = '',
   missedMedicationDates,
 }: Props) {
-  const dispatch = useDispatch()
-  const { list, days, today, goTo, scrollAnim, scrollToToday, onScroll, onLayout, ...keys } =
-    useDayStrip(selectedDate, onChange, disableFutureDates)
+  const strip = useDayStrip(selectedDate, onChange, disableFutureDates)
+  const { list, days, today, reachedDay, scrollAnim, scrollToToday, onScroll, onLayout } = strip
   const isTest = !!buildSettings.IS_E2E_ENV
-
-  const renderDay = ({ item: date, index }: ListRenderItemInfo<CalendarDate>) => (
-    <DateItem
-      customWidth={
-        disableFutureDates && index === days.length - 1
-          ? CALENDAR_ITEM_WIDTH - INVISIBLE_WIDTH_OF_THE_SIDE_ITEMS
-          : undefined
-      }
-      date={date}
-      disabled={disableFutureDates && date > today}
-      hasMissedMedicationEvent={!!missedMedicationDates?.has(date)}
-      isCurrent={date === today}
-      isReached={date === keys.reachedDay}
-      isStop={date === (keys.reachedDay ?? selectedDate)}
-      isPrevious={date < today}
-      isSelected={date === selectedDate}
-      onPress={goTo}
-      testIDPrefix={testIDPrefix}
-    />
+  const standing = useMemo(
+    () => ({ selectedDate, reachedDay, today, missedMedicationDates }),
+    [selectedDate, reachedDay, today, missedMedicationDates],
   )
 
   return (
     <Animated.View entering={FadeIn} style={[styles.strip, isTest && styles.belowTestRow]}>
-      <View style={styles.days} {...rowKeys.ofRow(keys.onStep, keys.onLeave)}>
+      <View style={styles.days} {...rowKeys.ofRow(strip.onStep, strip.onLeave)}>
         <View style={styles.band} />
         <View style={styles.middleSlot} />
-        <Animated.FlatList
-          ref={list}
-          contentOffset={openingPlace}
-          data={days}
-          getItemLayout={getItemLayout}
-          horizontal
-          initialNumToRender={AMOUNT_OF_FULL_ITEMS_PER_VIEWPORT + INITIAL_INDEX_OFFSET}
-          initialScrollIndex={DAYS_AFTER_CURRENT - INITIAL_INDEX_OFFSET}
-          inverted
-          keyExtractor={String}
-          ListFooterComponent={disableFutureDates ? null : Spacer}
-          ListHeaderComponent={Spacer}
-          onEndReached={() => dispatch(updatePreviousCalendarDates())}
-          onEndReachedThreshold={VIEWPORTS_BEFORE_OLDER_DAYS}
-          onLayout={onLayout}
-          onScroll={onScroll}
-          renderItem={renderDay}
-          scrollEventThrottle={1}
-          showsHorizontalScrollIndicator={false}
-          snapToInterval={CALENDAR_ITEM_WIDTH}
-          testID={`${testIDPrefix}DaysList`}
-          windowSize={VIEWPORTS_DRAWN}
-        />
+        <StandingOfDays value={standing}>
+          <DayList
+            {...{ list, days, onLayout, onScroll, testIDPrefix }}
+            endsToday={disableFutureDates}
+            onPress={strip.goTo}
+          />
+        </StandingOfDays>
       </View>
       <TodayButton {...{ isTest, scrollAnim, scrollToToday }} side="left" />
       <TodayButton {...{ isTest, scrollAnim, scrollToToday }} side="right" />
@@ -143,5 +87,4 @@ const styles = StyleSheet.create({
     // An elevation would lift the card over the days on Android.
     boxShadow: `0 4px 10px ${appColors.primary_purpleOpaque}`,
   },
-  spacer: { width: HEADER_AND_FOOTER_WIDTH },
 })

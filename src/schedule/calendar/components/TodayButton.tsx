@@ -1,6 +1,6 @@
 import ChevronsLeft from 'lucide-react-native/icons/chevrons-left'
 import ChevronsRight from 'lucide-react-native/icons/chevrons-right'
-import { useState } from 'react'
+import { memo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated, {
   interpolate,
@@ -36,7 +36,8 @@ type Props = {
 }
 
 /** Slides in at the end of the strip behind which today has gone out of sight. */
-export function TodayButton({ side, isTest, scrollAnim, scrollToToday }: Props) {
+export const TodayButton = memo(function TodayButton(props: Props) {
+  const { side, isTest, scrollAnim, scrollToToday } = props
   const { outwards, testID, from, to } = sides[side]
   const inset = isTest ? SLIDE : 0
   const [isOffered, setIsOffered] = useState(false)
@@ -86,7 +87,7 @@ export function TodayButton({ side, isTest, scrollAnim, scrollToToday }: Props) 
       )}
     </Animated.View>
   )
-}
+})
 
 const styles = StyleSheet.create({
   end: {

@@ -63,7 +63,7 @@ export function useDayStrip(
   }
   const scrollToToday = useCallback(() => goTo(today()), [goTo])
 
-  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+  const onLayout = useLatestCallback(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // A screen that is hidden and shown again is laid out without being opened anew.
     if (layout.width === 0 || layout.width === width.current) return
     const isOpening = width.current === 0
@@ -75,7 +75,7 @@ export function useDayStrip(
       // A day that was pressed, swiped to or asked for in the meantime is not taken away again.
       if (!chosenDay.current && isSamePlace(scroll.scrollAnim.get(), place)) goTo(today(), false)
     }, LAYOUT_TIME)
-  }
+  })
   useEffect(() => () => clearTimeout(opening.current), [])
 
   useEffect(() => {

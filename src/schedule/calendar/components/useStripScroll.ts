@@ -51,13 +51,14 @@ export function useStripScroll(onSwipedTo: (index: number) => void) {
     if (unreached === null) onSwipedTo(index)
   })
 
-  const awaitRest = () => {
+  // The same at each draw, or the handler below would be registered anew.
+  const awaitRest = useCallback(() => {
     'worklet'
     const done = withTiming(0, { duration: 0 }, (hasRested) => {
       if (hasRested) scheduleOnRN(onRest)
     })
     settling.set(withDelay(SETTLING_TIME, done))
-  }
+  }, [onRest, settling])
 
   const onScroll = useAnimatedScrollHandler({
     onScroll: ({ contentOffset: { x }, layoutMeasurement }) => {
