@@ -1,5 +1,5 @@
 import { useDrawerStatus } from '@react-navigation/drawer'
-import { Fragment, useRef } from 'react'
+import { Fragment, memo, useRef } from 'react'
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
@@ -13,8 +13,10 @@ import { rem, vrem } from '@/ui/theme/units'
 import { drawerData, isOffered } from './drawerData'
 import { useNavigateToScreen } from './useNavigateToScreen'
 
+type Props = { navigation: { closeDrawer: () => void } }
+
 /** The side menu of the signed-in app. */
-export function Drawer({ navigation }: { navigation: { closeDrawer: () => void } }) {
+export const Drawer = memo(function Drawer({ navigation }: Props) {
   useScreenTracking('Drawer')
   const pressRow = useNavigateToScreen()
   const menu = useRef<View>(null)
@@ -49,7 +51,7 @@ export function Drawer({ navigation }: { navigation: { closeDrawer: () => void }
       </View>
     </SafeAreaView>
   )
-}
+})
 
 const styles = StyleSheet.create({
   drawer: { flex: 1, backgroundColor: appColors.background_purple_3 },

@@ -34,7 +34,7 @@ export function TabBar({ state }: BottomTabBarProps) {
             key={tab.route}
             tab={tab}
             isFocused={tab.route === focusedRoute}
-            onPress={() => pressTab(tab.route)}
+            onPress={pressTab}
           />
         ))}
       </View>

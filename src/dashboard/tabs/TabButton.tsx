@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import type { ComponentType } from 'react'
 import { Platform, StyleSheet, TouchableOpacity, View } from 'react-native'
 
@@ -21,9 +22,10 @@ const ROLE = Platform.OS === 'ios' ? 'button' : 'tab'
 // Beyond it the longest title would not fit into its fifth of the screen.
 const MAX_GROWTH = 1.3
 
-type Props = { tab: Tab; isFocused: boolean; onPress: () => void }
+type Props = { tab: Tab; isFocused: boolean; onPress: (route: TabRoute) => void }
 
-export function TabButton({ tab: { route, title, Icon, testID }, isFocused, onPress }: Props) {
+export const TabButton = memo(function TabButton({ tab, isFocused, onPress }: Props) {
+  const { route, title, Icon, testID } = tab
   const color = isFocused ? 'primary_purple' : 'background_gray_1'
   const Mark = marks[route]
   return (
@@ -31,7 +33,7 @@ export function TabButton({ tab: { route, title, Icon, testID }, isFocused, onPr
       role={ROLE}
       aria-selected={isFocused}
       activeOpacity={1}
-      onPress={onPress}
+      onPress={() => onPress(route)}
       style={styles.tab}
       testID={testID}
     >
@@ -48,7 +50,7 @@ export function TabButton({ tab: { route, title, Icon, testID }, isFocused, onPr
       />
     </TouchableOpacity>
   )
-}
+})
 
 const styles = StyleSheet.create({
   tab: { flex: 1, height: rem(60), alignItems: 'center', justifyContent: 'center', gap: rem(2) },

@@ -5,6 +5,7 @@ import type { TabRoute } from '@/core/navigation/tabs'
 import { useLeaveReports } from '@/reports/period/usePeriodReset'
 import { conditionallyLeaveConfigureMedicationFlow } from '@/schedule/medicationSetup/leaveGuard/actions'
 import { isAddingMedication } from '@/schedule/medicationSetup/leaveGuard/isAddingMedication'
+import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
 import { useOpenTabOnToday } from './useOpenTabOnToday'
 
 /** What a press on a tab does, also on the one that is open. */
@@ -13,10 +14,10 @@ export function useTabPress() {
   const leaveReports = useLeaveReports()
   const openTabOnToday = useOpenTabOnToday()
 
-  return (route: TabRoute) => {
+  return useLatestCallback((route: TabRoute) => {
     leaveReports(route)
     if (isAddingMedication())
       dispatch(conditionallyLeaveConfigureMedicationFlow(() => openTab(route)))
     else openTabOnToday(route)
-  }
+  })
 }
