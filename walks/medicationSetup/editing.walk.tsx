@@ -103,6 +103,29 @@ walk(
 )
 
 walk(
+  'saving an open form, or stopping its medicine, undoes nothing that another phone changes meanwhile',
+  async ({ control }) => {
+    const plan = carePlan(control)
+    const senna = await plan.addMedication({ name: 'Senna' })
+    await openFromList('Senna')
+    await press('More details')
+    await type('Add more details (Optional)', 'With water')
+    await plan.replaceMedication(senna, { name: 'Senna', dosage: '20' })
+    await save()
+    await arriveAt(Route.DailySchedule)
+    expect(await plan.medications()).toMatchObject([{ dosage: '20', notes: 'With water' }])
+
+    await openFromList('Senna')
+    await press('I have stopped taking this medication')
+    await plan.replaceMedication(senna, { name: 'Senna', dosage: '30' })
+    await press('Yes, I have stopped')
+    await arriveAt(Route.DailySchedule)
+    expect(await plan.medications()).toMatchObject([{ dosage: '30', endDate: '2026-06-17' }])
+  },
+  empty,
+)
+
+walk(
   'a look at the empty end date ends nothing',
   async ({ control }) => {
     const plan = carePlan(control)

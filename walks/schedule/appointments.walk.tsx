@@ -168,3 +168,28 @@ walk(
       }),
   },
 )
+
+walk(
+  'saving an open appointment undoes nothing that another phone changes meanwhile',
+  async ({ control }) => {
+    const plan = carePlan(control)
+    const [{ appointmentId }] = await plan.appointments()
+    await goTo(Route.ManageSchedule)
+    await press(/Scan/)
+    await type('Notes (optional)', 'Ask for a copy')
+    await control.sendAs(patients.empty.email, 'PATCH', `api/v1/appointments/${appointmentId}`, {
+      startDate: '2026-06-21T08:00:00.000Z',
+      endDate: '2026-06-21T09:00:00.000Z',
+    })
+    await press('Save')
+    await arriveAt(Route.ManageSchedule)
+    expect(await plan.appointments()).toMatchObject([
+      { startDate: '2026-06-21T08:00:00.000Z', notes: 'Ask for a copy' },
+    ])
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) =>
+      carePlan(control).addAppointment({ startDate: '2026-06-20T14:00:00.000Z' }),
+  },
+)

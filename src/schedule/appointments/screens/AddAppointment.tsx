@@ -7,6 +7,8 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { Form } from '@/ui/form/Form'
 import { useNewerValues } from '@/ui/form/useNewerValues'
+import { useSaveOnNewest } from '@/ui/form/useSaveOnNewest'
+import type { FetchNewest } from '@/ui/form/useSaveOnNewest'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
 import { Spacing } from '@/ui/theme/spacing'
@@ -26,6 +28,7 @@ type Props = {
   isEditMode: boolean
   /** Without it, notes that are there already can still be read. */
   enableNotes: boolean
+  fetchNewest: FetchNewest
   onSubmit: (values: AppointmentFormValues) => void
   onDeletePress: () => void
 }
@@ -38,6 +41,7 @@ export function AddAppointment(props: Props) {
     resolver: yupResolver(appointmentValidationSchema),
   })
   useNewerValues(form, initialValues, TIMES)
+  const saveOnNewest = useSaveOnNewest(props.fetchNewest, form.handleSubmit(props.onSubmit))
   const hasNotes = initialValues.notes !== ''
 
   return (
@@ -68,7 +72,7 @@ export function AddAppointment(props: Props) {
           <MoreDetails />
           <PrimaryButton
             isActive={form.formState.isValid}
-            onPress={form.handleSubmit(props.onSubmit)}
+            onPress={form.handleSubmit(saveOnNewest)}
             testID="SubmitButton"
             title={isEditMode ? 'app.general.save' : `${texts}.continue`}
           />

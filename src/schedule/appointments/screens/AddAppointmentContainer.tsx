@@ -5,8 +5,14 @@ import { getDisableNotes } from '@/accounts/user/selectors'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import type { ScreenProps } from '@/core/navigation/types'
 import { toOffsetTime } from '@/core/time/instants'
+import type { FetchNewest } from '@/ui/form/useSaveOnNewest'
 import { setInitialAddAppointmentData } from '../../carePlan/actions'
-import { editAppointmentRequest, submitAddAppointmentRequest } from '../../carePlan/requests'
+import { allAppointmentsWindow } from '../../carePlan/appointmentWindows'
+import {
+  editAppointmentRequest,
+  getAllAppointmentsRequest,
+  submitAddAppointmentRequest,
+} from '../../carePlan/requests'
 import { getAddAppointmentData } from '../../carePlan/selectors'
 import { DeleteAppointmentModal } from '../components/DeleteAppointmentModal'
 import { useAppointmentDeletion } from '../components/useAppointmentDeletion'
@@ -28,6 +34,11 @@ export function AddAppointmentContainer({ route }: ScreenProps<'AddAppointment'>
   }, [dispatch, isEditMode])
   useEffect(() => () => void dispatch(setInitialAddAppointmentData()), [dispatch])
 
+  const fetchNewest: FetchNewest = (onEnd) => {
+    if (!isEditMode) return onEnd(true)
+    const window = allAppointmentsWindow(Date.now())
+    dispatch(getAllAppointmentsRequest({ ...window, isWaitedFor: true, onEnd }))
+  }
   const save = (values: AppointmentFormValues) => {
     const { appointmentId } = appointment
     const sent = {
@@ -44,6 +55,7 @@ export function AddAppointmentContainer({ route }: ScreenProps<'AddAppointment'>
       <AddAppointment
         key={appointment.appointmentId}
         enableNotes={enableNotes}
+        fetchNewest={fetchNewest}
         initialValues={toFormValues(appointment)}
         isEditMode={isEditMode}
         onDeletePress={askToDelete}

@@ -6,6 +6,8 @@ import type { CalendarDate } from '@/core/time/dates'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { Form } from '@/ui/form/Form'
 import { useNewerValues } from '@/ui/form/useNewerValues'
+import { useSaveOnNewest } from '@/ui/form/useSaveOnNewest'
+import type { FetchNewest } from '@/ui/form/useSaveOnNewest'
 import type { PickerOption } from '@/ui/pickers/options'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
@@ -57,6 +59,7 @@ type Props = {
   howToTakeMethods: readonly PickerOption[]
   areNotesDisabled: boolean
   isSaving: boolean
+  fetchNewest: FetchNewest
   onBack: () => void
   onSave: (values: EditedValues) => void
   onComplete: () => void
@@ -69,6 +72,8 @@ export function Medication({ medication, initialValues, daysSinceStart, ...props
     validateMedication(edited, initialValues.dosage),
   )
   useNewerValues(form, initialValues, TOGETHER)
+  const saveOnNewest = useSaveOnNewest(props.fetchNewest, form.handleSubmit(props.onSave))
+  const completeOnNewest = useSaveOnNewest(props.fetchNewest, props.onComplete)
 
   return (
     <KeyboardAwareScrollView
@@ -120,8 +125,8 @@ export function Medication({ medication, initialValues, daysSinceStart, ...props
         canComplete={daysSinceStart >= 0}
         lastDay={props.lastDay}
         onBack={props.onBack}
-        onSave={form.handleSubmit(props.onSave)}
-        onComplete={props.onComplete}
+        onSave={form.handleSubmit(saveOnNewest)}
+        onComplete={completeOnNewest}
         onDelete={props.onDelete}
       />
     </KeyboardAwareScrollView>

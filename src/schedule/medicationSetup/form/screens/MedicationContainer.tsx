@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/core/navigation/types'
 import { useUnderWay } from '@/core/requests/useUnderWay'
 import { formatCalendarDate } from '@/core/time/dates'
 import { editMedication } from '../../../carePlan/actions'
-import { deleteMedicationRequest } from '../../../carePlan/requests'
+import { deleteMedicationRequest, getAllMedicationsRequest } from '../../../carePlan/requests'
 import { getMedicationHowToTakeMethods, getSelectedScheduleDate } from '../../../events/selectors'
 import { getAreMedicationNotesDisabled } from '../../selectors'
 import type { EditedValues } from '../../types'
@@ -55,6 +55,7 @@ export function MedicationContainer({ route, navigation }: ScreenProps<'Medicati
       areNotesDisabled={areNotesDisabled}
       lastDay={lastDay.shown}
       isSaving={isSaving}
+      fetchNewest={(onEnd) => dispatch(getAllMedicationsRequest({ isWaitedFor: true, onEnd }))}
       onBack={() => navigation.popToTop()}
       onSave={save}
       onComplete={complete}
