@@ -1,11 +1,13 @@
 import { strict as assert } from 'node:assert'
 import type { Locator, Page } from 'playwright-core'
 
+import { Wizard } from '@e2e/medicationSetup/pages/Wizard'
 import { carePlan } from '@e2e/schedule/carePlan'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
 import type { Control } from '@e2e/support/Control'
 import { eventually } from '@e2e/support/eventually'
 import { journey, leaveAndReturn } from '@e2e/support/journey'
+import { steady } from '@e2e/support/steady'
 import { VitalSigns } from '@e2e/tracking/pages/VitalSigns'
 
 const appVersion = { latest: '3.10.0', minimum: '3.9.0', releaseNotes: 'Your notes open faster.' }
@@ -19,11 +21,10 @@ const dialogs = (page: Page) => page.getByRole('dialog').count()
 
 /** From here on, time passes only by `runFor`, however busy the machine is. */
 const holdTime = async (page: Page) =>
-  page.clock.pauseAt((await page.evaluate(() => Date.now())) + 100)
+  page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000)
 
 async function boxOf(button: Locator) {
-  // Waits until the button has come to rest.
-  await button.click({ trial: true })
+  await steady(async () => JSON.stringify(await button.boundingBox()))
   return (await button.boundingBox())!
 }
 
@@ -45,6 +46,7 @@ async function answerImpatiently(page: Page, answer: Locator, press = click) {
 
 const taking = (...times: [name: string, time: string][]) => ({
   signedInAs: 'empty' as const,
+  isImpatient: true,
   prepare: async (control: Control) => {
     for (const [name, time] of times)
       await carePlan(control).addMedication({ name, schedule: { times: [time] } })
@@ -63,20 +65,28 @@ async function takenDoses(control: Control) {
   return doses.flatMap(({ log, medication }) => (log ? [medication.name] : []))
 }
 
-/** The list, with another dose where a modal's button will be. */
-async function openSchedule(page: Page) {
+/** Opens a box over the list of doses, and leaves another dose beneath its button. */
+async function openOverDoses(page: Page, open: (schedule: DailySchedule) => Promise<unknown>) {
   const schedule = await DailySchedule.open(page)
-  await schedule.list().hover()
-  await page.mouse.wheel(0, 80)
+  await open(schedule)
+  // A list that is still being filled can't be scrolled.
+  const scroll = (list: Element) => {
+    list.scrollTop = 80
+    return list.scrollTop
+  }
+  await eventually(async () =>
+    assert.equal(await page.getByTestId('scheduleScrollView').evaluate(scroll), 80),
+  )
   return schedule
 }
+const openAspirin = (page: Page) =>
+  openOverDoses(page, (schedule) => schedule.dose('Aspirin', 'missed').click())
 
 for (const [name, press] of Object.entries({ click, tap }))
   journey(
     `six ${name}s on "Mark as taken" take one dose, and a later one opens what lies there`,
     async ({ page, control }) => {
-      const schedule = await openSchedule(page)
-      await schedule.dose('Aspirin', 'missed').click()
+      const schedule = await openAspirin(page)
       const pressAgain = await answerImpatiently(page, schedule.button('Mark as taken'), press)
       assert.equal(await dialogs(page), 0)
       assert.deepEqual(await takenDoses(control), ['Aspirin'])
@@ -90,23 +100,66 @@ for (const [name, press] of Object.entries({ click, tap }))
 journey(
   'right after a dose was taken, another one opens by a press beside the place of the button',
   async ({ page }) => {
-    const schedule = await openSchedule(page)
-    await schedule.dose('Aspirin', 'missed').click()
+    const schedule = await openAspirin(page)
     const { x, y, height } = await boxOf(schedule.button('Mark as taken'))
     await holdTime(page)
     await click(page, x + 50, y + 10)
-    await click(page, x + 50, y + height + 5)
+    await page.clock.runFor(400)
+    assert.equal(await dialogs(page), 0)
+    // A busy app may be drawing the list anew under the finger.
+    await eventually(async () => {
+      await click(page, x + 50, y + height + 5)
+      await page.clock.runFor(2)
+      assert.equal(await dialogs(page), 1)
+    })
     await page.clock.resume()
-    await page.getByRole('dialog').waitFor()
+    await page.getByRole('dialog').getByText('Ibuprofen', { exact: true }).waitFor()
   },
   fiveDoses,
 )
 
+async function swipeDown(page: Page, x: number, y: number) {
+  const screen = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ways: number[]) =>
+    screen.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: ways.map((way) => ({ x, y: y + way })),
+    })
+  await touch('touchStart', 0)
+  for (const way of [20, 40, 60]) await touch('touchMove', way)
+  await touch('touchEnd')
+}
+async function turnWheelUp(page: Page, x: number, y: number) {
+  await page.mouse.move(x, y)
+  await page.mouse.wheel(0, -60)
+}
+
+for (const [name, scroll] of Object.entries({ swipe: swipeDown, 'turn of the wheel': turnWheelUp }))
+  journey(
+    `right after a dose was taken, a ${name} that begins in the place of the button moves the list`,
+    async ({ page }) => {
+      const schedule = await openAspirin(page)
+      const { x, y } = await boxOf(schedule.button('Mark as taken'))
+      await holdTime(page)
+      await click(page, x + 50, y + 10)
+      await page.clock.runFor(400)
+      assert.equal(await dialogs(page), 0)
+
+      const height = async () => (await schedule.dose('Ibuprofen', 'missed').boundingBox())!.y
+      const before = await height()
+      await eventually(async () => {
+        await scroll(page, x + 50, y + 10)
+        assert((await height()) > before + 20)
+      })
+      await page.clock.resume()
+    },
+    { ...fiveDoses, hasTouch: true },
+  )
+
 journey(
   'a double press on a dose opens it, and does not take it unread',
   async ({ page, control }) => {
-    const schedule = await openSchedule(page)
-    await schedule.dose('Aspirin', 'missed').click()
+    const schedule = await openAspirin(page)
     const { x, y } = await boxOf(schedule.button('Mark as taken'))
     await page.keyboard.press('Escape')
     await page.getByRole('dialog').waitFor({ state: 'detached' })
@@ -125,8 +178,7 @@ journey(
 journey(
   'an impatient finger on "Log all" opens no dose behind it',
   async ({ page, control }) => {
-    const schedule = await openSchedule(page)
-    await schedule.press('Log all')
+    const schedule = await openOverDoses(page, (doses) => doses.press('Log all'))
     await answerImpatiently(page, schedule.button('Mark as taken'))
     assert.equal(await dialogs(page), 0)
     assert.deepEqual(await takenDoses(control), ['Aspirin', 'Codeine'])
@@ -158,7 +210,36 @@ journey(
     await pressAgain()
     await page.getByRole('dialog').waitFor({ state: 'detached' })
   },
-  { signedInAs: 'demo', settings: { APP_VERSION: '3.9.9' } },
+  { signedInAs: 'demo', isImpatient: true, settings: { APP_VERSION: '3.9.9' } },
+)
+
+journey(
+  'a double press on "Done" of a time goes no further, and "Next" beneath it soon responds',
+  async ({ page }) => {
+    await DailySchedule.open(page)
+    const wizard = new Wizard(page)
+    await wizard.begin('Dexamethasone', '1,50', 'ml')
+    await wizard.takeRegularly('Daily / multiple times a day')
+    await wizard.choose('How many times a day?', '1')
+    await wizard.next()
+    await page.getByRole('button', { name: 'Reminder 1, ' }).click()
+    const { x, y, width } = await boxOf(wizard.button('Done'))
+    const next = (await page.getByText('Next', { exact: true }).boundingBox())!
+    const both = [Math.max(x, next.x) + 5, next.y + next.height - 5] as const
+    assert(both[0] < x + width && both[1] > y)
+
+    await holdTime(page)
+    await click(page, ...both)
+    await page.clock.runFor(350)
+    await click(page, ...both)
+    assert.equal(await dialogs(page), 0)
+    await page.clock.runFor(200)
+    assert(await wizard.button('Next').isVisible())
+    await click(page, ...both)
+    await page.clock.resume()
+    await wizard.button('Add').or(wizard.button('Done')).waitFor()
+  },
+  { signedInAs: 'empty', isImpatient: true },
 )
 
 journey(
@@ -169,5 +250,5 @@ journey(
     await page.getByText('"gender":"OTHER_GENDER"').waitFor()
     assert.equal(await dialogs(page), 0)
   },
-  { settings: { SHOWCASE: 'pickerList' } },
+  { isImpatient: true, settings: { SHOWCASE: 'pickerList' } },
 )

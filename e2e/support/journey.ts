@@ -8,6 +8,7 @@ import { createServer } from '@backend/server'
 import { Clock } from './Clock'
 import { Control } from './Control'
 import { findChromium } from './findChromium'
+import { HOLD_HASTY_PRESSES } from './hastyPresses'
 import { serviceSettings } from './serviceSettings'
 import { leaveSession } from './signedInPhone'
 import type { StoredFields } from './signedInPhone'
@@ -38,6 +39,8 @@ export type JourneyOptions = {
   locale?: string
   /** The screen can be touched. */
   hasTouch?: boolean
+  /** Presses don't wait until the app takes them. */
+  isImpatient?: boolean
   /** The person has no account yet, and starts at the greeting; others pass it by. */
   isNewcomer?: boolean
   /** The app tells the analytics services of its use. */
@@ -108,6 +111,7 @@ async function preparePhone(backend: string, control: Control, options: JourneyO
       ...settings,
     },
   )
+  if (!options.isImpatient) await context.addInitScript(HOLD_HASTY_PRESSES)
   return context
 }
 

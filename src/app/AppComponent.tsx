@@ -1,8 +1,7 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import { SafeAreaProviderCompat } from '@react-navigation/elements'
 import { NavigationContainer } from '@react-navigation/native'
-import { Platform, StyleSheet } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { Platform } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 
 import { BiometricsAvailabilityHandler } from '@/accounts/biometrics/components/BiometricsAvailabilityHandler'
@@ -20,7 +19,7 @@ import { buildSettings } from '@/platform/buildSettings'
 import { KeyboardProvider } from '@/platform/keyboard'
 import { TimezoneManager } from '@/schedule/timezone/components/TimezoneManager'
 import { StepsDataManagerContainer } from '@/tracking/steps/sync/StepsDataManagerContainer'
-import { PressShields } from '@/ui/modal/PressShields'
+import { TouchRoot } from '@/ui/modal/TouchRoot'
 import { ToastNotification } from '@/ui/toast/ToastNotification'
 import { ModalsManagerContainer } from './ModalsManagerContainer'
 import { navigationTheme } from './navigationTheme'
@@ -43,7 +42,7 @@ export function AppComponent() {
   useActivityCycle(appState)
 
   return (
-    <GestureHandlerRootView style={styles.root}>
+    <TouchRoot>
       <TokenUpdateGate>
         <LocaleManager appState={appState}>
           <APIHostRehydrationGate>
@@ -81,9 +80,6 @@ export function AppComponent() {
           </APIHostRehydrationGate>
         </LocaleManager>
       </TokenUpdateGate>
-      <PressShields />
-    </GestureHandlerRootView>
+    </TouchRoot>
   )
 }
-
-const styles = StyleSheet.create({ root: { flex: 1 } })

@@ -1,10 +1,11 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native'
-import { Modal, StyleSheet, Text } from 'react-native'
+import { Modal, Text } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import type { ReactTestInstance } from 'react-test-renderer'
 
 import { modalsScheme } from '@/app/modalsScheme'
 import { closeModal, setModal } from '@/core/modals/actions'
+import { TouchRoot } from '@/ui/modal/TouchRoot'
 import { patients } from '@backend/accounts/patients'
 import { press, pressTestId, see, wait } from '@walks/support/person'
 import { walk } from '@walks/support/walk'
@@ -101,32 +102,32 @@ walk(
   { signedInAs: 'empty' },
 )
 
-const isInModal = (element: ReactTestInstance | null): boolean =>
-  !!element && (element.type === Modal || isInModal(element.parent))
-
 walk(
-  'where a modal was answered, the app and the next modal are covered for a second',
+  'where a modal was answered, neither the app nor the next modal takes a press for a second',
   async ({ dispatch }) => {
-    const box = { left: 44, top: 496, width: 287, height: 46 }
-    const covers = () =>
-      screen.UNSAFE_root.findAll(
-        ({ type, props }) =>
-          typeof type === 'string' && StyleSheet.flatten(props.style)?.top === box.top,
-      ).map(isInModal)
+    const finger = {
+      target: { getBoundingClientRect: () => ({ left: 44, top: 496, width: 287, height: 46 }) },
+      currentTarget: { getBoundingClientRect: () => ({ height: 812 }) },
+      nativeEvent: { pageX: 187, pageY: 519 },
+    }
+    const isStopped = (root: ReactTestInstance) => {
+      const stopPropagation = jest.fn()
+      root
+        .findAllByType(GestureHandlerRootView)[0]
+        .props.onStartShouldSetResponderCapture({ ...finger, stopPropagation })
+      return stopPropagation.mock.calls.length > 0
+    }
+    const rootsThatStopIt = () => screen.UNSAFE_getAllByType(TouchRoot).map(isStopped)
 
     await dispatch(setModal('APP_VERSION_MODAL'))
     await dispatch(setModal('SESSION_EXPIRATION_MODAL'))
     const answer = await screen.findByRole('button', { name: 'Go to app store' })
-    fireEvent(answer, 'startShouldSetResponderCapture', {
-      target: { getBoundingClientRect: () => box },
-      currentTarget: { getBoundingClientRect: () => ({ height: 812 }) },
-      nativeEvent: { pageX: 187, pageY: 519 },
-    })
+    fireEvent(answer, 'startShouldSetResponderCapture', finger)
     await press('Go to app store')
     await see('Session has expired!')
-    expect(covers().sort()).toEqual([false, true])
+    expect(rootsThatStopIt()).toEqual([true, true])
     await wait(1000)
-    expect(covers()).toEqual([])
+    expect(rootsThatStopIt()).toEqual([false, false])
   },
   { signedInAs: 'empty' },
 )

@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 
 import { PrimaryButton } from '../buttons/PrimaryButton'
 import { Overlay } from '../modal/Overlay'
+import { PICKER_SHIELD_TIME } from '../modal/useAnswerShield'
 import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'
 
@@ -17,7 +18,7 @@ type Props = PropsWithChildren<{
 
 /** A panel at the bottom of the screen for a picker that has no place of its own. */
 export const DatePickerSheet = ({ isOpen, onClose, onDone, testID, children }: Props) => (
-  <Overlay isVisible={isOpen} onBackdropPress={onClose}>
+  <Overlay isVisible={isOpen} onBackdropPress={onClose} shieldTime={PICKER_SHIELD_TIME}>
     {(fade) => (
       <View pointerEvents="box-none" style={styles.screen}>
         <Animated.View pointerEvents="box-none" style={fade}>

@@ -1,10 +1,9 @@
 import { useLayoutEffect } from 'react'
 import type { PropsWithChildren } from 'react'
 import { Modal } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
 
-import { PressShields } from './PressShields'
 import { shieldFromPresses } from './shieldedPlaces'
+import { TouchRoot } from './TouchRoot'
 import { MODAL_FADE_TIME } from './useFade'
 import { ModalAround, useTurn } from './useTurn'
 
@@ -13,7 +12,7 @@ type Props = PropsWithChildren<{
   onRequestClose: () => void
 }>
 
-const everywhere = { left: 0, top: 0, width: '100%', height: '100%' } as const
+const everywhere = { left: 0, top: 0, width: Infinity, height: Infinity }
 
 /** The layer over the whole app in which a modal is drawn, as soon as no other one is there. */
 export function ModalWindow({ onRequestClose, children }: Props) {
@@ -32,11 +31,9 @@ export function ModalWindow({ onRequestClose, children }: Props) {
       transparent
       visible
     >
-      {/* On Android this layer lies outside the app's own root, which hears of no gesture in it. */}
-      <GestureHandlerRootView>
+      <TouchRoot>
         <ModalAround value={id}>{children}</ModalAround>
-        <PressShields />
-      </GestureHandlerRootView>
+      </TouchRoot>
     </Modal>
   )
 }

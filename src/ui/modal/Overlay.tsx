@@ -17,6 +17,8 @@ type Props = {
   onBackdropPress: () => void
   /** Called once everything has faded out. */
   onHidden?: () => void
+  /** How long presses do nothing where it was answered, if not for a second. */
+  shieldTime?: number
   /** Draws what fades in and out with the style that moves it. */
   children: (fade: AnimatedStyle<ViewStyle>) => ReactNode
 }
@@ -24,9 +26,9 @@ type Props = {
 const takeTouch = () => true
 
 /** Dims the screen, and draws something over it. */
-export function Overlay({ isVisible, onBackdropPress, onHidden, children }: Props) {
+export function Overlay({ isVisible, onBackdropPress, onHidden, shieldTime, children }: Props) {
   const { isDrawn, cardStyle, backdropStyle } = useFade(isVisible, onHidden)
-  const { notePress, forgetPress, shieldAnswer } = useAnswerShield()
+  const { notePress, forgetPress, shieldAnswer } = useAnswerShield(shieldTime)
   useLayoutEffect(() => (isVisible ? shieldAnswer : undefined), [isVisible, shieldAnswer])
   if (!isDrawn) return null
 

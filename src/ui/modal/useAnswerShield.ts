@@ -6,6 +6,11 @@ import { shieldFromPresses } from './shieldedPlaces'
 import type { Place } from './shieldedPlaces'
 
 const IMPATIENCE = 1000
+/**
+ * A picker records nothing, and its "Done" often lies over the next button of a form, which a quick
+ * hand may press at once: only a double tap is kept off, and what hits the sheet on its way down.
+ */
+export const PICKER_SHIELD_TIME = 500
 
 type Element = Pick<GestureResponderEvent['target'], 'getBoundingClientRect' | 'parentElement'>
 
@@ -33,7 +38,7 @@ function findPlaces({ target, currentTarget, nativeEvent }: GestureResponderEven
  * For what leaves the screen once it is answered: an impatient finger presses a second time, and
  * would hit what comes to light.
  */
-export function useAnswerShield() {
+export function useAnswerShield(duration = IMPATIENCE) {
   const pressed = useRef<Place[]>([])
 
   const notePress = (press: GestureResponderEvent) => {
@@ -43,7 +48,7 @@ export function useAnswerShield() {
   const forgetPress = () => {
     pressed.current = []
   }
-  const shieldAnswer = useCallback(() => shieldFromPresses(pressed.current, IMPATIENCE), [])
+  const shieldAnswer = useCallback(() => shieldFromPresses(pressed.current, duration), [duration])
 
   return { notePress, forgetPress, shieldAnswer }
 }

@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 
 import { tick } from '@/platform/haptics'
 import { useThrottle } from '../buttons/useThrottle'
+import { isGestureShielded } from '../modal/shieldedPlaces'
 import { heldOffset, ITEM_HEIGHT, landingRow, nearestRow, touchedRow } from './wheelGeometry'
 
 type Wheel = {
@@ -67,8 +68,9 @@ export function useWheel({ rows, startRow, onArrive, dragRef }: Wheel) {
   const tap = Gesture.Tap()
     .maxDuration(LONGEST_TAP)
     .requireExternalGestureToFail(drag)
-    .onBegin(({ y }) => {
-      tapped.set(touchedRow(y, scrollY.get(), rows))
+    .onBegin((finger) => {
+      const isIgnored = isGestureShielded(finger)
+      tapped.set(isIgnored ? target.get() : touchedRow(finger.y, scrollY.get(), rows))
     })
     .onEnd(() => {
       const row = tapped.get()

@@ -1,7 +1,7 @@
-import { BottomSheetModal, useBottomSheet } from '@gorhom/bottom-sheet'
+import { BottomSheetModal } from '@gorhom/bottom-sheet'
 import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet'
 import type { PropsWithChildren } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { CustomBottomSheetBackdrop } from './CustomBottomSheetBackdrop'
 import { SheetContent } from './SheetContent'
@@ -9,18 +9,9 @@ import type { SheetModalProps } from './types'
 import { useSheet } from './useSheet'
 import type { EventWord } from './useSheet'
 
-/** Lets a press close the sheet only while it rests at its first snap point. */
-function GuardedBackdrop(props: BottomSheetBackdropProps) {
-  const { close } = useBottomSheet()
-  const press = () => {
-    if (props.animatedIndex.get() === 0) close()
-  }
-  return (
-    <CustomBottomSheetBackdrop {...props} pressBehavior="none">
-      <Pressable accessible={false} onPress={press} style={styles.fill} tabIndex={-1} />
-    </CustomBottomSheetBackdrop>
-  )
-}
+const GuardedBackdrop = (props: BottomSheetBackdropProps) => (
+  <CustomBottomSheetBackdrop {...props} isGuarded />
+)
 
 /** Hides the app behind it from screen readers, which only look past neighbours. */
 const Layer = ({ children }: PropsWithChildren) => (
@@ -61,5 +52,3 @@ export function ModalSheet({
     </BottomSheetModal>
   )
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } })

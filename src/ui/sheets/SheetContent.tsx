@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { useDialogKeys } from '@/platform/dialogKeys'
-import { useAnswerShield } from '../modal/useAnswerShield'
+import { PICKER_SHIELD_TIME, useAnswerShield } from '../modal/useAnswerShield'
 import { CloseSheet, useSureClose } from './closing'
 
 type Props = { name?: string; isOpen: boolean; hasRisen: boolean; children: ReactNode }
@@ -13,7 +13,7 @@ export function SheetContent({ name, isOpen, hasRisen, children }: Props) {
   const dialog = useRef<View>(null)
   const close = useSureClose(hasRisen)
   useDialogKeys(dialog, isOpen, close)
-  const { notePress, shieldAnswer } = useAnswerShield()
+  const { notePress, shieldAnswer } = useAnswerShield(PICKER_SHIELD_TIME)
   const answer = useCallback(() => {
     shieldAnswer()
     close()

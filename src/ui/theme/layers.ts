@@ -19,5 +19,4 @@ export const Z_INDICES = {
   LOADING_SPINNER: 11,
   ERROR_POPUP: 12,
   EASTER_EGG_TOUCHABLE: 13,
-  PRESS_SHIELD: 14,
 } as const

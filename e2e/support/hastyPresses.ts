@@ -1,0 +1,28 @@
+/**
+ * For a moment the app ignores presses where one was just answered. A journey's press there waits:
+ * the page lays something under the pointer that Playwright finds in its way.
+ */
+export const HOLD_HASTY_PRESSES = `{
+  const hand = document.createElement('div')
+  let pointer
+  const isIgnored = () => {
+    const press = { ...pointer, detail: 1, cancelable: true }
+    dispatchEvent(new PointerEvent('pointerdown', press))
+    return !dispatchEvent(new MouseEvent('mousedown', press))
+  }
+  const hold = () => {
+    document.body.append(hand)
+    const waiting = setInterval(() => {
+      if (isIgnored()) return
+      clearInterval(waiting)
+      hand.remove()
+    }, 50)
+  }
+  addEventListener('mousemove', ({ clientX, clientY }) => {
+    pointer = { clientX, clientY }
+    if (!isIgnored()) return
+    const place = 'left: ' + (clientX - 2) + 'px; top: ' + (clientY - 2) + 'px'
+    hand.style = 'position: fixed; z-index: 99999; padding: 2px; ' + place
+    if (!hand.isConnected) hold()
+  })
+}`

@@ -1,0 +1,36 @@
+import { useRef } from 'react'
+import type { PropsWithChildren } from 'react'
+import type { FocusEvent, GestureResponderEvent } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+
+import { guardClicks } from '@/platform/clicks'
+import { isShielded } from './shieldedPlaces'
+
+guardClicks(isShielded)
+
+/**
+ * Around all that takes touches: the app, and each modal, which on Android and in a browser lies
+ * outside it. Where a modal was just answered, presses do nothing, while swipes do all they can.
+ */
+export function TouchRoot({ children }: PropsWithChildren) {
+  const pressed = useRef<{ target: unknown; x: number; y: number }>(undefined)
+
+  const stopShielded = (press: GestureResponderEvent) => {
+    const { pageX: x, pageY: y } = press.nativeEvent
+    pressed.current = { target: press.target, x, y }
+    // Taking the touch would do as well, but for iOS, where nothing inside would scroll.
+    if (isShielded(x, y)) press.stopPropagation()
+    return false
+  }
+  // A phone's text field takes the focus by itself.
+  const returnFocus = ({ target }: FocusEvent) => {
+    const press = pressed.current
+    if (press?.target === target && isShielded(press.x, press.y)) target.blur()
+  }
+
+  return (
+    <GestureHandlerRootView onFocus={returnFocus} onStartShouldSetResponderCapture={stopShielded}>
+      {children}
+    </GestureHandlerRootView>
+  )
+}
