@@ -44,7 +44,7 @@ const changes: Record<string, object> = {
       fitbit: { permissionState: 'NOT_SET' },
     },
   },
-  'reports.unversioned.json': { stepsTotal: { dailyAvg: 0, total: 0 } },
+  'reports.unversioned.json': { stepsTotal: { dailyAvg: null, total: null } },
   'questionnaire.0.json': {
     customQuestionnaireSpec: expect.objectContaining({ imageUrl: '', questions: [] }),
   },

@@ -7,14 +7,14 @@ import type { BloodPressureData, Figure, LogEntry, LogType } from '@/tracking/lo
 export type ReportSymptom = {
   log: Omit<LogType, 'logTypeId'> & { logTypeId: number | null }
   items: LogEntry[]
-  grade?: number
-  count: number
+  grade?: number | null
+  count: number | null
 }
 
 /** Minutes of an activity, or steps of one source. */
 export type ActivityTotal = { log: Pick<LogType, 'identifier' | 'name'>; total: Figure }
-export type ReportActivity = ActivityTotal & { count: number }
-type StepsTotal = { dailyAvg: Figure; total: Figure }
+export type ReportActivity = ActivityTotal & { count: number | null }
+type StepsTotal = { dailyAvg: Figure | null; total: Figure | null }
 
 export type ReportDay<Log = LogEntry> = { date: CalendarDate; count: number; items: Log[] }
 
@@ -26,16 +26,19 @@ export type ShownMedication = {
 }
 
 export type ReportMedication = ShownMedication & {
-  taken?: number
-  skipped?: number
-  missed?: number
-  total: number
+  taken?: number | null
+  skipped?: number | null
+  missed?: number | null
+  total: number | null
 }
 
-/** `total`, `taken` and `skipped` count scheduled doses; `adherence` is a percentage. */
+/**
+ * `total`, `taken` and `skipped` count scheduled doses; `adherence` is a percentage. What the backend
+ * leaves out is 0, and null is what could not be read.
+ */
 export type AdherenceFigures = Record<
   'taken' | 'total' | 'asNeeded' | 'adherence' | 'skipped',
-  number
+  number | null
 >
 
 export type LogGroup = { items: LogEntry[] }
@@ -48,9 +51,9 @@ export type PeriodAnswer = {
   stepsTotal: Partial<StepsTotal> | null
   days: ReportDay[]
   /** `avg` is in the user's unit; each log names its own. */
-  temperatures: (LogGroup & { avg: Figure })[]
-  weights: (LogGroup & { avg: Figure; unit: WeightUnitId })[]
-  sleep: (LogGroup & { avgScore: Figure | null; avgSleepDuration: Figure })[]
+  temperatures: (LogGroup & { avg: Figure | null })[]
+  weights: (LogGroup & { avg: Figure | null; unit: WeightUnitId })[]
+  sleep: (LogGroup & { avgScore: Figure | null; avgSleepDuration: Figure | null })[]
   bloodPressures: (LogGroup & { avg: BloodPressureData | null })[]
   medicationAdherence: Partial<AdherenceFigures & { medications: ReportMedication[] }> | null
 }

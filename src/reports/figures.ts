@@ -4,6 +4,12 @@ import type { Figure, LogEntry } from '@/tracking/log/types'
 /** NaN for a figure that is missing or empty, which `Number` would take for 0. */
 export const readFigure = (figure?: Figure | null) => parseFloat(String(figure))
 
+/** Null for a figure that nobody knows, which must not pass for 0. */
+export function knownFigure(figure?: Figure | null) {
+  const value = readFigure(figure)
+  return Number.isNaN(value) ? null : value
+}
+
 export const sum = (values: readonly number[]) => values.reduce((all, value) => all + value, 0)
 export const mean = (values: readonly number[]) => (values.length ? sum(values) / values.length : 0)
 

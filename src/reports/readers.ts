@@ -8,11 +8,11 @@ import {
   number,
   or,
   orEmpty,
+  orNone,
   record,
   text,
   word,
 } from '@/core/reading/readers'
-import type { Reader } from '@/core/reading/readers'
 import { anAppointment } from '@/schedule/carePlan/readers'
 import type { EventStatus } from '@/schedule/carePlan/types'
 import { aLogEntry, symptomLevels } from '@/tracking/log/readers'
@@ -33,10 +33,12 @@ import type {
 type Adherence = NonNullable<PeriodAnswer['medicationAdherence']>
 type StepsTotal = NonNullable<PeriodAnswer['stepsTotal']>
 
-/** The rest of a report is worth reading without one of its lists. */
-const anyOf = <Entry>(read: Reader<Entry>) => or(listOf(read), [])
+// Beside a day or a symptom, which tells of its logs without them.
+const items = or(listOf(aLogEntry), [])
 
-const items = anyOf(aLogEntry)
+/** Null for a figure that nobody knows: a clinician would take a 0 for measured. */
+const known = or(figure, null)
+const counted = or(number, null)
 
 const aSymptomType = record<ReportSymptom['log']>(
   {
@@ -49,53 +51,55 @@ const aSymptomType = record<ReportSymptom['log']>(
 )
 
 const aSymptom = record<ReportSymptom>(
-  { log: aSymptomType, items, count: or(number, 0) },
-  { grade: number },
+  { log: aSymptomType, items, count: counted },
+  { grade: counted },
 )
 
 const anActivityType = record<ActivityTotal['log']>({ identifier: word, name: orEmpty(text) })
 const anActivity = record<ReportActivity>({
   log: anActivityType,
   total: figure,
-  count: or(number, 0),
+  count: counted,
 })
 const aTotal = record<ActivityTotal>({ log: anActivityType, total: figure })
 
 const aDay = record<ReportDay>({ date, count: or(number, 0), items })
 
 const aMedication = record<ReportMedication>(
-  { name: orEmpty(text), frequency: orEmpty(text), total: or(number, 0) },
-  { dosage: figure, dosageUnit: text, taken: number, skipped: number, missed: number },
+  { name: orEmpty(text), frequency: orEmpty(text), total: counted },
+  { dosage: figure, dosageUnit: text, taken: counted, skipped: counted, missed: counted },
 )
 
 const adherence = record<Adherence>(
   {},
   {
-    medications: listOf(aMedication),
-    taken: number,
-    total: number,
-    asNeeded: number,
-    adherence: number,
-    skipped: number,
+    medications: orNone(aMedication),
+    taken: counted,
+    total: counted,
+    asNeeded: counted,
+    adherence: counted,
+    skipped: counted,
   },
 )
+
+const logs = orNone(aLogEntry)
 
 const bloodPressure = record<BloodPressureData>({ systolic: figure, diastolic: figure })
 
 export const aPeriodReport = record<PeriodAnswer>({
-  symptoms: anyOf(aSymptom),
-  activities: anyOf(anActivity),
-  steps: anyOf(aTotal),
-  stepsTotal: or(record<StepsTotal>({}, { dailyAvg: figure, total: figure }), null),
-  days: anyOf(aDay),
-  temperatures: anyOf(record({ items, avg: or(figure, 0) })),
-  weights: anyOf(record({ items, avg: or(figure, 0), unit: orEmpty<WeightUnitId>(text) })),
-  sleep: anyOf(record({ items, avgScore: or(figure, null), avgSleepDuration: or(figure, 0) })),
-  bloodPressures: anyOf(record({ items, avg: or(bloodPressure, null) })),
+  symptoms: orNone(aSymptom),
+  activities: orNone(anActivity),
+  steps: orNone(aTotal),
+  stepsTotal: or(record<StepsTotal>({}, { dailyAvg: known, total: known }), null),
+  days: orNone(aDay),
+  temperatures: orNone(record({ items: logs, avg: known })),
+  weights: orNone(record({ items: logs, avg: known, unit: orEmpty<WeightUnitId>(text) })),
+  sleep: orNone(record({ items: logs, avgScore: known, avgSleepDuration: known })),
+  bloodPressures: orNone(record({ items: logs, avg: or(bloodPressure, null) })),
   medicationAdherence: or(adherence, null),
 })
 
-const groups = anyOf(record<LogGroup>({ items }))
+const groups = orNone(record<LogGroup>({ items: logs }))
 
 const aShownMedication = record<ShownMedication>(
   { name: orEmpty(text), frequency: orEmpty(text) },
@@ -114,8 +118,8 @@ export const aDailyReport = record<DailyAnswer>({
   weights: groups,
   sleep: groups,
   bloodPressures: groups,
-  medicationEvents: anyOf(aDose),
-  appointments: anyOf(anAppointment),
-  activities: anyOf(aTotal),
-  steps: anyOf(aTotal),
+  medicationEvents: orNone(aDose),
+  appointments: orNone(anAppointment),
+  activities: orNone(aTotal),
+  steps: orNone(aTotal),
 })

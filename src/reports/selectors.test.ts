@@ -93,6 +93,8 @@ test.each([
   [{ total: 5, taken: 3, skipped: 1, adherence: 60.4 }, ['60%', '3/5', '1/5', '1/5']],
   [{ total: 4, taken: 4, asNeeded: 2, adherence: 100 }, ['100%', '4/4', '2']],
   [{ total: 2 }, ['0%', '2/2']],
+  [{ total: 5, taken: null, skipped: 1, adherence: null }, ['1/5']],
+  [{ total: null, taken: 3, asNeeded: 2, adherence: 60 }, ['60%', '2']],
   [{ total: 0, taken: 3, asNeeded: 2 }, []],
 ])('the adherence %j is told as %j', (medicationAdherence, values) => {
   const figures = selectors.getMedicationsReportData(stateWithReport({ medicationAdherence }))

@@ -26,7 +26,7 @@ export const getIsReportEmpty = ({ reports }: WithReports) =>
     ({ isEmpty }) => isEmpty,
   ) &&
   reports.medications.isEmpty &&
-  reports.stepsTotal.total === 0
+  !reports.stepsTotal.total
 export const getReportedPeriod = (state: WithReports) =>
   state.reports.reportedPeriod ?? getReportPeriod(state)
 

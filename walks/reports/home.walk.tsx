@@ -126,6 +126,34 @@ walk(
   { signedInAs: 'empty' },
 )
 
+type Lists = Record<'symptoms' | 'temperatures', object[]>
+
+const withUnreadable = ({ symptoms, temperatures, ...report }: Lists) => ({
+  ...report,
+  symptoms: symptoms.map((symptom) => ({ ...symptom, grade: 'high' })),
+  temperatures: temperatures.map((group) => ({ ...group, avg: 'warm' })),
+  weights: [null],
+})
+
+walk(
+  'a figure that cannot be read is left out of a report, and a list that cannot be read is not empty',
+  async () => {
+    await goTo(Route.ReportsRoot)
+    await see('Medication adherence')
+    const texts = screen.queryAllByText(/./).map(({ children }) => children.join(''))
+    expect(texts).toContain('Temperature')
+    expect(texts).not.toContain('Average temperature')
+    expect(texts.filter((text) => /^0|Grade 0|NaN|No logs found/.test(text))).toEqual([])
+    expect(screen.getAllByText(/couldn't load this/)).toHaveLength(1)
+    expect(screen.getByText(/couldn't update this report/)).toBeOnTheScreen()
+  },
+  {
+    signedInAs: 'demo',
+    changeAnswer: (answer, path) =>
+      path.endsWith('/reports') ? withUnreadable(answer as Lists) : answer,
+  },
+)
+
 walk(
   'the period goes on to the new day under the eyes of who reads on past midnight',
   async () => {

@@ -11,8 +11,8 @@ export function readAndReport<Value>(
   read: Reader<Value>,
   value: unknown,
   source: Record<string, string>,
+  faults: Faults = new Set(),
 ) {
-  const faults: Faults = new Set()
   const sound = read(value, faults)
   const tags = { ...source, fields: [...faults].sort().join() }
   const report = JSON.stringify(tags)

@@ -2,7 +2,7 @@ import { isPlainObject } from '@reduxjs/toolkit'
 
 import { readDate } from '../time/dates'
 
-/** The names of the fields that could not be read; "entry" is one of a list. */
+/** The names of the fields that could not be read; "entry" is one of a list, "list" a whole one. */
 export type Faults = Set<string>
 
 /** Makes of a value from outside what the app may trust; undefined where it cannot be read. */
@@ -83,6 +83,19 @@ export const listOf =
     const readable = entries.filter((entry) => entry !== undefined)
     if (readable.length < value.length) faults.add('entry')
     return readable.length || !value.length ? readable : undefined
+  }
+
+/**
+ * A list that may be missing. One in which nothing can be read is empty too, which must not pass for
+ * there being nothing: an answer with this fault counts as failed beside what could be read of it.
+ */
+export const orNone =
+  <Entry>(readEntry: Reader<Entry>): Reader<Entry[]> =>
+  (value, faults) => {
+    if (isMissing(value)) return []
+    const entries = listOf(readEntry)(value, faults)
+    if (!entries) faults.add('list')
+    return entries ?? []
   }
 
 type Needed<Shape> = {

@@ -19,6 +19,8 @@ export type HttpResponse<Body = unknown> = {
   headers: Record<string, string>
   /** The final address, after redirects. */
   url: string
+  /** A list of which nothing could be read is empty in it. */
+  lacksList?: boolean
 }
 
 /** What the app makes of one kind of request and of its end. */

@@ -5,10 +5,11 @@ import { getIsKelbrinResearchAccepted } from '@/accounts/user/selectors'
 import { getContentRequest } from '@/content/pages/requests'
 import { crashReporting } from '@/platform/crashReporting'
 import { getAllMedicationsRequest } from '@/schedule/carePlan/requests'
+import { getScheduleEventsRequest } from '@/schedule/events/requests'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
 import { forgetEverything } from '@test/phoneServices'
-import { aMedication } from '@test/scheduleRecords'
+import { aDose, aMedication, noEvents } from '@test/scheduleRecords'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore } from '@test/signedInStore'
 import { createSignedOutStore } from '@test/signedOutStore'
@@ -16,6 +17,7 @@ import { checkHealthRequest } from '../downtime/requests'
 import { GENERAL_NETWORK_ERROR_MESSAGE } from '../errors/messages'
 import { stateRestored } from '../storedState/actions'
 import { getPosthogSurveysRequest } from '../surveys/requests'
+import { formatCalendarDate } from '../time/dates'
 import { getLatestVersionRequest } from '../version/requests'
 import { getIsUpdateRequired } from '../version/selectors'
 import type { RequestAction } from './types'
@@ -107,6 +109,17 @@ test('a list in which nothing can be read is a failure, and leaves what was know
   const state = await stateAfter({ body: [null] }, [getAllMedicationsRequest()], store)
   expect(state.myCare.medications).toEqual(medications)
   expect(state.failedRequests).toMatchObject({ [getAllMedicationsRequest.type]: true })
+})
+
+test('a list in which nothing can be read is told as a failure, and costs no dose its place', async () => {
+  const today = formatCalendarDate(Date.now())
+  const days = { first: today, last: today }
+  const dose = aDose('d', `${today}T08:00`)
+  const body = { ...noEvents, medication_events: [dose], appointments: [null] }
+  const requests = [getScheduleEventsRequest({ ...days, accountZone: 'UTC', run: 1 })]
+  const { myCare, failedRequests } = await stateAfter({ body }, requests)
+  expect(myCare.schedule.events).toMatchObject([{ medicationEventId: 'd' }])
+  expect(failedRequests).toMatchObject({ [getScheduleEventsRequest.type]: true })
 })
 
 test('a course of more steps than anyone can take is left out: each is drawn on Home', async () => {

@@ -1,10 +1,12 @@
 import type { PropsWithChildren, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { useHasFailed } from '@/core/requests/useHasFailed'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import type { LocalisedTextProps } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
+import { getReportsRequest } from '../requests'
 
 type Props = PropsWithChildren<{ label: ReactNode; testID?: string }>
 
@@ -32,13 +34,23 @@ export const TimedLabel = ({ time, text }: { time: string; text?: string }) => (
   </>
 )
 
-/** What stands in place of rows. On the cards of a summary it is faint. */
-export const EmptyText = ({
+type EmptyTextProps = LocalisedTextProps & {
+  /** On the cards of a summary it is faint. */
+  isFaint?: boolean
+  /** What would have brought the rows. */
+  request?: { type: string }
+}
+
+/** What stands in place of rows. Where some could not be loaded, it must not say that there are none. */
+export function EmptyText({
   isFaint = true,
+  request = getReportsRequest,
   ...text
-}: LocalisedTextProps & { isFaint?: boolean }) => (
-  <RowText {...text} style={[styles.empty, isFaint && styles.faint]} />
-)
+}: EmptyTextProps) {
+  const hasFailed = useHasFailed(request)
+  const shown = hasFailed ? ({ translationKey: 'app.general.errors.notLoaded' } as const) : text
+  return <RowText {...shown} style={[styles.empty, isFaint && styles.faint]} />
+}
 
 const styles = StyleSheet.create({
   row: {

@@ -2,10 +2,12 @@ import { useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { Route } from '@/core/navigation/routes'
+import { useHasFailed } from '@/core/requests/useHasFailed'
 import { CalendarContainer } from '../calendar/CalendarContainer'
 import { CardColumn } from '../components/ReportPage'
 import { PeriodPage } from '../period/PeriodPage'
 import { useFreshPeriod } from '../period/usePeriodReset'
+import { getReportsRequest } from '../requests'
 import { getIsReportEmpty } from '../selectors'
 import { BloodPressure } from '../vitalSigns/bloodPressure/BloodPressure'
 import { Temperature } from '../vitalSigns/temperature/Temperature'
@@ -22,11 +24,12 @@ export function Reports() {
   useScreenTracking(Route.ReportsRoot)
   useFreshPeriod()
   const isEmpty = useSelector(getIsReportEmpty)
+  const hasFailed = useHasFailed(getReportsRequest)
 
   return (
     <PeriodPage>
       <CardColumn testID="reportsScrollView">
-        {isEmpty ? <NothingReported /> : <WorstSymptomsContainer />}
+        {isEmpty ? !hasFailed && <NothingReported /> : <WorstSymptomsContainer />}
         <CalendarContainer />
         {!isEmpty && (
           <>

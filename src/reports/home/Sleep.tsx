@@ -12,7 +12,7 @@ import { reportedSleepQuality } from '../sleepQuality'
 
 function SleepFigures({ allSleepLogs, averageScore, averageDuration }: PeriodReport['sleep']) {
   const quality = reportedSleepQuality(averageScore)
-  const duration = formatSleepMinutes(Math.round(averageDuration))
+  const duration = averageDuration !== null && formatSleepMinutes(Math.round(averageDuration))
   return (
     <View testID={`avgSleep-${duration}`}>
       <ReportRow label={<RowText translationKey="app.reports.sleep.numberOfLogs" />}>
@@ -28,12 +28,14 @@ function SleepFigures({ allSleepLogs, averageScore, averageDuration }: PeriodRep
           color={quality.color}
         />
       </ReportRow>
-      <ReportRow label={<RowText translationKey="app.reports.sleep.averageDuration" />}>
-        <RowValue
-          translationKey="app.reports.sleep.averageDurationValue"
-          options={{ averageDuration: duration }}
-        />
-      </ReportRow>
+      {duration && (
+        <ReportRow label={<RowText translationKey="app.reports.sleep.averageDuration" />}>
+          <RowValue
+            translationKey="app.reports.sleep.averageDurationValue"
+            options={{ averageDuration: duration }}
+          />
+        </ReportRow>
+      )}
     </View>
   )
 }

@@ -5,11 +5,12 @@ import { RoundSansFont } from '@/ui/theme/fonts'
 import { Spacing } from '@/ui/theme/spacing'
 import type { ReportActivity } from '../answers'
 import { ReportCard } from '../components/ReportCard'
-import { EmptyText, ReportRow, RowText } from '../components/ReportRow'
+import { EmptyText, ReportRow, RowText, RowValue } from '../components/ReportRow'
+import type { PeriodReport } from '../period/periodReport'
 
 type Props = {
   topActivitiesList: ReportActivity[]
-  stepsTotal: { dailyAvg: number; total: number }
+  stepsTotal: PeriodReport['stepsTotal']
 }
 
 const figure = [{ color: appColors.primary_purple, fontFamily: RoundSansFont.semiBold }]
@@ -33,21 +34,29 @@ function ActivityRow({ log, total, count }: ReportActivity) {
       label={<RowText verbatim={log.name} />}
       testID={`activities-${log.name}-${minutes}-total`}
     >
-      <RowText
-        translationKey="app.reports.topActivities.count_html"
-        options={{ minutes, count }}
-        externalBindingStyles={figure}
-        textAlign="right"
-      />
+      {count === null ? (
+        <RowValue
+          translationKey="app.logs.activitiesLogsList.itemDuration"
+          options={{ count: minutes }}
+        />
+      ) : (
+        <RowText
+          translationKey="app.reports.topActivities.count_html"
+          options={{ minutes, count }}
+          externalBindingStyles={figure}
+          textAlign="right"
+        />
+      )}
     </ReportRow>
   )
 }
 
 export function TopActivities({ topActivitiesList, stepsTotal }: Props) {
-  const hasSteps = stepsTotal.total > 0
+  const { dailyAvg, total } = stepsTotal
+  const hasSteps = dailyAvg !== null && total !== 0
   return (
     <ReportCard title="app.reports.topActivities.title">
-      {hasSteps && <StepsRow dailyAvg={stepsTotal.dailyAvg} />}
+      {hasSteps && <StepsRow dailyAvg={dailyAvg} />}
       {topActivitiesList.map((activity) => (
         <ActivityRow key={activity.log.identifier} {...activity} />
       ))}

@@ -7,7 +7,7 @@ import { MedicationLabel } from './MedicationLabel'
 export const AsNeededMedications = ({ medications }: { medications: ReportMedication[] }) =>
   medications.map((medication, index) => (
     <ReportRow key={index} label={<MedicationLabel medication={medication} style={styles.label} />}>
-      <RowValue verbatim={medication.taken ?? 0} />
+      {medication.taken !== null && <RowValue verbatim={medication.taken ?? 0} />}
     </ReportRow>
   ))
 

@@ -10,7 +10,7 @@ import { PeriodText } from '../details/PeriodText'
 import { AsNeededMedications } from './AsNeededMedications'
 import { ScheduledMedications } from './ScheduledMedications'
 
-type Props = { medicationsList: ReportMedication[]; adherence: number }
+type Props = { medicationsList: ReportMedication[]; adherence: number | null }
 
 const BLOCKS = [
   { name: 'scheduledMedications', isAsNeeded: false, List: ScheduledMedications },
@@ -28,10 +28,12 @@ const blocksOf = (medications: ReportMedication[]) =>
 export const MedicationsDetails = ({ medicationsList, adherence }: Props) => (
   <DetailsPage
     above={
-      <FigureBar
-        label="app.reports.medicationDetails.adherence"
-        value={`${Math.round(adherence)}%`}
-      />
+      adherence !== null && (
+        <FigureBar
+          label="app.reports.medicationDetails.adherence"
+          value={`${Math.round(adherence)}%`}
+        />
+      )
     }
     header={<PeriodText text="app.reports.medicationDetails.title_html" />}
     rows={blocksOf(medicationsList)}

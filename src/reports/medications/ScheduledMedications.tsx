@@ -22,9 +22,14 @@ const MOST_DOSES_BESIDE = 99
 /** The headings come again, so that no screen of a long list is bare figures. */
 const LINES_UNDER_HEADINGS = 8
 
+/** "3/4". A count that was left out is 0; one that could not be read leaves its place empty. */
+const shareOf = (count: number | null | undefined, total: number | null) =>
+  count === null ? '' : [count ?? 0, total].filter((figure) => figure !== null).join('/')
+
 /** Of each medication's doses, how many were taken, skipped and not logged. */
 export function ScheduledMedications({ medications }: { medications: ReportMedication[] }) {
-  const isBeside = !useIsLargeText() && medications.every(({ total }) => total <= MOST_DOSES_BESIDE)
+  const isBeside =
+    !useIsLargeText() && medications.every(({ total }) => (total ?? 0) <= MOST_DOSES_BESIDE)
   const line = [styles.line, isBeside && styles.beside]
 
   const columns = (renderCell: (count: Count) => ReactNode) => (
@@ -55,7 +60,7 @@ export function ScheduledMedications({ medications }: { medications: ReportMedic
       <View style={line}>
         <MedicationLabel medication={medication} style={isBeside && styles.labelBeside} />
         {columns((count) => (
-          <RowValue verbatim={`${medication[count] ?? 0}/${medication.total}`} textAlign="center" />
+          <RowValue verbatim={shareOf(medication[count], medication.total)} textAlign="center" />
         ))}
       </View>
     </Fragment>

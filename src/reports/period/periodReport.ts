@@ -1,6 +1,7 @@
 import { startOfLogDay } from '@/core/time/logTime'
 import { filterLogByClass } from '@/tracking/log/lists'
 import type { PeriodAnswer, ReportDay } from '../answers'
+import { knownFigure } from '../figures'
 import { bloodPressureSection, sleepSection, temperatureSection, weightSection } from './vitalSigns'
 
 const TOP_ACTIVITIES = 5
@@ -11,16 +12,11 @@ const feelingsOf = ({ date, items }: ReportDay) => ({
 })
 
 function medicationsSection({ medicationAdherence }: PeriodAnswer) {
-  const figures = medicationAdherence?.total ? medicationAdherence : undefined
-  return {
-    isEmpty: !figures,
-    medicationsList: figures?.medications ?? [],
-    taken: figures?.taken ?? 0,
-    total: figures?.total ?? 0,
-    asNeeded: figures?.asNeeded ?? 0,
-    adherence: figures?.adherence ?? 0,
-    skipped: figures?.skipped ?? 0,
-  }
+  const { total = 0, ...rest } = medicationAdherence ?? {}
+  const isEmpty = total === 0
+  const figures = isEmpty ? {} : rest
+  const { medications = [], taken = 0, asNeeded = 0, adherence = 0, skipped = 0 } = figures
+  return { isEmpty, medicationsList: medications, taken, total, asNeeded, adherence, skipped }
 }
 
 /** The backend's report of a period, in the shape in which the screens read it. */
@@ -31,8 +27,8 @@ export function periodReportOf(answer: PeriodAnswer) {
     topActivitiesList: activities.slice(0, TOP_ACTIVITIES),
     totalStepsList: steps,
     stepsTotal: {
-      dailyAvg: Number(stepsTotal?.dailyAvg ?? 0),
-      total: Number(stepsTotal?.total ?? 0),
+      dailyAvg: knownFigure(stepsTotal?.dailyAvg),
+      total: knownFigure(stepsTotal?.total),
     },
     calendar: days,
     feeling: days.map(feelingsOf),

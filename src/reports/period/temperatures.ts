@@ -43,15 +43,15 @@ const inUnit = (log: LogEntry, unit: TemperatureUnitId): LogEntry => ({
  * The average names no unit, and a report that was kept may be older than a change of the user's.
  * Of its two readings, the true one is that which lies by the temperatures.
  */
-function averageIn(unit: TemperatureUnitId, average: number, temperature: number | null) {
-  if (temperature === null) return average
+function averageIn(unit: TemperatureUnitId, average: number | null, temperature: number | null) {
+  if (average === null || temperature === null) return average
   const otherUnit = unit === 'celsius' ? 'fahrenheit' : 'celsius'
   const converted = Number(convertTemperature(average, otherUnit, unit))
   return Math.abs(converted - temperature) < Math.abs(average - temperature) ? converted : average
 }
 
 /** The period's temperatures as one who measures in this unit reads them. */
-export function temperaturesIn(unit: TemperatureUnitId, logs: LogEntry[], average: number) {
+export function temperaturesIn(unit: TemperatureUnitId, logs: LogEntry[], average: number | null) {
   const convertedTemperatureLogs = logs.map((log) => inUnit(log, unit))
   const figures = temperatureFigures(convertedTemperatureLogs)
   return {

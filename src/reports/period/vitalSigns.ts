@@ -4,7 +4,7 @@ import { dayOfLog } from '@/core/time/logTime'
 import type { LogEntry } from '@/tracking/log/types'
 import { convertWeight } from '@/tracking/vitalSigns/weight/conversion'
 import type { LogGroup, PeriodAnswer } from '../answers'
-import { groupByDay, mean, rangeOf } from '../figures'
+import { groupByDay, knownFigure, mean, rangeOf } from '../figures'
 import type { LogsByDay } from '../figures'
 import { temperatureFigures } from './temperatures'
 
@@ -21,7 +21,7 @@ export function temperatureSection({ temperatures }: PeriodAnswer) {
   return {
     isEmpty,
     allTemperatureLogs: logs,
-    average: Number(group?.avg ?? 0),
+    average: knownFigure(group?.avg),
     ...temperatureFigures(logs),
   }
 }
@@ -51,7 +51,7 @@ export function weightSection({ weights }: PeriodAnswer) {
     chartData,
     minimumWeight: (lowest ?? 0) - WEIGHT_MARGIN_KG,
     maximumWeight: (highest ?? 0) + WEIGHT_MARGIN_KG,
-    average: Number(group?.avg ?? 0),
+    average: knownFigure(group?.avg),
     averageUnit: (group?.unit ?? '') as WeightUnitId | '',
   }
 }
@@ -67,7 +67,7 @@ export function sleepSection({ sleep }: PeriodAnswer) {
     })),
     /** Null when no night was rated: 0 is the worst score. */
     averageScore: group?.avgScore ?? null,
-    averageDuration: Number(group?.avgSleepDuration ?? 0),
+    averageDuration: knownFigure(group?.avgSleepDuration),
   }
 }
 

@@ -10,6 +10,7 @@ import {
   oneOf,
   or,
   orEmpty,
+  orNone,
   record,
   text,
   word,
@@ -89,14 +90,14 @@ export const aQuestionnaire = record<QuestionnaireEvent>(
 )
 
 /**
- * Whoever sees no dose believes that none is due: doses of which none can be read are a failure. Of
- * the other events none keeps the doses from the user.
+ * Whoever sees no dose believes that none is due: doses of which none can be read are a failure. The
+ * other events keep no dose from the user.
  */
 export const theSchedule = record<ScheduleData>({
   medication_events: listOf(aDose),
-  appointments: or(listOf(anAppointment), []),
-  questionnaire_events: or(listOf(aQuestionnaire), []),
-  custom_questionnaire_events: or(listOf(aQuestionnaire), []),
+  appointments: orNone(anAppointment),
+  questionnaire_events: orNone(aQuestionnaire),
+  custom_questionnaire_events: orNone(aQuestionnaire),
 })
 
 type OwnFields<Item, Event> = Pick<Item, Exclude<keyof Item, keyof Event> | ('type' & keyof Item)>

@@ -7,6 +7,7 @@ import type { TranslationKey } from '@/i18n/types'
 import { ReportCard } from '../../components/ReportCard'
 import { EmptyText } from '../../components/ReportRow'
 import { onOneLine } from '../../formatters'
+import { getDailyReportsRequest } from '../../requests'
 import { getSelectedDay } from '../selectors'
 
 type Props<Item> = {
@@ -27,6 +28,7 @@ export function Section<Item>({ title, emptyText, items = [], renderRow }: Props
       {items.length === 0 && (
         <EmptyText
           isFaint={false}
+          request={getDailyReportsRequest}
           translationKey={emptyText}
           options={{ date: onOneLine(formatShortDate(day ?? '')) }}
         />

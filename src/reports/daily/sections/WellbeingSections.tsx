@@ -33,18 +33,20 @@ export function DailyReportFeeling() {
   )
 }
 
-function symptomRow({ date, logTypeName, data: { grade = 0 }, isDanger }: MarkedLog) {
+function symptomRow({ date, logTypeName, data: { grade }, isDanger }: MarkedLog) {
   const color = getTextColorBySeverity(isDanger)
   return (
     <ReportRow
       label={<TimedLabel time={formatLogTime(date)} text={logTypeName} />}
       testID={`symptom-${logTypeName}-${grade}-${appColors[color]}`}
     >
-      <RowValue
-        translationKey="app.reports.dailyReportSymptoms.grade"
-        options={{ grade }}
-        color={color}
-      />
+      {grade !== undefined && (
+        <RowValue
+          translationKey="app.reports.dailyReportSymptoms.grade"
+          options={{ grade }}
+          color={color}
+        />
+      )}
     </ReportRow>
   )
 }

@@ -21,11 +21,13 @@ export function SymptomLogRow({ log: { date, data, level }, levels, isFirst }: P
       <View style={styles.log}>
         <RowText verbatim={formatSymptomDetailsTime(readLogTime(date), territory)} />
         <View style={styles.grade}>
-          <RowValue
-            translationKey="app.reports.symptomDetails.grade"
-            options={{ grade: data.grade ?? 0 }}
-            color={gradeColor(level)}
-          />
+          {data.grade !== undefined && (
+            <RowValue
+              translationKey="app.reports.symptomDetails.grade"
+              options={{ grade: data.grade }}
+              color={gradeColor(level)}
+            />
+          )}
           <RowText verbatim={levelOfGrade(levels, data.grade)?.about} style={styles.about} />
         </View>
       </View>

@@ -14,7 +14,7 @@ type Props = { symptom: MarkedSymptom; onPress: () => void; hasTestID?: boolean 
 /** A symptom with its worst grade and how often it was logged. */
 export function SymptomRow({ symptom, onPress, hasTestID }: Props) {
   const { log, count, isDanger } = symptom
-  const grade = symptom.grade ?? 0
+  const { grade = 0 } = symptom
   const color = appColors[getTextColorBySeverity(isDanger)]
   return (
     <TouchableOpacity
@@ -25,12 +25,16 @@ export function SymptomRow({ symptom, onPress, hasTestID }: Props) {
     >
       <RowText verbatim={log.name} style={styles.name} />
       <View style={styles.figures}>
-        <RowText
-          translationKey="app.reports.worstSymptoms.grade_html"
-          options={{ grade }}
-          externalBindingStyles={[{ color, fontFamily: RoundSansFont.semiBold }]}
-        />
-        <RowText translationKey="app.reports.worstSymptoms.count_html" options={{ count }} />
+        {grade !== null && (
+          <RowText
+            translationKey="app.reports.worstSymptoms.grade_html"
+            options={{ grade }}
+            externalBindingStyles={[{ color, fontFamily: RoundSansFont.semiBold }]}
+          />
+        )}
+        {count !== null && (
+          <RowText translationKey="app.reports.worstSymptoms.count_html" options={{ count }} />
+        )}
       </View>
       <ChevronRight color={appColors.primary_blue} size={rem(20)} />
     </TouchableOpacity>

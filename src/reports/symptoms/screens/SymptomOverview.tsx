@@ -23,10 +23,12 @@ const SeverityCard = ({ symptom: { log, count } }: Props) => (
         options={{ symptomName: log.name }}
         format={formatDayAndMonth}
       />
-      <RowText
-        translationKey="app.reports.symptomOverview.additionalDescription_html"
-        options={{ symptomName: log.name, count }}
-      />
+      {count !== null && (
+        <RowText
+          translationKey="app.reports.symptomOverview.additionalDescription_html"
+          options={{ symptomName: log.name, count }}
+        />
+      )}
     </View>
     <SymptomSeverityChartContainer />
     <GradeKey levels={levelsOf(log)} />

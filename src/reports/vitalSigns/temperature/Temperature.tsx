@@ -26,15 +26,17 @@ export function Temperature() {
         <EmptyText translationKey="app.reports.temperature.empty" />
       ) : (
         <>
-          <ReportRow
-            label={<RowText translationKey="app.reports.temperature.average" />}
-            testID={`temperatureAvg-${withOneDecimal(average)}`}
-          >
-            <RowValue
-              translationKey="app.reports.temperature.averageValue"
-              options={{ average: withOneDecimal(average) + unit.name }}
-            />
-          </ReportRow>
+          {average !== null && (
+            <ReportRow
+              label={<RowText translationKey="app.reports.temperature.average" />}
+              testID={`temperatureAvg-${withOneDecimal(average)}`}
+            >
+              <RowValue
+                translationKey="app.reports.temperature.averageValue"
+                options={{ average: withOneDecimal(average) + unit.name }}
+              />
+            </ReportRow>
+          )}
           <TemperatureChart temperatureLogs={convertedTemperatureLogs} />
         </>
       )}

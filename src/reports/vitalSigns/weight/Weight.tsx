@@ -25,12 +25,14 @@ export function Weight() {
         <EmptyText translationKey="app.reports.weight.empty" />
       ) : (
         <>
-          <ReportRow
-            label={<RowText translationKey="app.reports.weight.average_html" />}
-            testID={`avgWeight-${average}`}
-          >
-            <RowValue verbatim={average} />
-          </ReportRow>
+          {average && (
+            <ReportRow
+              label={<RowText translationKey="app.reports.weight.average_html" />}
+              testID={`avgWeight-${average}`}
+            >
+              <RowValue verbatim={average} />
+            </ReportRow>
+          )}
           <WeightChart />
         </>
       )}

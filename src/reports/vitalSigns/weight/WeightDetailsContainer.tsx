@@ -22,12 +22,14 @@ export function WeightDetailsContainer() {
       logs={allWeightLogs}
       summary={
         <>
-          <ReportRow label={<RowText translationKey="app.reports.weightDetails.average" />}>
-            <RowValue
-              translationKey="app.reports.weightDetails.averageValue"
-              options={{ average }}
-            />
-          </ReportRow>
+          {average && (
+            <ReportRow label={<RowText translationKey="app.reports.weightDetails.average" />}>
+              <RowValue
+                translationKey="app.reports.weightDetails.averageValue"
+                options={{ average }}
+              />
+            </ReportRow>
+          )}
           <WeightChart />
         </>
       }

@@ -6,5 +6,6 @@ import { getWeightReportData } from '../../selectors'
 
 export const getAverageWeightLabel = createSelector(
   [getWeightReportData, getSelectedWeightUnit],
-  ({ average, averageUnit }, unit) => getWeightLabel(average, averageUnit, unit.id),
+  ({ average, averageUnit }, unit) =>
+    average === null ? undefined : getWeightLabel(average, averageUnit, unit.id),
 )

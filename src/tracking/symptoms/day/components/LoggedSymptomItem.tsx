@@ -26,12 +26,14 @@ export const LoggedSymptomItem = ({ symptom, onPress }: Props) => (
           style={styles.name}
           typography="description"
         />
-        <LocalisedText
-          translationKey="app.logs.symptomItem.gradeText"
-          color={getTextColorByValueOnSymptom(symptom)}
-          options={{ value: symptom.data.grade }}
-          typography="descriptionSemiBold"
-        />
+        {symptom.data.grade !== undefined && (
+          <LocalisedText
+            translationKey="app.logs.symptomItem.gradeText"
+            color={getTextColorByValueOnSymptom(symptom)}
+            options={{ value: symptom.data.grade }}
+            typography="descriptionSemiBold"
+          />
+        )}
       </View>
       <CardChevron />
     </View>

@@ -50,12 +50,14 @@ export function EditSymptomsModal() {
           style={styles.name}
           typography="h2"
         />
-        <LocalisedText
-          translationKey={`${texts}.grade`}
-          color={getTextColorByValueOnSymptom(log)}
-          options={{ value: log.data?.grade }}
-          typography="h2"
-        />
+        {log.data?.grade !== undefined && (
+          <LocalisedText
+            translationKey={`${texts}.grade`}
+            color={getTextColorByValueOnSymptom(log)}
+            options={{ value: log.data.grade }}
+            typography="h2"
+          />
+        )}
       </View>
       {!!log.data?.notes && (
         <>
