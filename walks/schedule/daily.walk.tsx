@@ -229,7 +229,7 @@ walk(
 
 walk(
   'a taken dose is taken back, and skipped for a reason in the patient’s own words',
-  async () => {
+  async ({ control, getState }) => {
     await openSchedule()
     await press(/Aspirin/)
     await press('Mark as taken')
@@ -244,6 +244,11 @@ walk(
     await press('Other', 'radio')
     await press('Confirm')
     await type('Reason for skipping', 'Left it at home')
+    await control.fail({ path: '/log', status: 500, times: 1 })
+    await press('Confirm')
+    await wait(1000)
+    expect(getState().modals.modalsList).toEqual(['LOG_MEDICATION_MODAL'])
+    expect(screen.getByLabelText('Reason for skipping')).toHaveDisplayValue('Left it at home')
     await press('Confirm')
     await press('Continue')
     await see('(skipped at 08:00)')

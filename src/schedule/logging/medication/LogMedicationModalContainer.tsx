@@ -43,8 +43,8 @@ function DoseModal({ dose }: { dose: Dose }) {
   const trackEvent = useTrackEvent()
   const now = new Date()
   const shownDay = useShownDay(now)
-  const [isSkipping, setIsSkipping] = useState(false)
-  const { medication, medicationEventId } = dose
+  const { medication, medicationEventId, isSkipped, skipReasonType } = dose
+  const [isSkipping, setIsSkipping] = useState(!isSkipped && !!skipReasonType)
   const takenTime = takenTimeOfDose(dose, shownDay, now)
 
   useEffect(() => {
@@ -82,7 +82,7 @@ function DoseModal({ dose }: { dose: Dose }) {
 
   return (
     <LogModal onClose={close} testID="Log">
-      {dose.isSkipped || isSkipping ? (
+      {isSkipped || isSkipping ? (
         <SkipMedication dose={dose} onModalClose={close} onSubmit={submit} />
       ) : (
         <LogMedication

@@ -3,7 +3,6 @@ import { requestCaledarDateChange } from '../../calendar/actions'
 import { logAsNeededMedication, setLogMedication } from '../../events/actions'
 import { unlogMedicationRequest } from '../../events/requests'
 import { logDose } from '../actions'
-import { isOfConcern } from '../skip/skipMedicationId'
 import type { Dose, Submission } from './types'
 
 type DoseWithEvent = Dose & { medicationEventId: string }
@@ -18,13 +17,13 @@ const logOf = ({ isLogged = false, medicationEventId, medication }: DoseWithEven
   frequency: medication.frequency,
 })
 
-function skip(dose: DoseWithEvent, date: Date, skipReasonNotes?: string) {
-  const { skipReasonType } = dose
-  return [
-    ...(isOfConcern(skipReasonType) ? [setCurrentModal('SKIP_CONCERN_MODAL')] : []),
-    logDose({ ...logOf(dose, date), logType: 'SKIPPED', skipReasonType, skipReasonNotes }),
-  ]
-}
+const skip = (dose: DoseWithEvent, date: Date, skipReasonNotes?: string) =>
+  logDose({
+    ...logOf(dose, date),
+    logType: 'SKIPPED',
+    skipReasonType: dose.skipReasonType,
+    skipReasonNotes,
+  })
 
 /** The modal comes back at once, with the dose open at its due time. */
 const unskip = (dose: DoseWithEvent) => [
@@ -56,7 +55,7 @@ export function actionsOfSubmission(dose: Dose, submission: Submission, date: Da
 
   const { medicationEventId, isSkipped, isLogged, medication } = dose
   const { isSkipMedicationMode, isEditLogMode, skipReasonNotes } = submission
-  if (isSkipMedicationMode) return isSkipped ? unskip(dose) : skip(dose, date, skipReasonNotes)
+  if (isSkipMedicationMode) return isSkipped ? unskip(dose) : [skip(dose, date, skipReasonNotes)]
   if (isLogged && !isEditLogMode) return [unlogMedicationRequest({ medicationEventId })]
   if (medication.frequency === 'AS_NEEDED') return logAsNeeded(dose, date)
   return [logDose(logOf(dose, date))]

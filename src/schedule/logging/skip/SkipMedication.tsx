@@ -44,11 +44,12 @@ function SkippedDose({ dose, onSubmit }: Props) {
   )
 }
 
-function SkipSteps({ dose: { skipReasonType }, onSubmit, onModalClose }: Props) {
+function SkipSteps({ dose, onSubmit, onModalClose }: Props) {
+  const { skipReasonType, skipReasonNotes: givenNote } = dose
   const dispatch = useDispatch()
   const reasons = useSelector(getMedicationSkipReasons)
   const areUnknown = useHasFailed(getMedicationSkipReasonRequest) && reasons.length === 0
-  const [isNoteStep, setIsNoteStep] = useState(false)
+  const [isNoteStep, setIsNoteStep] = useState(!!givenNote)
 
   const confirmReason = () => {
     if (skipReasonType === skipMedicationId.OTHER) setIsNoteStep(true)
@@ -60,7 +61,7 @@ function SkipSteps({ dose: { skipReasonType }, onSubmit, onModalClose }: Props) 
   }
 
   const step = isNoteStep ? (
-    <SkipNoteStep onConfirm={confirmNote} />
+    <SkipNoteStep givenNote={givenNote} onConfirm={confirmNote} />
   ) : (
     <SkipReasonStep
       chosenId={skipReasonType}

@@ -7,8 +7,10 @@ import { LogLine } from '../components/LogLine'
 
 const MAX_LENGTH = 100
 
-export function SkipNoteStep({ onConfirm }: { onConfirm: (note: string) => void }) {
-  const [note, setNote] = useState('')
+type Props = { givenNote?: string | null; onConfirm: (note: string) => void }
+
+export function SkipNoteStep({ givenNote, onConfirm }: Props) {
+  const [note, setNote] = useState(givenNote ?? '')
   return (
     <>
       <LogLine translationKey="app.mycare.logMedicationModal.skipMedication.other.title" />
