@@ -59,6 +59,35 @@ journey(
 )
 
 journey(
+  'abroad, a reminder that is changed moves no other dose',
+  async ({ page, control }) => {
+    const doses = async () =>
+      (await carePlan(control).doses('2026-06-22', '2026-06-26')).map(({ date }) => date)
+    assert.deepEqual(await doses(), ['2026-06-24T01:00:00.000Z', '2026-06-24T19:00:00.000Z'])
+    const form = new MedicationForm(page)
+    await DailySchedule.open(page)
+    await form.open('Methotrexate')
+    await form.button('Start date, 30/12/2025').waitFor()
+    await form.pick(form.reminder(1), '15:30')
+    await form.save()
+    await form.hasClosed()
+    assert.deepEqual(await doses(), ['2026-06-24T01:00:00.000Z', '2026-06-24T19:30:00.000Z'])
+  },
+  {
+    signedInAs: 'empty',
+    zone: 'America/New_York',
+    prepare: (control) =>
+      carePlan(control).addMedication({
+        name: 'Methotrexate',
+        frequency: 'SPECIFIC_DAYS',
+        schedule: { days: [2], times: ['02:00', '20:00'] },
+        startDate: '2025-12-31',
+        timezone: 'Europe/London',
+      }),
+  },
+)
+
+journey(
   'on a small phone the weekdays keep to the margins of the form',
   async ({ page }) => {
     const form = new MedicationForm(page)

@@ -5,7 +5,7 @@ journey(
   async ({ page }) => {
     const press = (name: string) => page.getByRole('button', { name }).click()
     await press('Date of birth, Select date of birth')
-    await page.getByText('{"day":"1964-03-05T00:00:00.000Z","time":""}').waitFor()
+    await page.getByText('{"day":"1964-03-05T00:00:00.000","time":""}').waitFor()
     await page.getByRole('dialog').getByLabel('Date of birth').fill('1980-07-31')
     await press('Done')
     await page.getByRole('button', { name: 'Date of birth, 31/07/1980' }).waitFor()

@@ -1,12 +1,13 @@
 import dayjs from 'dayjs'
 
 import type { Instant } from './instants'
+import type { WallTime } from './wallTime'
 
 /** A day of the phone's calendar, "2024-03-05". Such texts sort as their days do. */
 export type CalendarDate = `${number}-${number}-${number}`
 
 /** A point in time, or a text that names one; a `CalendarDate` is its day's midnight on the phone. */
-export type DateLike = Instant | number | Date
+export type DateLike = Instant | WallTime | number | Date
 
 export type TimeUnit =
   'millisecond' | 'second' | 'minute' | 'hour' | 'day' | 'week' | 'month' | 'year'

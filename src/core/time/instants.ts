@@ -19,12 +19,6 @@ export const toInstant = (moment: DateLike): Instant => dayjs(moment).toISOStrin
 /** The phone's clock at a moment, with the offset then in force: "2024-03-05T09:30:00+01:00". */
 export const toOffsetTime = (moment: DateLike) => dayjs(moment).format()
 
-/** The moment at which the phone's clock shows a time, "08:30", on the day of a date. */
-export function atClockTime(date: DateLike, clockTime: string): Instant {
-  const [hour, minute] = clockTime.split(':').map(Number)
-  return dayjs(date).startOf('day').hour(hour).minute(minute).toISOString()
-}
-
 /** The date with the hour and minute of another, or with its second too. What is finer stays. */
 export function setTimeToDate(
   date: DateLike,

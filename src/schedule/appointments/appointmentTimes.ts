@@ -2,11 +2,12 @@ import type { DateLike } from '@/core/time/dates'
 import { shifted, toDate } from '@/core/time/dates'
 import { startOfDay } from '@/core/time/days'
 import { elapsed } from '@/core/time/elapsed'
-import { setTimeToDate, toInstant } from '@/core/time/instants'
+import { setTimeToDate } from '@/core/time/instants'
+import { toWallTime } from '@/core/time/wallTime'
 
 export type AppointmentTimes = { startTime: string; endTime: string }
 
-export const usualEnd = (startTime: DateLike) => toInstant(shifted(startTime, 1, 'hour'))
+export const usualEnd = (startTime: DateLike) => shifted(startTime, 1, 'hour')
 
 /** The end moves as far as the start, so that the appointment keeps its length. */
 export function moveStart(
@@ -14,7 +15,7 @@ export function moveStart(
   to: DateLike,
 ): AppointmentTimes {
   const length = elapsed('millisecond', startTime, endTime)
-  return { startTime: toInstant(to), endTime: toInstant(shifted(to, length, 'millisecond')) }
+  return { startTime: toWallTime(to), endTime: toWallTime(shifted(to, length, 'millisecond')) }
 }
 
 export const moveToDay = (times: AppointmentTimes, day: DateLike) =>
@@ -25,5 +26,5 @@ export function pickedEnd({ startTime, endTime }: AppointmentTimes, picked: Date
   // A picker tells its value when it opens, which must not shorten a stay of several days.
   if (elapsed('millisecond', endTime, picked) === 0) return endTime
   const sameDay = setTimeToDate(startOfDay(startTime), picked)
-  return toInstant(sameDay < toDate(startTime) ? shifted(sameDay, 1, 'day') : sameDay)
+  return toWallTime(sameDay < toDate(startTime) ? shifted(sameDay, 1, 'day') : sameDay)
 }

@@ -1,5 +1,6 @@
 import type { InferType } from 'yup'
 
+import { toInstant } from '@/core/time/instants'
 import { usualEnd } from './appointmentTimes'
 import type { appointmentValidationSchema } from './appointmentValidationSchema'
 
@@ -13,7 +14,7 @@ export const toFormValues = (stored: Stored): AppointmentFormValues => ({
   appointmentTypeCustom: stored.appointmentTypeCustom ?? '',
   date: stored.date ?? '',
   startTime: stored.startTime ?? '',
-  endTime: stored.endTime || (stored.startTime ? usualEnd(stored.startTime) : ''),
+  endTime: stored.endTime || (stored.startTime ? toInstant(usualEnd(stored.startTime)) : ''),
   appointmentQuestions: stored.appointmentQuestions ?? [],
   contact: stored.contact ?? '',
   location: stored.location ?? '',

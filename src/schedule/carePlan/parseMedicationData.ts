@@ -1,7 +1,4 @@
-import { addDays, formatCalendarDate, formatTime } from '@/core/time/dates'
-import type { CalendarDate } from '@/core/time/dates'
-import { startOfDay } from '@/core/time/days'
-import { toInstant } from '@/core/time/instants'
+import { formatCalendarDate } from '@/core/time/dates'
 import { initialState } from '../initialState'
 import { howOften } from './intervals'
 import type { Interval } from './intervals'
@@ -9,12 +6,8 @@ import type { MedicationFormValues, MedicationRecord } from './types'
 
 type Values = Partial<MedicationFormValues>
 
-function onStartDay(startDate: string, time: string) {
-  const moment = `${formatCalendarDate(startDate)}T${time}`
-  // On the day when the clocks skip that time it would come back an hour later, for every dose.
-  const exists = time.startsWith(formatTime(moment))
-  return toInstant(exists ? moment : `${addDays(startDate, 1)}T${time}`)
-}
+/** Reminders lie on no day of their own. On this one, no clocks skip any time. */
+const SOME_DAY = '2000-01-12'
 
 function intervalValues(interval: Interval): Values {
   const choice = howOften.find(
@@ -29,14 +22,11 @@ function intervalValues(interval: Interval): Values {
 const firstDayOf = ({ startDate, dateCreated }: MedicationRecord) =>
   startDate || formatCalendarDate(dateCreated || initialState.medication.startDate)
 
-function scheduleValues(
-  { schedule, recurringSchedule, frequency }: MedicationRecord,
-  startDate: CalendarDate,
-): Values {
+function scheduleValues({ schedule, recurringSchedule, frequency }: MedicationRecord): Values {
   if (!schedule) return {}
   return {
     chosenDays: Object.fromEntries(schedule.days.map((day) => [day, true])),
-    times: schedule.times.map((time) => onStartDay(startDate, time)),
+    times: schedule.times.map((time) => `${SOME_DAY}T${time}`),
     timeFields: schedule.times.length,
     ...(recurringSchedule && {
       daysInACycle: recurringSchedule.lengthDays,
@@ -56,7 +46,7 @@ export function parseMedicationData(record: MedicationRecord): Values {
     name: record.name,
     externalId: record.externalId,
     startDate,
-    endDate: endDate ? startOfDay(endDate).getTime() : null,
+    endDate: endDate ? formatCalendarDate(endDate) : null,
     medicationId: record.medicationId,
     dosage: record.dosage,
     dosageUnit: record.dosageUnit,
@@ -66,6 +56,6 @@ export function parseMedicationData(record: MedicationRecord): Values {
     logged: record.logged,
     loggedToday: record.loggedToday,
     timezone: record.timezone,
-    ...scheduleValues(record, startDate),
+    ...scheduleValues(record),
   }
 }

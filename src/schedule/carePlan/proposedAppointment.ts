@@ -1,7 +1,7 @@
 import { formatCalendarDate, isDateCurrent, shifted } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { startOf } from '@/core/time/days'
-import { atClockTime, toInstant } from '@/core/time/instants'
+import { atClockTime, toWallTime } from '@/core/time/wallTime'
 import { usualEnd } from '../appointments/appointmentTimes'
 
 /** An hour from noon; today from the whole hour nearest to now, which may be tomorrow's first. */
@@ -11,7 +11,7 @@ export function proposedAppointment(day: CalendarDate, now: number) {
     : atClockTime(day, '12:00')
   return {
     date: formatCalendarDate(start),
-    startTime: toInstant(start),
-    endTime: usualEnd(start),
+    startTime: toWallTime(start),
+    endTime: toWallTime(usualEnd(start)),
   }
 }

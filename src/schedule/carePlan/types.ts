@@ -1,6 +1,7 @@
 import type { Steering } from '@/core/requests/types'
 import type { CalendarDate, DateLike } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
+import type { WallTime } from '@/core/time/wallTime'
 import type { CyclicSubtype } from './cycleKinds'
 import type { Frequency, TimesPerDay } from './frequencies'
 import type { HowOftenId, Interval } from './intervals'
@@ -64,11 +65,10 @@ export type MedicationFormValues = {
   notes: string
   frequency: Frequency | ''
   startDate: string
-  /** The last day's midnight on the phone, in milliseconds. */
-  endDate: number | null
+  endDate: CalendarDate | null
   chosenDays: ChosenDays
-  /** Instants, or "HH:mm" texts. */
-  times: string[]
+  /** On the clocks of `timezone`. */
+  times: WallTime[]
   timeFields: number
   howOften: HowOftenId | ''
   /** An interval of the backend's that `howOften` has no choice for. */

@@ -1,4 +1,5 @@
 import type { Instant } from '@/core/time/instants'
+import type { WallTime } from '@/core/time/wallTime'
 import { CyclicOptions } from '../carePlan/cycleKinds'
 import type { CyclicSubtype } from '../carePlan/cycleKinds'
 import type { Frequency, TimesPerDay } from '../carePlan/frequencies'
@@ -32,7 +33,7 @@ type RhythmValues = CycleValues &
 export type FrequencyValues = RhythmValues & { isCyclic: keyof typeof CyclicOptions | null }
 
 /** Null for a time that is not set yet. */
-export type ReminderTimeValues = { times: (Instant | null)[] }
+export type ReminderTimeValues = { times: (WallTime | null)[] }
 
 export type DurationValues = { startDate: string; numberOfDays?: string; numberOfCycles?: string }
 
@@ -40,7 +41,7 @@ export type AsRequiredValues = DosageValues & { time: Instant }
 
 /** When a medication is taken, as the clocks and the calendar of one zone show it. */
 export type Timetable = {
-  times: Instant[]
+  times: WallTime[]
   chosenDays: ChosenDays
   startDate: string
   timezone: string
@@ -51,7 +52,7 @@ export type EditedValues = DosageValues &
   Required<DurationValues> & {
     /** The timetable as it is stored, and as the form first showed it. */
     timetable: { stored: Timetable; shown: Timetable }
-    endDate: Instant | null
-    times: Instant[]
+    endDate: WallTime | null
+    times: WallTime[]
     unlistedInterval: Interval | null
   }

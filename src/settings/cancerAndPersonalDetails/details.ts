@@ -2,6 +2,7 @@ import isAlike from 'fast-deep-equal'
 
 import type { PersonalData, ProfileCancerType } from '@/accounts/profile/types'
 import { formatCalendarDate } from '@/core/time/dates'
+import { toInstant } from '@/core/time/instants'
 
 type Diagnosis = Omit<ProfileCancerType, 'cancerType'>
 
@@ -29,12 +30,15 @@ export const detailsOf = (history: ProfileCancerType[], personalData: PersonalDa
   ),
 })
 
+/** A day that was picked is sent as a moment; one that came as a day stays so. */
+const dateAsSent = (date: string) => (date.includes('T') ? toInstant(date) : date)
+
 const historyOf = ({ cancerTypes, diagnoses }: Details) =>
   cancerTypes.map((cancerType): ProfileCancerType => {
     const { diagnosisDate, cancerStage } = asFields(diagnoses[diagnosisKey(cancerType)])
     return {
       cancerType,
-      ...(diagnosisDate && { diagnosisDate }),
+      ...(diagnosisDate && { diagnosisDate: dateAsSent(diagnosisDate) }),
       ...(cancerStage && { cancerStage }),
     }
   })

@@ -1,6 +1,6 @@
-import type { Instant } from '@/core/time/instants'
-import { toInstant } from '@/core/time/instants'
 import type { LogTime } from '@/core/time/logTime'
+import { toWallTime } from '@/core/time/wallTime'
+import type { WallTime } from '@/core/time/wallTime'
 import type { Figure, Grade, LogEntry, LogType, WarningMessage } from './types'
 
 /** The picked symptom, or the log that is being edited, with what has been entered so far. */
@@ -30,12 +30,12 @@ export type ActivityDraft = {
   duration: Figure
   value: Figure
   notes: string
-  time: Instant
+  time: WallTime
 }
 
 export type TemperatureDraft = {
   value: Figure
-  time: Instant
+  time: WallTime
   notes: string
   warningMessages: WarningMessage[]
 }
@@ -53,12 +53,12 @@ export const newActivityDraft = (now: Date): ActivityDraft => ({
   duration: 20,
   value: 100,
   notes: '',
-  time: toInstant(now),
+  time: toWallTime(now),
 })
 
 export const newTemperatureDraft = (now: Date): TemperatureDraft => ({
   value: '37.0',
-  time: toInstant(now),
+  time: toWallTime(now),
   notes: '',
   warningMessages: [],
 })

@@ -1,8 +1,9 @@
 import { formatTime, isPrevDate, toDate } from '@/core/time/dates'
 import type { CalendarDate, DateLike } from '@/core/time/dates'
-import { setTimeToDate, toInstant } from '@/core/time/instants'
+import { setTimeToDate } from '@/core/time/instants'
 import { readLogTime, toLogTime } from '@/core/time/logTime'
 import type { LogTime } from '@/core/time/logTime'
+import { toWallTime } from '@/core/time/wallTime'
 
 /** The time of a new log: on an earlier day it keeps its time of day, to the second. */
 export const getLogDate = (day: CalendarDate, time: DateLike = Date.now(), now = Date.now()) =>
@@ -14,7 +15,7 @@ export const composeDateAndTime = (day: CalendarDate, time: DateLike, now = Date
 
 /** As `composeDateAndTime`, but a time that has not come yet becomes now. */
 export const momentOfLog = (day: CalendarDate, time: DateLike = Date.now(), now = Date.now()) =>
-  toInstant(Math.min(composeDateAndTime(day, time, now).getTime(), now))
+  toWallTime(Math.min(composeDateAndTime(day, time, now).getTime(), now))
 
 export const timeOfLog = (day: CalendarDate, time: DateLike) => toLogTime(momentOfLog(day, time))
 

@@ -1,15 +1,19 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { useForm, useWatch } from 'react-hook-form'
 
-import { useNewerValues } from './useNewerValues'
+import { useNewerValues, withNewer } from './useNewerValues'
+import type { Renewal } from './useNewerValues'
 
 const opened = { dose: '10', notes: '', day: 'Monday', time: '08:00', stages: { lung: 'I' } }
 type Values = typeof opened
 
+const keepingTheHour = (typed: Values, renewal: Renewal<Values>) =>
+  withNewer(typed, renewal, [['day', 'time']])
+
 function openForm() {
   const useFollowingForm = (newer: Values) => {
     const form = useForm({ defaultValues: opened })
-    useNewerValues(form, newer, [['day', 'time']])
+    useNewerValues(form, newer, keepingTheHour)
     return { form, isDirty: form.formState.isDirty, shown: useWatch({ control: form.control }) }
   }
   const { result, rerender } = renderHook(useFollowingForm, { initialProps: opened })

@@ -17,9 +17,12 @@ function newest(typed: unknown, opened: unknown, newer: unknown): unknown {
   )
 }
 
-function withNewer<Values extends FieldValues>(
+export type Renewal<Values> = { opened: Values; newer: Values }
+
+/** The values of an open form after its record has changed from the one that it opened on. */
+export function withNewer<Values extends FieldValues>(
   typed: Values,
-  { opened, newer }: { opened: Values; newer: Values },
+  { opened, newer }: Renewal<Values>,
   groups: readonly FieldGroup<Values>[] = [],
 ): Values {
   const isChanged = (field: keyof Values) => !isAlike(typed[field], opened[field])
@@ -35,7 +38,7 @@ function withNewer<Values extends FieldValues>(
 export function useNewerValues<Values extends FieldValues, Checked>(
   { getValues, setValues, resetDefaultValues }: UseFormReturn<Values, unknown, Checked>,
   newer: Values,
-  groups?: readonly FieldGroup<Values>[],
+  merge: (typed: Values, renewal: Renewal<Values>) => Values = withNewer,
 ) {
   const followed = useRef(newer)
 
@@ -43,7 +46,7 @@ export function useNewerValues<Values extends FieldValues, Checked>(
     const opened = followed.current
     if (isAlike(opened, newer)) return
     followed.current = newer
-    setValues(withNewer(getValues(), { opened, newer }, groups), { shouldValidate: true })
+    setValues(merge(getValues(), { opened, newer }), { shouldValidate: true })
     resetDefaultValues(newer)
-  }, [getValues, groups, newer, resetDefaultValues, setValues])
+  }, [getValues, merge, newer, resetDefaultValues, setValues])
 }

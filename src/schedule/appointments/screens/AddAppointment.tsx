@@ -6,7 +6,8 @@ import { KeyboardDismissButton } from '@/ui/buttons/KeyboardDismissButton'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { Form } from '@/ui/form/Form'
-import { useNewerValues } from '@/ui/form/useNewerValues'
+import { useNewerValues, withNewer } from '@/ui/form/useNewerValues'
+import type { Renewal } from '@/ui/form/useNewerValues'
 import { useSaveOnNewest } from '@/ui/form/useSaveOnNewest'
 import type { FetchNewest } from '@/ui/form/useSaveOnNewest'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
@@ -21,7 +22,11 @@ import { MoreDetails } from '../components/MoreDetails'
 import type { AppointmentFormValues } from '../formValues'
 
 const texts = 'app.mycare.addAppointment'
-const TIMES = [['date', 'startTime', 'endTime']] as const
+
+const withNewerAppointment = (
+  typed: AppointmentFormValues,
+  renewal: Renewal<AppointmentFormValues>,
+) => withNewer(typed, renewal, [['date', 'startTime', 'endTime']])
 
 type Props = {
   initialValues: AppointmentFormValues
@@ -40,7 +45,7 @@ export function AddAppointment(props: Props) {
     mode: 'all',
     resolver: yupResolver(appointmentValidationSchema),
   })
-  useNewerValues(form, initialValues, TIMES)
+  useNewerValues(form, initialValues, withNewerAppointment)
   const saveOnNewest = useSaveOnNewest(props.fetchNewest, form.handleSubmit(props.onSubmit))
   const hasNotes = initialValues.notes !== ''
 

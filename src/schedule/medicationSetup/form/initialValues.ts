@@ -1,32 +1,30 @@
 import { defaultCompare } from '@/core/sorting/sorts'
-import { addDays, formatTime, shifted } from '@/core/time/dates'
-import { daysBetween } from '@/core/time/days'
-import { setTimeToDate, toInstant } from '@/core/time/instants'
-import type { Instant } from '@/core/time/instants'
+import { addDays, formatTime, isDateAfter, shifted } from '@/core/time/dates'
+import { daysBetween, endOfDay } from '@/core/time/days'
+import { setTimeToDate } from '@/core/time/instants'
+import { toWallTime } from '@/core/time/wallTime'
 import { clockTimeIn, offsetIn } from '@/core/time/zones'
 import { dailyTimesPerDay } from '../../carePlan/frequencies'
 import type { MedicationFormValues } from '../../carePlan/types'
 import { weekdaysLater } from '../chosenDays'
 import { asTyped } from '../typedNumbers'
 import type { EditedValues, Timetable } from '../types'
-
-/**
- * The time that the clocks of one zone show when those of another show this one. It stays as it is
- * where the phone does not know the zone.
- */
-function movedBetween(from: string, to: string, time: Instant): Instant {
-  const moved = new Date(time)
-  if (from === to || !clockTimeIn(from, moved)) return time
-  // On the face of the clock: the phone's own clock change is no part of the difference.
-  moved.setMilliseconds(moved.getMilliseconds() + offsetIn(to, time) - offsetIn(from, time))
-  return toInstant(moved)
-}
+import { timesForCount } from './timesForCount'
 
 function storedTimetable(medication: MedicationFormValues, zone: string): Timetable {
   const { startDate, chosenDays, timezone } = medication
   const times = [...medication.times].sort((a, b) => defaultCompare(formatTime(a), formatTime(b)))
   return { times, chosenDays, startDate, timezone: timezone || zone }
 }
+
+/**
+ * By how many milliseconds the clocks of one zone are ahead of those of another at a moment. They
+ * show the same where the phone does not know a zone.
+ */
+const aheadOf = (from: string, to: string, moment: Date) =>
+  clockTimeIn(from, moment) && clockTimeIn(to, moment)
+    ? offsetIn(to, moment) - offsetIn(from, moment)
+    : 0
 
 /** The reminders as the user's zone shows them, on the days on which the first one then falls. */
 function shownTimetable(
@@ -35,13 +33,16 @@ function shownTimetable(
   { zone, now }: { zone: string; now: Date },
 ): Timetable {
   const { startDate, chosenDays } = stored
-  const moved = stored.times.map((time) => movedBetween(stored.timezone, zone, time))
+  // Clocks may have changed since the first dose, or will until then.
+  const nextDay = endOfDay(isDateAfter(startDate, now) ? startDate : now)
+  const ahead = aheadOf(stored.timezone, zone, nextDay)
+  const moved = stored.times.map((time) => toWallTime(shifted(time, ahead, 'millisecond')))
   const hasSchedule = moved.length > 0 && frequency !== 'AS_NEEDED'
   const daysLater = hasSchedule ? daysBetween(stored.times[0], moved[0]) : 0
-  const times = moved.length > 0 ? moved : [toInstant(now)]
+  const times = moved.length > 0 ? moved : timesForCount([], 1, now)
   return {
     times,
-    startDate: toInstant(setTimeToDate(addDays(startDate, daysLater), times[0], 'second')),
+    startDate: toWallTime(setTimeToDate(addDays(startDate, daysLater), times[0], 'second')),
     chosenDays: frequency === 'SPECIFIC_DAYS' ? weekdaysLater(chosenDays, daysLater) : chosenDays,
     timezone: zone,
   }
@@ -63,7 +64,7 @@ export function initialValuesOf(
     times: shown.times,
     chosenDays: shown.chosenDays,
     startDate: shown.startDate,
-    endDate: endDate ? toInstant(shifted(endDate, daysLater, 'day')) : null,
+    endDate: endDate ? toWallTime(shifted(endDate, daysLater, 'day')) : null,
     numberOfDays: endDate ? String(daysBetween(startDate, endDate) + 1) : '',
     dosage: asTyped(medication.dosage),
     dosageUnit: medication.dosageUnit,

@@ -1,4 +1,5 @@
 import { addDays, formatCalendarDate, formatTime } from '@/core/time/dates'
+import { atClockTime } from '@/core/time/wallTime'
 import { isTakenOn } from '@backend/schedule/doseDays'
 import { addMedication, recordOf } from '@backend/schedule/medications'
 import { emptyPlan } from '@backend/schedule/pastPlan'
@@ -147,7 +148,7 @@ test.each([
       { startDate: '2026-06-05', numberOfDays: '23', times: [time] },
     )
     const { medication, values } = openForm(added, { timezone })
-    const noon = new Date('2026-06-05T12:00').toISOString()
+    const noon = atClockTime(values.times[0], '12:00')
     expect(values.chosenDays).toEqual(chosenDays)
     expect(send(editedData({ ...values, times: [noon] }, medication))).toMatchObject({
       timezone: HOME,

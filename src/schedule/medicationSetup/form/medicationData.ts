@@ -1,30 +1,47 @@
 import isAlike from 'fast-deep-equal'
 
-import { addDays, formatCalendarDate, formatTime } from '@/core/time/dates'
+import { addDays, formatCalendarDate, formatTime, isDateCurrent, shifted } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { daysBetween } from '@/core/time/days'
+import { elapsed } from '@/core/time/elapsed'
+import { toWallTime } from '@/core/time/wallTime'
+import type { WallTime } from '@/core/time/wallTime'
 import { clockTimeIn, momentIn } from '@/core/time/zones'
 import type { MedicationData, MedicationFormValues } from '../../carePlan/types'
+import { weekdaysLater } from '../chosenDays'
 import { asTyped, readDose } from '../typedNumbers'
 import type { EditedValues, Timetable } from '../types'
 
-/**
- * Times and days that the user has left alone go back as they were stored, in their own zone: seen
- * from another zone, a medication's doses can lie on different weekdays, which no form can show.
- */
-function timetableToSave({ timetable: { stored, shown }, ...values }: EditedValues) {
-  const isLeftAlone =
-    stored.times.length > 0 &&
-    isAlike([values.times, values.chosenDays], [shown.times, shown.chosenDays])
-  if (!isLeftAlone) return { ...values, timezone: shown.timezone }
-
+/** What the user has left alone goes back as it was stored, and what was changed joins it in its zone. */
+function inStoredZone({ timetable: { stored, shown }, ...values }: EditedValues) {
   const daysBack = daysBetween(shown.startDate, stored.startDate)
+  const ahead = elapsed('millisecond', stored.times[0], shown.times[0])
+  const moveBack = (time: WallTime) => toWallTime(shifted(time, -ahead, 'millisecond'))
   return {
     ...values,
-    ...stored,
+    timezone: stored.timezone,
+    times: values.times.map(moveBack),
+    chosenDays:
+      values.frequency === 'SPECIFIC_DAYS'
+        ? weekdaysLater(values.chosenDays, daysBack)
+        : values.chosenDays,
     startDate: addDays(values.startDate, daysBack),
     endDate: values.endDate && addDays(values.endDate, daysBack),
   }
+}
+
+/**
+ * Changed times and days are saved in the zone in which the form shows them. If some doses lie on a
+ * later day there than the others, no timetable of that zone can say so, and they stay in their own.
+ */
+function timetableToSave(edited: EditedValues) {
+  const { timetable, ...values } = edited
+  const { stored, shown } = timetable
+  const isLeftAlone =
+    stored.times.length > 0 &&
+    isAlike([values.times, values.chosenDays], [shown.times, shown.chosenDays])
+  const canMove = values.times.every((time) => isDateCurrent(time, shown.times[0]))
+  return isLeftAlone || !canMove ? inStoredZone(edited) : { ...values, timezone: shown.timezone }
 }
 
 /** What is sent when the form is saved. */

@@ -1,10 +1,10 @@
 import { date, object } from 'yup'
 import type { AnyObjectSchema } from 'yup'
 
-import type { Instant } from '@/core/time/instants'
+import type { WallTime } from '@/core/time/wallTime'
 import { numberField } from '../numberField'
 
-export type BloodPressureValues = { systolic: string; diastolic: string; time: Instant }
+export type BloodPressureValues = { systolic: string; diastolic: string; time: WallTime }
 
 const errors = 'app.logs.logBloodPressure.errors'
 

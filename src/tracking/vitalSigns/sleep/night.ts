@@ -4,15 +4,16 @@ import { startOfDay } from '@/core/time/days'
 import { MINUTE } from '@/core/time/durations'
 import { elapsed } from '@/core/time/elapsed'
 import { setTimeToDate, toInstant } from '@/core/time/instants'
-import type { Instant } from '@/core/time/instants'
+import { toWallTime } from '@/core/time/wallTime'
+import type { WallTime } from '@/core/time/wallTime'
 import type { LogEntry, SleepData } from '../../log/types'
 import type { SleepValues } from './validation'
 
 const USUAL_BED_HOUR = 22
 
 /** The bed time that a night before this day starts from. */
-export const getStartTime = (date: DateLike): Instant =>
-  toInstant(shifted(addDays(date, -1), USUAL_BED_HOUR, 'hour'))
+export const getStartTime = (date: DateLike): WallTime =>
+  toWallTime(shifted(addDays(date, -1), USUAL_BED_HOUR, 'hour'))
 
 const join = (day: DateLike, time: DateLike) => toInstant(setTimeToDate(startOfDay(day), time))
 

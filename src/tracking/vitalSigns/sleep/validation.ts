@@ -1,16 +1,16 @@
 import { object, string } from 'yup'
 
-import type { Instant } from '@/core/time/instants'
+import type { WallTime } from '@/core/time/wallTime'
 import type { TranslationKey } from '@/i18n/types'
 import type { SleepData } from '../../log/types'
 import { calculateDuration } from './night'
 
 /** The days (`sleepStart`, `sleepEnd`) and the times of day are picked apart. */
 export type SleepValues = {
-  sleepStart: Instant
-  startTime: Instant
-  sleepEnd: Instant
-  wakeUpTime: Instant
+  sleepStart: WallTime
+  startTime: WallTime
+  sleepEnd: WallTime
+  wakeUpTime: WallTime
 }
 
 const errors = 'app.logs.logSleep.errors'

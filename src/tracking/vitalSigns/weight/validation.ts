@@ -2,11 +2,11 @@ import { object, string } from 'yup'
 import type { AnyObjectSchema } from 'yup'
 
 import type { WeightUnitId } from '@/accounts/user/units'
-import type { Instant } from '@/core/time/instants'
+import type { WallTime } from '@/core/time/wallTime'
 import { numberField } from '../numberField'
 
 /** `value` in kilograms or pounds; `stLbs` are the pounds beside the `stones`. */
-export type WeightValues = { value: string; stones: string; stLbs: string; time: Instant }
+export type WeightValues = { value: string; stones: string; stLbs: string; time: WallTime }
 
 const errors = 'app.logs.logWeight.errors'
 

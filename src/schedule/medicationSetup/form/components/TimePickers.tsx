@@ -3,8 +3,8 @@ import Trash from 'lucide-react-native/icons/trash-2'
 import { StyleSheet, View } from 'react-native'
 
 import { formatTime } from '@/core/time/dates'
-import { toInstant } from '@/core/time/instants'
-import type { Instant } from '@/core/time/instants'
+import { atClockTime } from '@/core/time/wallTime'
+import type { WallTime } from '@/core/time/wallTime'
 import { I18n } from '@/i18n/I18n'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { OutlineButton } from '@/ui/buttons/OutlineButton'
@@ -14,18 +14,19 @@ import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import type { TimeErrors } from '../../validation/errorMap'
+import { timesForCount } from '../timesForCount'
 
 type Props = {
-  times: Instant[]
+  times: WallTime[]
   /** Times may be added and removed by hand. */
   isCountFree: boolean
   errors?: TimeErrors
-  onChange: (times: Instant[]) => void
+  onChange: (times: WallTime[]) => void
 }
 
 export function TimePickers({ times, isCountFree, errors, onChange }: Props) {
   if (times.length === 0) return null
-  const change = (place: number, picked: Instant) =>
+  const change = (place: number, picked: WallTime) =>
     onChange(times.map((time, index) => (index === place ? picked : time)))
   const remove = (place: number) => onChange(times.filter((_, index) => index !== place))
 
@@ -36,7 +37,7 @@ export function TimePickers({ times, isCountFree, errors, onChange }: Props) {
           <DatePicker
             mode="time"
             value={time}
-            onChange={(picked) => change(index, picked)}
+            onChange={(picked) => change(index, atClockTime(time, formatTime(picked)))}
             fieldName={index === 0 ? 'app.mycare.timePicker.name' : undefined}
             placeholder="app.mycare.timePicker.placeholder"
             error={errors?.[index] ?? undefined}
@@ -61,7 +62,7 @@ export function TimePickers({ times, isCountFree, errors, onChange }: Props) {
         <OutlineButton
           title="app.mycare.timePicker.add"
           leftTitleAccessory={<Plus color={appColors.primary_blue} size={rem(20)} />}
-          onPress={() => onChange([...times, toInstant(new Date())])}
+          onPress={() => onChange(timesForCount(times, times.length + 1, new Date()))}
           isPressThrottled={false}
           externalStyles={styles.add}
         />

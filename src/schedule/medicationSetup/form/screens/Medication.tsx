@@ -24,30 +24,9 @@ import { MedicationHeading } from '../components/MedicationHeading'
 import { MoreDetails } from '../components/MoreDetails'
 import { ScheduleFields } from '../components/ScheduleFields'
 import { isChanged } from '../isChanged'
+import { withNewerMedication } from '../withNewerMedication'
 
 const TEXTS = 'app.mycare.medicationScreen'
-
-const TOGETHER = [
-  ['dosage', 'dosageUnit'],
-  [
-    'timetable',
-    'frequency',
-    'howOften',
-    'unlistedInterval',
-    'cyclicSubtype',
-    'chosenDays',
-    'daysInACycle',
-    'daysOn',
-    'daysOff',
-    'dailyNumberOfTimes',
-    'dailyNumberOfTimesManual',
-    'times',
-    'startDate',
-    'endDate',
-    'numberOfDays',
-    'numberOfCycles',
-  ],
-] as const
 
 type Props = {
   medication: MedicationFormValues
@@ -71,7 +50,7 @@ export function Medication({ medication, initialValues, daysSinceStart, ...props
   const { form, values, errors, isValid } = useJudgedForm(initialValues, (edited) =>
     validateMedication(edited, initialValues.dosage),
   )
-  useNewerValues(form, initialValues, TOGETHER)
+  useNewerValues(form, initialValues, withNewerMedication)
   const saveOnNewest = useSaveOnNewest(props.fetchNewest, form.handleSubmit(props.onSave))
   const completeOnNewest = useSaveOnNewest(props.fetchNewest, props.onComplete)
 

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { getDisableNotes } from '@/accounts/user/selectors'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
-import { toInstant } from '@/core/time/instants'
+import { toWallTime } from '@/core/time/wallTime'
 import { decrementActivityData, incrementActivityData, setActivityData } from '../../../log/actions'
 import { getSelectedActivity } from '../../../log/draftSelectors'
 import { getLogDate } from '../../../log/logDates'
@@ -22,7 +22,7 @@ export function LogActivityContainer() {
   const duration = toWholeNumber(activity.duration) ?? '0'
 
   useEffect(() => {
-    dispatch(setActivityData({ fieldName: 'time', fieldValue: toInstant(Date.now()) }))
+    dispatch(setActivityData({ fieldName: 'time', fieldValue: toWallTime(Date.now()) }))
   }, [dispatch])
 
   return (

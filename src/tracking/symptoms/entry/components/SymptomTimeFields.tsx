@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { formatCalendarDate, isDateCurrent } from '@/core/time/dates'
 import { setTimeToDate } from '@/core/time/instants'
+import { toWallTime } from '@/core/time/wallTime'
 import { FormDatePicker } from '@/ui/datePicker/FormDatePicker'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
@@ -29,7 +30,7 @@ export function SymptomTimeFields({ moment, onChange }: Props) {
     const moved = setTimeToDate(picked, moment, 'second')
     onChange(moved)
     // The time's picker compares whole moments with its limit.
-    setValue('time', moved.toISOString())
+    setValue('time', toWallTime(moved))
   }
 
   return (

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { StyleSheet } from 'react-native'
 
+import { toWallTime } from '@/core/time/wallTime'
 import { KeyboardDismissButton } from '@/ui/buttons/KeyboardDismissButton'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { TextLink } from '@/ui/buttons/TextLink'
@@ -36,7 +37,7 @@ export function SymptomInformation({ symptom, moment, enableNotes, ...props }: P
   const [typedNotes, setTypedNotes] = useState(symptom.data?.notes ?? '')
   const level = findLevel(symptom, symptom.data?.grade)
   const form = useForm<SymptomFormValues>({
-    defaultValues: { date: moment.toISOString(), time: moment.toISOString() },
+    defaultValues: { date: toWallTime(moment), time: toWallTime(moment) },
     mode: 'all',
     resolver: (...judged) => yupResolver(symptomInformationValidationSchema(new Date()))(...judged),
   })

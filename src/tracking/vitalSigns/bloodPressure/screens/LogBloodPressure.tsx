@@ -4,7 +4,7 @@ import type { Resolver } from 'react-hook-form'
 
 import { formatTime } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
-import { atClockTime } from '@/core/time/instants'
+import { atClockTime } from '@/core/time/wallTime'
 import { Form } from '@/ui/form/Form'
 import { LogFormPage } from '../../../log/components/LogFormPage'
 import { FormLogTimeField } from '../../components/FormLogTimeField'

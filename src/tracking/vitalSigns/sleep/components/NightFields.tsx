@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native'
 
 import { formatTime, isDateCurrent } from '@/core/time/dates'
 import { endOfDay, startOfDay } from '@/core/time/days'
-import { atClockTime } from '@/core/time/instants'
-import type { Instant } from '@/core/time/instants'
+import { atClockTime } from '@/core/time/wallTime'
+import type { WallTime } from '@/core/time/wallTime'
 import { FormDatePicker } from '@/ui/datePicker/FormDatePicker'
 import { Spacing } from '@/ui/theme/spacing'
 import { FieldPair } from '../../components/FieldPair'
@@ -14,7 +14,7 @@ const texts = 'app.logs.logSleep'
 const DATES_SHARE = 0.65
 
 /** The present time of day stands in for one that has not been picked. */
-const movedTo = (day: Instant, time?: Instant) => atClockTime(day, formatTime(time || Date.now()))
+const movedTo = (day: WallTime, time?: WallTime) => atClockTime(day, formatTime(time || Date.now()))
 
 /** When the sleep began and when it ended. Each time of day lies on the date beside it. */
 export function NightFields() {
@@ -26,7 +26,7 @@ export function NightFields() {
   // Some pickers compare the time of day alone: a bed time of 22:00 would forbid every morning.
   const isOneDay = isDateCurrent(sleepStart, sleepEnd)
 
-  const moveTime = (name: 'startTime' | 'wakeUpTime', day: Instant) =>
+  const moveTime = (name: 'startTime' | 'wakeUpTime', day: WallTime) =>
     setValue(name, movedTo(day, getValues(name)), { shouldValidate: true })
 
   return (

@@ -2,7 +2,7 @@ import { yupResolver } from '@hookform/resolvers/yup'
 import { useForm } from 'react-hook-form'
 
 import type { CalendarDate } from '@/core/time/dates'
-import { toInstant } from '@/core/time/instants'
+import { toWallTime } from '@/core/time/wallTime'
 import { Form } from '@/ui/form/Form'
 import { LogFormPage } from '../../../log/components/LogFormPage'
 import { NightFields } from '../components/NightFields'
@@ -14,7 +14,7 @@ import type { SleepValues } from '../validation'
 const nightBefore = (day: CalendarDate): SleepValues => ({
   sleepStart: getStartTime(day),
   startTime: getStartTime(day),
-  sleepEnd: toInstant(day),
+  sleepEnd: toWallTime(day),
   wakeUpTime: '',
 })
 

@@ -1,0 +1,57 @@
+import isAlike from 'fast-deep-equal'
+
+import { formatTime } from '@/core/time/dates'
+import { atClockTime } from '@/core/time/wallTime'
+import { withNewer } from '@/ui/form/useNewerValues'
+import type { Renewal } from '@/ui/form/useNewerValues'
+import type { EditedValues } from '../types'
+
+const DOSE = ['dosage', 'dosageUnit'] as const
+const TIMETABLE = [
+  'frequency',
+  'howOften',
+  'unlistedInterval',
+  'cyclicSubtype',
+  'chosenDays',
+  'daysInACycle',
+  'daysOn',
+  'daysOff',
+  'dailyNumberOfTimes',
+  'dailyNumberOfTimesManual',
+  'times',
+  'startDate',
+  'endDate',
+  'numberOfDays',
+  'numberOfCycles',
+] as const
+
+const zonesOf = ({ timetable: { stored, shown } }: EditedValues) => [
+  stored.timezone,
+  shown.timezone,
+]
+
+const withoutZone = ({ timetable: { stored } }: EditedValues) => ({
+  ...stored,
+  timezone: undefined,
+})
+
+/** Whether the medication is as it was, and only the user or its doses have gone to another zone. */
+const hasOnlyTravelled = ({ opened, newer }: Renewal<EditedValues>) =>
+  !isAlike(zonesOf(opened), zonesOf(newer)) && isAlike(withoutZone(opened), withoutZone(newer))
+
+/**
+ * An edited timetable is kept as a whole when another phone has changed the medication. After a
+ * flight all that was left alone shows the doses on the new clocks, each time for itself.
+ */
+export function withNewerMedication(
+  typed: EditedValues,
+  renewal: Renewal<EditedValues>,
+): EditedValues {
+  if (!hasOnlyTravelled(renewal)) return withNewer(typed, renewal, [DOSE, TIMETABLE])
+  const { opened, newer } = renewal
+  const times = typed.times.map(
+    (time) =>
+      newer.times[opened.times.indexOf(time)] ?? atClockTime(newer.times[0], formatTime(time)),
+  )
+  return { ...withNewer(typed, renewal, [DOSE]), times }
+}
