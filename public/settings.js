@@ -1,3 +1,5 @@
+const isoDay = new Intl.DateTimeFormat('sv')
+
 // What the browser build is told about its surroundings. A journey may set some of it beforehand.
 globalThis.buildSettings = {
   API_HOST: 'http://localhost:5055/',
@@ -22,7 +24,7 @@ globalThis.buildSettings = {
     Object.fromEntries(
       Array.from({ length: 32 }, (_, daysAgo) => {
         const day = new Date(Date.now() - daysAgo * 86_400_000)
-        return [day.toLocaleDateString('sv'), 3000 + ((day.getDate() * 1370) % 5200)]
+        return [isoDay.format(day), 3000 + ((day.getDate() * 1370) % 5200)]
       }),
     ),
   ),

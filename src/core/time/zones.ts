@@ -1,3 +1,4 @@
+import { weakMapMemoize } from '@reduxjs/toolkit'
 import dayjs from 'dayjs'
 import utc from 'dayjs/plugin/utc'
 
@@ -17,29 +18,22 @@ const dayAndTime = {
 } as const
 
 // dayjs's own zones cannot be used: they read back a text that the phones' engine does not parse.
-// Swedish dates are written as ISO writes them. British and American English each abbreviate the
-// zones they know, and write the others as "GMT+9".
-function makeFormats(timeZone: string) {
-  const name = { timeZone, timeZoneName: 'short' } as const
-  return {
-    clock: new Intl.DateTimeFormat('sv-SE', { timeZone, ...dayAndTime }),
-    names: [new Intl.DateTimeFormat('en-GB', name), new Intl.DateTimeFormat('en-US', name)],
-  }
-}
+// Phones take milliseconds to make a format, so each is made once, when it is first needed.
 
-type Formats = ReturnType<typeof makeFormats>
+// Swedish dates are written as ISO writes them.
+const clockOf = weakMapMemoize(
+  (timeZone: string) => new Intl.DateTimeFormat('sv-SE', { timeZone, ...dayAndTime }),
+)
 
-// Phones take milliseconds to make one.
-const known = new Map<string, Formats>()
+// British and American English each abbreviate the zones they know, and write the others as "GMT+9".
+const namesOf = weakMapMemoize((timeZone: string) =>
+  ['en-GB', 'en-US'].map(
+    (locale) => new Intl.DateTimeFormat(locale, { timeZone, timeZoneName: 'short' }),
+  ),
+)
 
-function formatsOf(zone: string) {
-  const formats = known.get(zone) ?? makeFormats(zone)
-  known.set(zone, formats)
-  return formats
-}
-
-function abbreviate({ names }: Formats, date: Date) {
-  const [british, american] = names.map((name) => name.format(date).split(' ').pop())
+function abbreviate(zone: string, date: Date) {
+  const [british, american] = namesOf(zone).map((name) => name.format(date).split(' ').pop())
   return british?.match(/\d/) ? american : british
 }
 
@@ -52,9 +46,8 @@ export function formatTimeWithTimezone(
 ) {
   const date = toDate(moment)
   try {
-    const formats = formatsOf(zone)
-    const time = dayjs.utc(formats.clock.format(date)).format(pattern)
-    return showsZone ? `${time} ${abbreviate(formats, date)}` : time
+    const time = dayjs.utc(clockOf(zone).format(date)).format(pattern)
+    return showsZone ? `${time} ${abbreviate(zone, date)}` : time
   } catch {
     return ''
   }
@@ -63,11 +56,7 @@ export function formatTimeWithTimezone(
 /** By how many milliseconds the clocks of a zone were ahead of UTC at a moment. */
 export function offsetIn(zone: string, moment: DateLike) {
   const date = toDate(moment)
-  return (
-    dayjs.utc(formatsOf(zone).clock.format(date)).valueOf() -
-    date.getTime() +
-    date.getMilliseconds()
-  )
+  return dayjs.utc(clockOf(zone).format(date)).valueOf() - date.getTime() + date.getMilliseconds()
 }
 
 /** What the clocks of a zone showed at a moment, written as UTC; nothing for a zone unknown here. */
@@ -81,7 +70,7 @@ export function clockTimeIn(zone: string, moment: Date) {
 
 /** The day that it was in a zone at a moment. */
 export const dayIn = (zone: string, moment: DateLike) =>
-  dayWrittenIn(formatsOf(zone).clock.format(toDate(moment)))
+  dayWrittenIn(clockOf(zone).format(toDate(moment)))
 
 /**
  * The moment at which the clocks of a zone show a day and time, "2024-03-05T09:30". A time that
