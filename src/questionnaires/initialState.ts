@@ -10,5 +10,6 @@ export const initialState: QuestionnaireState = {
   questionnaireLoadedFromScreen: StackNavigatorRoute.Dashboard,
   customQuestionnaireSpec: { ...emptySpec, questionsMap: {} },
   customQuestionnaireEvent: { ...emptyEvent, answersMap: {}, path: [] },
+  lastCustomAnswers: {},
   isRequestActive: false,
 }

@@ -118,6 +118,28 @@ walk(
 )
 
 walk(
+  'the back key hands nothing in: the last answer waits on the phone until it is sent',
+  async ({ control }) => {
+    await openFromHome()
+    await press('Start')
+    await press('No', 'radio')
+    await nextTo(/^Would you like a nurse/)
+    await press('Yes, please', 'radio')
+    await pressBackKey()
+    await press('Quit anyway')
+    expect(await answersAt(control)).toEqual(['no'])
+
+    await press(/, day 1/)
+    await see(/^Would you like a nurse/)
+    expect(screen.getByRole('radio', { name: 'Yes, please' })).toBeChecked()
+    await press('Next')
+    await press('Done')
+    expect(await answersAt(control)).toEqual(['no', 'Yes, please'])
+  },
+  { ...withOpen('Hospital visits', 'hospital-visits'), onlyOn: 'android' },
+)
+
+walk(
   'a slow answer is sent once and unchanged, and does not fetch back a user who has left',
   async ({ control }) => {
     await openFromHome()

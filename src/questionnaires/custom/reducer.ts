@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit'
 
 import { isEndOf, isStartOf } from '@/core/requests/runs'
 import { initialState } from '../initialState'
+import { keepLastAnswer } from './actions'
 import { readQuestions } from './readQuestions'
 import {
   answerRequests,
@@ -69,6 +70,9 @@ export const customQuestionnaireReducer = createReducer(initialState, (builder) 
     .addCase(deleteCustomQuestionnaireAnswerRequest.succeeded, (state, { payload }) => {
       const event = state.customQuestionnaireEvent
       if (holdsAnswer(event, payload.answerId)) dropAnswer(event, payload.questionId)
+    })
+    .addCase(keepLastAnswer, (state, { payload }) => {
+      state.lastCustomAnswers[payload.questionnaireEventId] = payload.value
     })
     .addMatcher(isStartOf(answerRequests), (state) => {
       state.isRequestActive = true

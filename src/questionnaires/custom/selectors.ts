@@ -12,6 +12,9 @@ export const getCustomQuestionnaireEventId = (state: WithQuestionnaire) =>
   getCustomQuestionnaireEvent(state).questionnaireUserEventId
 export const getCustomQuestionnaireEventAnswersMap = (state: WithQuestionnaire) =>
   getCustomQuestionnaireEvent(state).answersMap
+/** Undefined for an event whose last question was not left with an answer. */
+export const getLastAnswer = ({ questionnaire }: WithQuestionnaire) =>
+  questionnaire.lastCustomAnswers[questionnaire.customQuestionnaireEvent.questionnaireUserEventId]
 export const getIsRequestActive = ({ questionnaire }: WithQuestionnaire) =>
   questionnaire.isRequestActive
 

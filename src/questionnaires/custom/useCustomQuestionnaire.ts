@@ -10,14 +10,16 @@ import type { ScreenProps } from '@/core/navigation/types'
 import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
 import { reloadTodaySchedule } from '@/schedule/events/actions'
 import { useQuitPrompt } from '../leaving/useQuitPrompt'
-import { enteredQuestion, leftQuestion } from './actions'
+import { enteredQuestion, keepLastAnswer, leftQuestion } from './actions'
 import { restoreAnswer, toAnswerText } from './formAnswer'
 import { getNextQuestionIndex } from './questionOrder'
 import {
   getCustomQuestionnaireEventAnswersMap,
+  getCustomQuestionnaireEventId,
   getCustomQuestionnaireSpec,
   getIsBranchingEnabledInCustomQuestionnaire,
   getIsRequestActive,
+  getLastAnswer,
 } from './selectors'
 import type { CustomQuestionnaireQuestion, QuestionAnswer } from './types'
 import { useSavedAnswers } from './useSavedAnswers'
@@ -31,6 +33,8 @@ export function useCustomQuestionnaire({
   const trackEvent = useTrackEvent()
   const { title, questions } = useSelector(getCustomQuestionnaireSpec)
   const answersMap = useSelector(getCustomQuestionnaireEventAnswersMap)
+  const questionnaireEventId = useSelector(getCustomQuestionnaireEventId)
+  const lastAnswer = useSelector(getLastAnswer)
   const isBranching = useSelector(getIsBranchingEnabledInCustomQuestionnaire)
   const isBusy = useSelector(getIsRequestActive)
   const savedAnswers = useSavedAnswers()
@@ -43,7 +47,10 @@ export function useCustomQuestionnaire({
   const currentQuestion = questions.at(currentQuestionIndex)
   if (!currentQuestion) return undefined
   const { id, type, index } = currentQuestion
-  const questionAnswer = changedAnswer ?? restoreAnswer(currentQuestion, answersMap[id])
+  const isLast = index === questions.length
+  const keptAnswer = isLast && lastAnswer !== undefined ? { value: lastAnswer } : undefined
+  const questionAnswer =
+    changedAnswer ?? keptAnswer ?? restoreAnswer(currentQuestion, answersMap[id])
 
   const about = (question: CustomQuestionnaireQuestion) => ({
     'Questionnaire name': title,
@@ -81,11 +88,7 @@ export function useCustomQuestionnaire({
   }
   // The last question's answer completes the questionnaire, whichever button saves it.
   const saveThen = (onSaved: () => void) =>
-    savedAnswers.save(
-      id,
-      toAnswerText(questionAnswer),
-      index === questions.length ? finish : onSaved,
-    )
+    savedAnswers.save(id, toAnswerText(questionAnswer), isLast ? finish : onSaved)
   const saveAndQuit = () => {
     if (questionAnswer.value !== null) saveThen(offerToQuit)
     // An answer that the user has taken back must not stay saved.
@@ -111,6 +114,12 @@ export function useCustomQuestionnaire({
     },
     onSavePress: saveAndQuit,
     onBackKey() {
+      // Once the backend has it, the questionnaire is handed in, and opens no more.
+      if (isLast) {
+        if (changedAnswer)
+          dispatch(keepLastAnswer({ questionnaireEventId, value: changedAnswer.value }))
+        return askToQuit()
+      }
       // One try at saving: an answer that is refused, or long on its way, must hold nobody here.
       if (isBusy || changedAnswer === answerLeftWith) return askToQuit()
       setAnswerLeftWith(changedAnswer)
