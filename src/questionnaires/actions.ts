@@ -1,8 +1,14 @@
 import { createAction } from '@reduxjs/toolkit'
 
+import type { QuestionnaireItem } from '@/schedule/events/types'
 import type { AnswerLog, ReturnScreen } from './types'
 
 type OfEvent = { questionnaireEventId: string }
+
+/** Opens a scheduled questionnaire from a card on the given screen. */
+export const openQuestionnaire = createAction<{ item: QuestionnaireItem; from: ReturnScreen }>(
+  'OPEN_QUESTIONNAIRE',
+)
 
 /** Of every standard questionnaire, whatever its type says. */
 export const setQuestionnaireAnswerValue = createAction<

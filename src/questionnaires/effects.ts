@@ -9,6 +9,7 @@ import { reloadTodaySchedule } from '@/schedule/events/actions'
 import { awaitSchedule } from '@/schedule/events/refreshEffects'
 import { sendAnswers, setCurrentQuestionnaireEventId } from './actions'
 import { customQuestionnaireSaga } from './custom/effects'
+import { openQuestionnaireSaga } from './openEffects'
 import { submitQuestionnaireLogRequest } from './requests'
 import { defaultQuestionnaireEventId } from './standard/registry'
 
@@ -27,6 +28,7 @@ const beginWithoutEvent = () => put(setCurrentQuestionnaireEventId(defaultQuesti
 
 export function* questionnaireSaga(): Steps {
   yield* onLinkTo(Route.QuestionnaireEQ5D, beginWithoutEvent)
+  yield* openQuestionnaireSaga()
   yield* onEvery(sendAnswers, onSendAnswers)
   yield* customQuestionnaireSaga()
 }

@@ -1,9 +1,9 @@
 import ClipboardList from 'lucide-react-native/icons/clipboard-list'
-import { useSelector } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 
 import { Route } from '@/core/navigation/routes'
+import { openQuestionnaire } from '@/questionnaires/actions'
 import { getAllQuestionnairesAnswers } from '@/questionnaires/selectors'
-import { useOpenQuestionnaire } from '@/questionnaires/useOpenQuestionnaire'
 import { getCurrentDate } from '@/schedule/calendar/selectors'
 import type { QuestionnaireItem } from '@/schedule/events/types'
 import { useOpenOnToday } from '../tabs/useOpenOnToday'
@@ -25,7 +25,7 @@ const completedFirst = (questionnaires: QuestionnaireItem[]) => [
 export function QuestionnaireCard({ projectName, questionnaires, ...props }: Props) {
   const answers = useSelector(getAllQuestionnairesAnswers)
   const today = useSelector(getCurrentDate)
-  const open = useOpenQuestionnaire(Route.Dashboard)
+  const dispatch = useDispatch()
   const { openSchedule } = useOpenOnToday()
   const count = questionnaires.length
 
@@ -49,7 +49,7 @@ export function QuestionnaireCard({ projectName, questionnaires, ...props }: Pro
           item={item}
           answers={answers[item.questionnaireEventId]}
           today={today}
-          onPress={() => open(item)}
+          onPress={() => dispatch(openQuestionnaire({ item, from: Route.Dashboard }))}
         />
       ))}
     </ChecklistCard>

@@ -1,14 +1,14 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useSelector } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 
 import { Route } from '@/core/navigation/routes'
 import type { CalendarDate } from '@/core/time/dates'
 import { I18n } from '@/i18n/I18n'
+import { openQuestionnaire } from '@/questionnaires/actions'
 import { questionnaireName } from '@/questionnaires/questionnaireName'
 import { getAllQuestionnairesAnswers } from '@/questionnaires/selectors'
 import type { WithQuestionnaire } from '@/questionnaires/types'
-import { useOpenQuestionnaire } from '@/questionnaires/useOpenQuestionnaire'
 import { cardFrame } from '@/ui/cards/cardFrame'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import type { LocalisedTextProps } from '@/ui/text/LocalisedText'
@@ -63,7 +63,7 @@ export const QuestionnaireScheduleItem = memo(function QuestionnaireScheduleItem
   const answers = useSelector(
     (state: WithQuestionnaire) => getAllQuestionnairesAnswers(state)[item.questionnaireEventId],
   )
-  const open = useOpenQuestionnaire(Route.DailySchedule)
+  const dispatch = useDispatch()
 
   return (
     <View style={[cardFrame.card, !isActive && styles.over]}>
@@ -77,7 +77,7 @@ export const QuestionnaireScheduleItem = memo(function QuestionnaireScheduleItem
       <CardBody
         disabled={!isOpen || isNextDaySelected}
         hasArrow={isOpen}
-        onPress={() => open(item)}
+        onPress={() => dispatch(openQuestionnaire({ item, from: Route.DailySchedule }))}
         testID={`scheduledQue-${questionnaireType}-status_${isCompleted}`}
         type="questionnaire"
       >
