@@ -109,6 +109,31 @@ walk(
 )
 
 walk(
+  'an edit undoes nothing that another phone has changed meanwhile',
+  async ({ control }) => {
+    const [{ logId, date }] = await readLogs(control)
+    await goTo(Route.LogSymptoms)
+    await press(/Rash/)
+    await press('Edit')
+    await press(/Grade 1/, 'radio')
+    await press('Next')
+    await screen.findByLabelText(NOTES)
+    await control.sendAs(email, 'PATCH', `api/v1/logs/${logId}`, {
+      data: { grade: 0, notes: 'Both arms' },
+      date,
+    })
+    await press('Save')
+    await arriveAt(Route.LogSymptoms)
+    expect(await readLogs(control)).toMatchObject([{ data: { grade: 1, notes: 'Both arms' } }])
+  },
+  {
+    ...signedIn,
+    prepare: (control) =>
+      seedLogs(control, ['RASH', '2026-06-17T00:10', { grade: 0, notes: 'Left arm' }]),
+  },
+)
+
+walk(
   'a log of an unknown type is not edited with the grades of the symptom before',
   async ({ dispatch }) => {
     await begin('Anxiety', /Grade 1/)

@@ -1,6 +1,7 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit'
 
 import * as actions from './actions'
+import { followOpened } from './followOpened'
 import { filterLogByClass } from './lists'
 import { getLogsRequest } from './requests'
 import { getSelectedLogDate, isStillWanted } from './selectors'
@@ -33,6 +34,7 @@ export const addDayCases = (builder: ActionReducerMapBuilder<LogState>) =>
     })
     .addCase(actions.updateLogs, (state, { payload }) => {
       showLogs(state, payload.data)
+      followOpened(state.logSymptom, payload.data)
       Object.assign(state.steps, getStepsValues(payload.data))
     })
     // The steps stay as they were last known: none would be a claim.

@@ -7,6 +7,8 @@ import type { Figure, Grade, LogEntry, LogType, WarningMessage } from './types'
 export type SymptomDraft = Partial<Omit<LogType & LogEntry, 'logTypeId' | 'warningMessages'>> & {
   logTypeId: number | null
   notes?: string
+  /** The log that is being edited, as it was last fetched. */
+  opened?: Pick<LogEntry, 'data' | 'date'>
   /** The picked grade is a dangerous one: it warns even when no project does. */
   showDefaultSymptomWarning?: boolean
   warningMessages: WarningMessage[]

@@ -7,10 +7,13 @@ import { setCurrentModal } from '@/core/modals/actions'
 import type { Route } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
 import { readLogTime, toLogTime } from '@/core/time/logTime'
+import { useSaveOnNewest } from '@/ui/form/useSaveOnNewest'
+import type { FetchNewest } from '@/ui/form/useSaveOnNewest'
 import { formatToAlphanumericWithSymbols } from '@/ui/inputs/formatters'
 import { setSelectedLogSymptom } from '../../../log/actions'
 import { getLogSymptomData } from '../../../log/draftSelectors'
 import { getLogDate } from '../../../log/logDates'
+import { getLogsRequest } from '../../../log/requests'
 import { getSelectedLogDate } from '../../../log/selectors'
 import { editLogSymptomRequest, submitLogSymptomRequest } from '../../../log/submitRequests'
 import { notAfter } from '../symptomTime'
@@ -36,17 +39,22 @@ export function SymptomInformationContainer({
     dispatch(setSelectedLogSymptom({ data: { ...symptom.data, notes } }))
   }
 
-  const save = () => {
-    const { logId, logTypeId, data: { grade, notes = '' } = {} } = symptom
+  const fetchNewest: FetchNewest = (onEnd) => {
+    if (!editMode) return onEnd(true)
+    dispatch(getLogsRequest({ startDate: selectedDay, endDate: selectedDay, onEnd }))
+  }
+  const save = useSaveOnNewest(fetchNewest, () => {
+    const { opened, ...entered } = symptom
+    const { logId, logTypeId, data: { grade, notes = '' } = {} } = entered
     if (logTypeId === null || grade === undefined) return
     const date = toLogTime(notAfter(moment, new Date()))
-    const log = { ...symptom, logTypeId, grade, notes, date, editMode }
+    const log = { ...entered, logTypeId, grade, notes, date, editMode }
     dispatch(
       editMode && logId !== undefined
         ? editLogSymptomRequest({ ...log, logId })
         : submitLogSymptomRequest(log),
     )
-  }
+  })
 
   return (
     <SymptomInformation
