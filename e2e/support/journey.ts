@@ -132,9 +132,27 @@ async function openWindow(context: BrowserContext, { isNewcomer, signedInAs }: J
   return page
 }
 
+/**
+ * The app writes its state down once changes have paused. On the page's own timer, which a busy app
+ * holds up as it does its own; and a transaction waits for those before it.
+ */
+const untilWritten = (page: Page) =>
+  page.evaluate(async (time) => {
+    await new Promise((end) => setTimeout(end, time))
+    await new Promise((end) => {
+      const opening = indexedDB.open('store')
+      opening.onsuccess = () => {
+        const transaction = opening.result.transaction('items', 'readwrite')
+        transaction.oncomplete = end
+        transaction.commit()
+      }
+    })
+  }, WRITING_TIME)
+
 async function reopenApp(context: BrowserContext, options: JourneyOptions, path = '') {
-  // The app writes its state down once changes have paused.
-  await context.pages()[0].waitForTimeout(WRITING_TIME)
+  const [last] = context.pages()
+  const isClosed = last.url() === 'about:blank'
+  if (!isClosed) await untilWritten(last)
   await Promise.all(context.pages().map((old) => old.close()))
   const page = await openWindow(context, options)
   await page.goto(build.address + path)

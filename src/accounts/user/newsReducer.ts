@@ -41,8 +41,10 @@ export function addNewsMatchers(builder: Pick<ActionReducerMapBuilder<UserState>
     })
     .addMatcher(isEndOf(unitRequests), (state, end) => {
       state.news.changedAt.units = next(state.news)
-      if (setUserTemperatureUnitRequest.succeeded.match(end)) state.temperatureUnit = end.payload.id
-      else if (setUserWeightUnitRequest.succeeded.match(end)) state.weightUnit = end.payload.id
+      if (setUserTemperatureUnitRequest.succeeded.match(end))
+        state.temperatureUnit = end.response.data.temperatureUnit ?? end.payload.id
+      else if (setUserWeightUnitRequest.succeeded.match(end))
+        state.weightUnit = end.response.data.weightUnit ?? end.payload.id
       else state.areUnitsUncertain = true
     })
 }

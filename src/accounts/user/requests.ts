@@ -79,14 +79,25 @@ export const patchUserDataRequest = defineRequest<AccountChange & ChangeOptions,
   { reads: anAccount, isReadBack: true },
 )
 
-// Sent by `changeUnits` alone, as no reading may be on its way meanwhile.
-export const setUserTemperatureUnitRequest = defineRequest<{ id: TemperatureUnitId }, object>(
+// Sent by `changeUnits` alone, as no reading may be on its way meanwhile. A reading in the wrong unit
+// is a false fever, or a missed one: the account itself says which unit it has taken.
+const aUnitChange = { reads: anAccount.part, isReadBack: true }
+
+export const setUserTemperatureUnitRequest = defineRequest<
+  { id: TemperatureUnitId },
+  Partial<CurrentUserRecord>
+>(
   'SET_USER_TEMPERATURE_UNIT_REQUEST',
   ({ id }) => ({ method: 'patch', url: api`api/v1/current`, data: { temperatureUnit: id } }),
+  aUnitChange,
 )
-export const setUserWeightUnitRequest = defineRequest<{ id: WeightUnitId }, object>(
+export const setUserWeightUnitRequest = defineRequest<
+  { id: WeightUnitId },
+  Partial<CurrentUserRecord>
+>(
   'SET_USER_WEIGHT_UNIT_REQUEST',
   ({ id }) => ({ method: 'patch', url: api`api/v1/current`, data: { weightUnit: id } }),
+  aUnitChange,
 )
 
 type FlagsChange = { flags: UserFlag[]; shouldNavigate?: boolean; updatePreviews?: boolean }
