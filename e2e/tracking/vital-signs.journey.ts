@@ -76,7 +76,7 @@ journey(
     await vitals.type('Weight', '72,55')
     await vitals.shows('One decimal only')
     assert.equal(await vitals.input('weightInput').inputValue(), '72.55')
-    await vitals.type('Weight', '72,5')
+    await vitals.type('Weight', ' 72,5')
     await vitals.pick('Time', '23:30')
     await control.fail({ path: 'api/v1/logs', status: 400, times: 1 })
     await vitals.press('Save')

@@ -25,6 +25,17 @@ test.each([
   expect(onChangeText.mock.calls).toEqual([[handedOn]])
 })
 
+test.each([
+  ['decimal-pad', '70'],
+  ['number-pad', '70'],
+  ['numeric', '70'],
+  ['default', ' 70 '],
+] as const)('a keyboard of the kind %s that gives " 70 " hands on "%s"', (keyboardType, text) => {
+  const onChangeText = jest.fn()
+  fireEvent.changeText(drawField({ onChangeText, keyboardType }), ' 70 ')
+  expect(onChangeText.mock.calls).toEqual([[text]])
+})
+
 test('the return key, pressed twice in haste, submits once', () => {
   const onSubmitEditing = jest.fn()
   const field = drawField({ onSubmitEditing })

@@ -26,6 +26,8 @@ import { useFittingLine } from './useFittingLine'
 
 const takeTouch = () => true
 
+const numberKeyboards = ['numeric', 'number-pad', 'decimal-pad']
+
 const borderColors = [appColors.border_gray_2, appColors.accent_redAlert]
 
 /** The height of the frame for a text of that height. */
@@ -83,7 +85,10 @@ function TextField({
     borderColor: interpolateColor(errorLevel.value, [0, 1], borderColors),
   }))
 
-  const type = (shown: string) => {
+  const type = (entered: string) => {
+    // A keyboard's suggestion comes with a blank, and " 70" is no number.
+    const isNumber = numberKeyboards.includes(inputProps.keyboardType ?? '')
+    const shown = isNumber ? entered.trim() : entered
     const text = mask ? unmask(shown, mask) : shown
     onChangeText?.(transform?.(text) ?? text)
   }

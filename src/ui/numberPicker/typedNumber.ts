@@ -16,5 +16,7 @@ function parseDecimal(typed: string) {
 }
 
 /** The value of a field that takes up to three digits, and one decimal after two or three. */
-export const readTypedNumber = (text: string) =>
-  parseDecimal(unmask(text, SEPARATOR.test(text.charAt(2)) ? TENS : HUNDREDS))
+export function readTypedNumber(typed: string) {
+  const text = typed.trim()
+  return parseDecimal(unmask(text, SEPARATOR.test(text.charAt(2)) ? TENS : HUNDREDS))
+}

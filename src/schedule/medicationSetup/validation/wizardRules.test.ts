@@ -112,7 +112,8 @@ test('reminders in the same minute are all refused, whatever their day and secon
 
 test.each([
   ['numberOfDays', '', undefined],
-  ['numberOfDays', '1.5', undefined],
+  ['numberOfDays', '14', undefined],
+  ['numberOfDays', '1.5', 'invalid'],
   ['numberOfDays', '1,5', 'invalid'],
   ['numberOfDays', '0', 'positive'],
   ['numberOfCycles', '', undefined],

@@ -1,4 +1,5 @@
 import { I18n } from '@/i18n/I18n'
+import type { TranslationKey } from '@/i18n/types'
 import { MEDICATION_NOTES_MAX_LENGTH } from '../../limits'
 import { hasDays } from '../chosenDays'
 import { isDigitsOnly, isGiven, readCount } from '../typedNumbers'
@@ -16,6 +17,8 @@ import { errorMap, when } from './errorMap'
 const STEPS = 'app.mycare.addMedication.steps'
 const CYCLE = `${STEPS}.cyclicSubFrequency` as const
 const TIME_REQUIRED = `${STEPS}.reminderTime.reminderTime.errors.required` as const
+const DAYS = `${STEPS}.startDateNumberOfDays.numberOfDays.errors` as const
+const CYCLES = `${STEPS}.startDateNumberOfCycles.numberOfCycles.errors` as const
 const DAY_REQUIRED = `${CYCLE}.chosenDays.errors.required` as const
 
 export const validateDosage = ({ dosage, dosageUnit, notes }: DosageValues) =>
@@ -74,22 +77,12 @@ export const frequencyValidationScheme = (values: FrequencyValues) =>
 export const reminderTimeValidation = ({ times }: ReminderTimeValues) =>
   errorMap({ times: timeErrors(times, I18n.t(TIME_REQUIRED)) })
 
-function numberOfDaysError(days: number) {
-  const errors = `${STEPS}.startDateNumberOfDays.numberOfDays.errors` as const
-  return when(Number.isNaN(days), `${errors}.invalid`) || when(days <= 0, `${errors}.positive`)
-}
-
-function numberOfCyclesError(typed: string) {
-  const errors = `${STEPS}.startDateNumberOfCycles.numberOfCycles.errors` as const
-  return (
-    when(readCount(typed) <= 0, `${errors}.positive`) ||
-    when(!isDigitsOnly(typed), `${errors}.invalid`)
-  )
-}
+const lengthError = (typed: string | undefined, positive: TranslationKey, whole: TranslationKey) =>
+  isGiven(typed) && (when(readCount(typed) <= 0, positive) || when(!isDigitsOnly(typed), whole))
 
 export const startDateNumberOfDaysValidationScheme = (values: DurationValues) =>
   errorMap({
     startDate: when(!values.startDate, `${STEPS}.startDateNumberOfDays.startDate.errors.required`),
-    numberOfDays: isGiven(values.numberOfDays) && numberOfDaysError(readCount(values.numberOfDays)),
-    numberOfCycles: isGiven(values.numberOfCycles) && numberOfCyclesError(values.numberOfCycles),
+    numberOfDays: lengthError(values.numberOfDays, `${DAYS}.positive`, `${DAYS}.invalid`),
+    numberOfCycles: lengthError(values.numberOfCycles, `${CYCLES}.positive`, `${CYCLES}.invalid`),
   })

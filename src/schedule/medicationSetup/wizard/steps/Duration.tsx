@@ -4,7 +4,7 @@ import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { FormDatePicker } from '@/ui/datePicker/FormDatePicker'
 import { selectMedicationToAddData } from '../../../carePlan/selectors'
 import { getSelectedScheduleDate } from '../../../events/selectors'
-import { NumberField } from '../../components/NumberField'
+import { CourseLengthField } from '../../components/CourseLengthField'
 import { asTyped } from '../../typedNumbers'
 import type { DurationValues } from '../../types'
 import { useJudgedForm } from '../../validation/useJudgedForm'
@@ -53,7 +53,7 @@ function Duration({ length, ...step }: StepProps & { length: keyof typeof length
         validateOnTouchImmediately
         testID="StartDate"
       />
-      <NumberField name={length} {...lengthFields[length]} />
+      <CourseLengthField name={length} {...lengthFields[length]} />
     </StepFrame>
   )
 }
