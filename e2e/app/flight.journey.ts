@@ -66,3 +66,32 @@ journey(
   },
   atHome,
 )
+
+journey(
+  'a cycle that is being moved during a flight starts on the day shown',
+  async (trip) => {
+    const { page, control } = trip
+    const travelTo = await carryPhone(trip)
+    const manage = await ManageSchedule.open(page)
+    await manage.press('Taken 2 days on, 12 days off')
+    await manage.press('Cycle 3 Starts on 18 Jun 2026')
+    await manage.pick('StartDate', '2026-06-21')
+    await travelTo('America/New_York')
+    await manage.press(/^Save$/)
+    await manage.press('Confirm')
+    await manage.button('Add medication').waitFor()
+    const [{ recurringSchedule }] = await carePlan(control).medications()
+    assert.equal(recurringSchedule?.cycles[2].startDate, '2026-06-21')
+  },
+  {
+    ...atHome,
+    prepare: (control) =>
+      carePlan(control).addMedication({
+        name: 'Capecitabine',
+        frequency: 'CYCLIC',
+        startDate: '2026-05-21',
+        schedule: { days: [0, 1], times: ['08:00'] },
+        recurringSchedule: { lengthDays: 14, numberOfCycles: 4 },
+      }),
+  },
+)

@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import type { ScreenProps } from '@/core/navigation/types'
+import { formatCalendarDate } from '@/core/time/dates'
 import { setEditNextCycleDate } from '../../../carePlan/actions'
 import { editNextCycleStartDateRequest } from '../../../carePlan/requests'
 import { getCycleData, getMedicationData } from '../../../carePlan/selectors'
@@ -23,7 +24,9 @@ export function EditCycleContainer({ navigation, route }: ScreenProps<'EditCycle
       cycleNumber={route.params.cycleNumber}
       editCycleStartDate={startDate}
       goBack={() => navigation.goBack()}
-      onChange={(day) => dispatch(setEditNextCycleDate({ startDate: day }))}
+      onChange={(picked) =>
+        dispatch(setEditNextCycleDate({ startDate: formatCalendarDate(picked) }))
+      }
       onSubmit={moveCycle}
     />
   )
