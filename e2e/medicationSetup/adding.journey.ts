@@ -130,7 +130,7 @@ journey(
 )
 
 journey(
-  'the wizard asks before it is left, by its link, the back key or a tab',
+  'the wizard asks before it is left, by its link, the back key, a tab or a link from outside',
   async ({ page, control }) => {
     await DailySchedule.open(page)
     const wizard = new Wizard(page)
@@ -147,6 +147,8 @@ journey(
     await page.keyboard.press('Escape')
     await stay()
     await page.getByTestId('TrackTab').click()
+    await stay()
+    await new Phone(page).openLink('ostiva://log')
     await stay()
     await page.getByTestId('ScheduleTab').click()
     await wizard.press('Yes, cancel adding')

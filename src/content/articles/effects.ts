@@ -7,6 +7,7 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { endOfRun } from '@/core/requests/runs'
+import { conditionallyLeaveConfigureMedicationFlow } from '@/schedule/medicationSetup/leaveGuard/actions'
 import {
   incrementCurrentPage,
   resetSelectedTags,
@@ -71,8 +72,9 @@ function* confirmFavourite({
   )
 }
 
+/** A link may bring it while a medication is being added. */
 function* showArticle(): Steps {
-  globalNavigate(Route.SingleArticle)
+  yield* put(conditionallyLeaveConfigureMedicationFlow(() => globalNavigate(Route.SingleArticle)))
 }
 
 export function* articlesSaga(): Steps {

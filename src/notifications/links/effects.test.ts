@@ -1,5 +1,6 @@
 import { getUserDetailsRequest } from '@/accounts/user/requests'
-import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { globalGetCurrentRoute, globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
 import { logUserOut } from '@/core/signIn/actions'
 import { buildSettings } from '@/platform/buildSettings'
 import type { BranchOpenParams } from '@/platform/deepLinks/types'
@@ -68,6 +69,20 @@ test.each([
 ])('on %s, %j leads to %j', async (os, link, outcome) => {
   device.os = os
   expect(await outcomeOf(allowBranchNavigation(), link)).toEqual(outcome)
+})
+
+test.each([
+  ['mycare', true],
+  ['log', false],
+  ['article/17', false],
+])('while a medication is being added, a link to %s opens at once: %s', async (path, opens) => {
+  jest.mocked(globalGetCurrentRoute).mockReturnValue({ name: Route.AddMedication })
+  fakeHttp(() => ({ body: { articleId: '17' } }))
+  await outcomeOf(allowBranchNavigation(), plain(`ostiva://${path}`))
+  expect(jest.mocked(globalNavigate).mock.calls.length > 0).toBe(opens)
+  const asked = store.getState().modals.currentModal === 'QUIT_CONFIGURE_MEDICATION_MODAL'
+  expect(asked).toBe(!opens)
+  jest.mocked(globalGetCurrentRoute).mockReset()
 })
 
 test.each([

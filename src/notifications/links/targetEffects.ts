@@ -4,7 +4,8 @@ import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
-import { Route } from '@/core/navigation/routes'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { conditionallyLeaveConfigureMedicationFlow } from '@/schedule/medicationSetup/leaveGuard/actions'
 import { allowBranchNavigation, clearBranchRoutes, navigateToBranchLink } from './actions'
 import {
   getFallbackRouteToNavigateTo,
@@ -28,7 +29,10 @@ function* openArticle(): Steps {
 
 function* open(target: Exclude<LinkRoute, ''>): Steps {
   if (target === Route.SingleArticle) yield* openArticle()
-  else if (target !== 'kelbrin') globalNavigate(target)
+  // A half-added medication lies in the schedule itself: a reminder opens over it.
+  else if (target === StackNavigatorRoute.Schedule) globalNavigate(target)
+  else if (target !== 'kelbrin')
+    yield* put(conditionallyLeaveConfigureMedicationFlow(() => globalNavigate(target)))
 }
 
 function* openPendingTarget(): Steps {
