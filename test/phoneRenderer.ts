@@ -7,6 +7,7 @@ type View = { testID?: string } | null
 type Emit = (instance: unknown, event: string, payload: object) => void
 
 let emit: Emit
+let surfaces = 0
 const instances: Record<string, unknown> = {}
 
 /** What the renderer has told the phone. */
@@ -20,6 +21,8 @@ export const told = {
 jest.mock('react-native/src/private/webapis/dom/nodes/specs/NativeDOM', () => ({
   linkRootNode: () => ({}),
   measure: () => {},
+  // All that is drawn lies in one place.
+  getBoundingClientRect: () => [100, 500, 200, 44],
 }))
 jest.mock('react-native/Libraries/NativeComponent/NativeComponentRegistry', () =>
   jest.requireActual('react-native/Libraries/NativeComponent/NativeComponentRegistry'),
@@ -48,12 +51,16 @@ Object.assign(globalThis, {
   },
 })
 
-export function drawOnPhone(element: ReactElement) {
+beforeAll(() => {
   const registry = require('react-native/Libraries/Renderer/shims/ReactNativeViewConfigRegistry')
-  const fabric = require('react-native/Libraries/Renderer/shims/ReactFabric').default
   // Jest's own views are of this name.
   registry.register('View', () => registry.get('RCTSinglelineTextInputView'))
-  act(() => fabric.render(element, 1, null, true))
+})
+
+export function drawOnPhone(element: ReactElement) {
+  const fabric = require('react-native/Libraries/Renderer/shims/ReactFabric').default
+  surfaces += 1
+  act(() => fabric.render(element, surfaces, null, true))
 }
 
 const send = (testID: string, event: string, payload = {}) =>

@@ -6,8 +6,8 @@ import { carePlan } from '@e2e/schedule/carePlan'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
 import type { Control } from '@e2e/support/Control'
 import { eventually } from '@e2e/support/eventually'
+import { boxOf, holdTime } from '@e2e/support/heldTime'
 import { journey, leaveAndReturn } from '@e2e/support/journey'
-import { steady } from '@e2e/support/steady'
 import { VitalSigns } from '@e2e/tracking/pages/VitalSigns'
 
 const appVersion = { latest: '3.10.0', minimum: '3.9.0', releaseNotes: 'Your notes open faster.' }
@@ -18,15 +18,6 @@ const click: Press = (page, x, y) => page.mouse.click(x, y)
 const tap: Press = (page, x, y) => page.touchscreen.tap(x, y)
 
 const dialogs = (page: Page) => page.getByRole('dialog').count()
-
-/** From here on, time passes only by `runFor`, however busy the machine is. */
-const holdTime = async (page: Page) =>
-  page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000)
-
-async function boxOf(button: Locator) {
-  await steady(async () => JSON.stringify(await button.boundingBox()))
-  return (await button.boundingBox())!
-}
 
 /** Answers a modal, presses the same place again 0.1, 0.2, 0.3, 0.6 and 0.9 seconds later. */
 async function answerImpatiently(page: Page, answer: Locator, press = click) {
@@ -207,8 +198,10 @@ journey(
     )
     const pressAgain = await answerImpatiently(page, vitals.button('Yes, delete this log'))
     assert(await vitals.button('Go to app store').isVisible())
-    await pressAgain()
-    await page.getByRole('dialog').waitFor({ state: 'detached' })
+    await eventually(async () => {
+      await pressAgain()
+      assert.equal(await dialogs(page), 0)
+    })
   },
   { signedInAs: 'demo', isImpatient: true, settings: { APP_VERSION: '3.9.9' } },
 )

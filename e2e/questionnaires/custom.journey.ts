@@ -178,6 +178,23 @@ journey(
 )
 
 journey(
+  'without a network a questionnaire can be left all the same, at the second try',
+  async ({ page, control }) => {
+    const form = new CustomQuestionnaire(page)
+    await form.openFromSchedule('Hospital visits')
+    await form.press('Start')
+    await form.option('No').click()
+    await control.fail({ path: ANSWERS, status: 500 })
+    await form.press('Save and complete later')
+    await page.getByRole('alert').waitFor()
+    assert.equal(await form.button('Quit anyway').count(), 0)
+    await form.saveForLater()
+    await page.getByTestId('scheduleContainer').waitFor()
+  },
+  withOpen(hospitalVisits),
+)
+
+journey(
   'saving for later keeps that an answer was taken back, and names the last day also after a push',
   async ({ page, control }) => {
     const form = new CustomQuestionnaire(page)

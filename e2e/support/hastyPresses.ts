@@ -1,5 +1,5 @@
 /**
- * For a moment the app ignores presses where one was just answered. A journey's press there waits:
+ * For a moment the app ignores presses where the last one brought something new. A journey's waits:
  * the page lays something under the pointer that Playwright finds in its way.
  */
 export const HOLD_HASTY_PRESSES = `{

@@ -19,8 +19,9 @@ import { buildSettings } from '@/platform/buildSettings'
 import { KeyboardProvider } from '@/platform/keyboard'
 import { TimezoneManager } from '@/schedule/timezone/components/TimezoneManager'
 import { StepsDataManagerContainer } from '@/tracking/steps/sync/StepsDataManagerContainer'
-import { TouchRoot } from '@/ui/modal/TouchRoot'
 import { ToastNotification } from '@/ui/toast/ToastNotification'
+import { shieldLastPress } from '@/ui/touch/lastPress'
+import { TouchRoot } from '@/ui/touch/TouchRoot'
 import { ModalsManagerContainer } from './ModalsManagerContainer'
 import { navigationTheme } from './navigationTheme'
 import { AppNavigator } from './navigators/AppNavigator'
@@ -35,6 +36,11 @@ const documentTitle = { enabled: false }
 function LazyShowcase() {
   const { Showcase } = require('@/ui/showcase/Showcase')
   return <Showcase />
+}
+
+function meetNewScreen() {
+  shieldLastPress()
+  startServicesOnFirstScreen()
 }
 
 export function AppComponent() {
@@ -53,7 +59,7 @@ export function AppComponent() {
                     <NavigationContainer
                       documentTitle={documentTitle}
                       onReady={startServicesOnFirstScreen}
-                      onStateChange={startServicesOnFirstScreen}
+                      onStateChange={meetNewScreen}
                       onUnhandledAction={reportLostNavigation}
                       ref={globalNavigationRef}
                       theme={navigationTheme}

@@ -5,7 +5,7 @@ import type { ReactTestInstance } from 'react-test-renderer'
 
 import { modalsScheme } from '@/app/modalsScheme'
 import { closeModal, setModal } from '@/core/modals/actions'
-import { TouchRoot } from '@/ui/modal/TouchRoot'
+import { TouchRoot } from '@/ui/touch/TouchRoot'
 import { patients } from '@backend/accounts/patients'
 import { press, pressTestId, see, wait } from '@walks/support/person'
 import { walk } from '@walks/support/walk'
@@ -106,8 +106,8 @@ walk(
   'where a modal was answered, neither the app nor the next modal takes a press for a second',
   async ({ dispatch }) => {
     const finger = {
+      stopPropagation: () => {},
       target: { getBoundingClientRect: () => ({ left: 44, top: 496, width: 287, height: 46 }) },
-      currentTarget: { getBoundingClientRect: () => ({ height: 812 }) },
       nativeEvent: { pageX: 187, pageY: 519 },
     }
     const isStopped = (root: ReactTestInstance) => {
@@ -126,7 +126,8 @@ walk(
     await press('Go to app store')
     await see('Session has expired!')
     expect(rootsThatStopIt()).toEqual([true, true])
-    await wait(1000)
+    // The second begins as the next modal appears.
+    await wait(1500)
     expect(rootsThatStopIt()).toEqual([false, false])
   },
   { signedInAs: 'empty' },

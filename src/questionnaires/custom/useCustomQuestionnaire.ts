@@ -9,6 +9,7 @@ import { Route } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
 import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
 import { reloadTodaySchedule } from '@/schedule/events/actions'
+import { useStepShield } from '@/ui/touch/useStepShield'
 import { useQuitPrompt } from '../leaving/useQuitPrompt'
 import { enteredQuestion, keepLastAnswer, leftQuestion } from './actions'
 import { restoreAnswer, toAnswerText } from './formAnswer'
@@ -41,7 +42,9 @@ export function useCustomQuestionnaire({
   const [currentQuestionIndex, setCurrentQuestionIndex] = useState(route.params.questionIndex)
   const [changedAnswer, setChangedAnswer] = useState<QuestionAnswer>()
   const [answerLeftWith, setAnswerLeftWith] = useState<QuestionAnswer>()
+  const [hasFailedToLeave, setHasFailedToLeave] = useState(false)
   const askToQuit = useQuitPrompt()
+  useStepShield(currentQuestionIndex)
 
   // A form that was left stays mounted, while the store goes on to another questionnaire.
   const currentQuestion = questions.at(currentQuestionIndex)
@@ -68,6 +71,7 @@ export function useCustomQuestionnaire({
     leaveQuestion()
     setCurrentQuestionIndex(position)
     setChangedAnswer(undefined)
+    setHasFailedToLeave(false)
     const next = questions[position]
     dispatch(enteredQuestion({ type: next.type, properties: about(next) }))
   }
@@ -87,12 +91,19 @@ export function useCustomQuestionnaire({
     dispatch(setCurrentModal('QUIT_QUESTIONNAIRE_MODAL'))
   }
   // The last question's answer completes the questionnaire, whichever button saves it.
-  const saveThen = (onSaved: () => void) =>
-    savedAnswers.save(id, toAnswerText(questionAnswer), isLast ? finish : onSaved)
+  const saveThen = (onSaved: () => void, onFailed?: () => void) =>
+    savedAnswers.save(id, toAnswerText(questionAnswer), (isSaved) => {
+      if (!isSaved) onFailed?.()
+      else if (isLast) finish()
+      else onSaved()
+    })
+  // Without a network, a second try holds nobody here: an iPhone has no other way out.
+  const failToLeave = () => (hasFailedToLeave ? offerToQuit() : setHasFailedToLeave(true))
   const saveAndQuit = () => {
-    if (questionAnswer.value !== null) saveThen(offerToQuit)
+    if (questionAnswer.value !== null) saveThen(offerToQuit, failToLeave)
     // An answer that the user has taken back must not stay saved.
-    else if (changedAnswer) savedAnswers.remove(id, offerToQuit)
+    else if (changedAnswer)
+      savedAnswers.remove(id, (isRemoved) => (isRemoved ? offerToQuit() : failToLeave()))
     else offerToQuit()
   }
 
@@ -110,7 +121,9 @@ export function useCustomQuestionnaire({
     },
     onBackPress() {
       trackEvent('QuestionnaireBack')
-      savedAnswers.remove(id, () => moveTo(savedAnswers.lastAnsweredPosition()))
+      savedAnswers.remove(id, (isRemoved) => {
+        if (isRemoved) moveTo(savedAnswers.lastAnsweredPosition())
+      })
     },
     onSavePress: saveAndQuit,
     onBackKey() {

@@ -15,9 +15,7 @@ import {
 } from './selectors'
 import type { OpenCustomEvent } from './types'
 
-const ifSucceeded = (goOn: () => void) => (hasSucceeded: boolean) => {
-  if (hasSucceeded) goOn()
-}
+type OnEnd = (hasSucceeded: boolean) => void
 
 /** The answers at the backend. Each step reads the store anew: a render may lag behind a reply. */
 export function useSavedAnswers() {
@@ -26,22 +24,23 @@ export function useSavedAnswers() {
   const event = () => getCustomQuestionnaireEvent(store.getState())
 
   /** After a lost reply only the backend knows whether a question has an answer: it is asked first. */
-  function whenSure(change: (event: OpenCustomEvent) => void) {
+  function whenSure(onEnd: OnEnd, change: (event: OpenCustomEvent) => void) {
     if (getIsRequestActive(store.getState())) return
     const { isInDoubt, questionnaireUserEventId: questionnaireEventId } = event()
     if (!isInDoubt) return change(event())
-    const onEnd = ifSucceeded(() => {
+    const onReread = (hasSucceeded: boolean) => {
+      if (!hasSucceeded) return onEnd(false)
       // The user may have quit meanwhile, and opened another.
       if (event().questionnaireUserEventId === questionnaireEventId) change(event())
-    })
-    dispatch(rereadCustomQuestionnaireAnswersRequest({ questionnaireEventId, onEnd }))
+    }
+    dispatch(rereadCustomQuestionnaireAnswersRequest({ questionnaireEventId, onEnd: onReread }))
   }
 
   return {
-    save: (questionId: string, answer: string | null, onSaved: () => void) =>
-      whenSure(({ answersMap, questionnaireUserEventId }) => {
+    save: (questionId: string, answer: string | null, onEnd: OnEnd) =>
+      whenSure(onEnd, ({ answersMap, questionnaireUserEventId }) => {
         const saved = answersMap[questionId]
-        const saving = { answer, onEnd: ifSucceeded(onSaved) }
+        const saving = { answer, onEnd }
         dispatch(
           saved
             ? patchCustomQuestionnaireAnswerRequest({ ...saving, answerId: saved.id })
@@ -54,11 +53,10 @@ export function useSavedAnswers() {
       }),
 
     /** Sends no removal for a question without an answer. */
-    remove: (questionId: string, onRemoved: () => void) =>
-      whenSure(({ answersMap }) => {
+    remove: (questionId: string, onEnd: OnEnd) =>
+      whenSure(onEnd, ({ answersMap }) => {
         const answerId = answersMap[questionId]?.id
-        if (answerId === undefined) return onRemoved()
-        const onEnd = ifSucceeded(onRemoved)
+        if (answerId === undefined) return onEnd(true)
         dispatch(deleteCustomQuestionnaireAnswerRequest({ answerId, questionId, onEnd }))
       }),
 

@@ -9,11 +9,14 @@ import { useLocale } from '@/i18n/useLocale'
 import { appColors } from '@/ui/theme/colors'
 import { RoundSansFont } from '@/ui/theme/fonts'
 import { elevationShadowStyle } from '@/ui/theme/shadow'
-import { rem } from '@/ui/theme/units'
+import { entireScreenWidth, rem } from '@/ui/theme/units'
 
 const Tabs = createMaterialTopTabNavigator<ScreensOf<'ScheduleTopTabsStackNavigator'>>()
 
 const barHeight = Math.max(rem(50), 44)
+
+// Until they are measured, the tabs would lie on top of each other.
+const initialLayout = { width: entireScreenWidth }
 
 const screenOptions: MaterialTopTabNavigationOptions = {
   lazy: true,
@@ -31,7 +34,11 @@ const screenOptions: MaterialTopTabNavigationOptions = {
 export function ScheduleTopTabsStackNavigator() {
   useLocale()
   return (
-    <Tabs.Navigator screenLayout={screenLayout} screenOptions={screenOptions}>
+    <Tabs.Navigator
+      initialLayout={initialLayout}
+      screenLayout={screenLayout}
+      screenOptions={screenOptions}
+    >
       <Tabs.Screen
         name={Route.DailySchedule}
         getComponent={() => require('../daily/screens/DailyScheduleScreen').DailyScheduleScreen}

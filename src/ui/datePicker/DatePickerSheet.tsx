@@ -5,9 +5,9 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 
 import { PrimaryButton } from '../buttons/PrimaryButton'
 import { Overlay } from '../modal/Overlay'
-import { PICKER_SHIELD_TIME } from '../modal/useAnswerShield'
 import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'
+import { PICKER_SHIELD_TIME } from '../touch/lastPress'
 
 type Props = PropsWithChildren<{
   isOpen: boolean

@@ -2,8 +2,9 @@ import { useLayoutEffect } from 'react'
 import type { PropsWithChildren } from 'react'
 import { Modal } from 'react-native'
 
-import { shieldFromPresses } from './shieldedPlaces'
-import { TouchRoot } from './TouchRoot'
+import { shieldLastPress } from '../touch/lastPress'
+import { shieldFromPresses } from '../touch/shieldedPlaces'
+import { TouchRoot } from '../touch/TouchRoot'
 import { MODAL_FADE_TIME } from './useFade'
 import { ModalAround, useTurn } from './useTurn'
 
@@ -17,9 +18,11 @@ const everywhere = { left: 0, top: 0, width: Infinity, height: Infinity }
 /** The layer over the whole app in which a modal is drawn, as soon as no other one is there. */
 export function ModalWindow({ onRequestClose, children }: Props) {
   const { id, isOnTurn } = useTurn()
-  // The second press of a double tap falls on what the first has opened, and is no answer to it.
   useLayoutEffect(() => {
-    if (isOnTurn) shieldFromPresses([everywhere], MODAL_FADE_TIME)
+    if (!isOnTurn) return
+    shieldLastPress()
+    // It may come unasked, while the user is pressing elsewhere.
+    shieldFromPresses([everywhere], MODAL_FADE_TIME)
   }, [isOnTurn])
   if (!isOnTurn) return null
 

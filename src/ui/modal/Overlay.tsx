@@ -7,8 +7,8 @@ import type { AnimatedStyle } from 'react-native-reanimated'
 
 import { appColors } from '../theme/colors'
 import { ToastNotification } from '../toast/ToastNotification'
+import { shieldLastPress } from '../touch/lastPress'
 import { ModalWindow } from './ModalWindow'
-import { useAnswerShield } from './useAnswerShield'
 import { useFade } from './useFade'
 
 type Props = {
@@ -28,18 +28,15 @@ const takeTouch = () => true
 /** Dims the screen, and draws something over it. */
 export function Overlay({ isVisible, onBackdropPress, onHidden, shieldTime, children }: Props) {
   const { isDrawn, cardStyle, backdropStyle } = useFade(isVisible, onHidden)
-  const { notePress, forgetPress, shieldAnswer } = useAnswerShield(shieldTime)
-  useLayoutEffect(() => (isVisible ? shieldAnswer : undefined), [isVisible, shieldAnswer])
+  useLayoutEffect(
+    () => (isVisible ? () => shieldLastPress(shieldTime) : undefined),
+    [isVisible, shieldTime],
+  )
   if (!isDrawn) return null
 
-  const goBack = () => {
-    forgetPress()
-    onBackdropPress()
-  }
-
   return (
-    <ModalWindow onRequestClose={goBack}>
-      <View onStartShouldSetResponderCapture={notePress} style={styles.screen}>
+    <ModalWindow onRequestClose={onBackdropPress}>
+      <View style={styles.screen}>
         <Animated.View
           onResponderRelease={onBackdropPress}
           onStartShouldSetResponder={takeTouch}

@@ -6,7 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 
 import { tick } from '@/platform/haptics'
 import { useThrottle } from '../buttons/useThrottle'
-import { isGestureShielded } from '../modal/shieldedPlaces'
+import { isGestureShielded } from '../touch/shieldedPlaces'
 import { heldOffset, ITEM_HEIGHT, landingRow, nearestRow, touchedRow } from './wheelGeometry'
 
 type Wheel = {

@@ -1,9 +1,9 @@
-import { useCallback, useRef } from 'react'
+import { useCallback, useLayoutEffect, useRef } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { useDialogKeys } from '@/platform/dialogKeys'
-import { PICKER_SHIELD_TIME, useAnswerShield } from '../modal/useAnswerShield'
+import { PICKER_SHIELD_TIME, shieldLastPress } from '../touch/lastPress'
 import { CloseSheet, useSureClose } from './closing'
 
 type Props = { name?: string; isOpen: boolean; hasRisen: boolean; children: ReactNode }
@@ -13,11 +13,13 @@ export function SheetContent({ name, isOpen, hasRisen, children }: Props) {
   const dialog = useRef<View>(null)
   const close = useSureClose(hasRisen)
   useDialogKeys(dialog, isOpen, close)
-  const { notePress, shieldAnswer } = useAnswerShield(PICKER_SHIELD_TIME)
+  useLayoutEffect(() => {
+    if (isOpen) shieldLastPress()
+  }, [isOpen])
   const answer = useCallback(() => {
-    shieldAnswer()
+    shieldLastPress(PICKER_SHIELD_TIME)
     close()
-  }, [close, shieldAnswer])
+  }, [close])
 
   return (
     <View
@@ -26,7 +28,6 @@ export function SheetContent({ name, isOpen, hasRisen, children }: Props) {
       aria-label={name}
       aria-modal
       onAccessibilityEscape={close}
-      onStartShouldSetResponderCapture={notePress}
       role="dialog"
       style={styles.content}
       tabIndex={-1}

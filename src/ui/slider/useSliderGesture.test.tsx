@@ -5,7 +5,7 @@ import type { PanGesture } from 'react-native-gesture-handler'
 import { fireGestureHandler } from 'react-native-gesture-handler/jest-utils'
 import { useSharedValue } from 'react-native-reanimated'
 
-import { shieldFromPresses } from '../modal/shieldedPlaces'
+import { shieldFromPresses } from '../touch/shieldedPlaces'
 import { useSliderGesture } from './useSliderGesture'
 
 const choose = jest.fn()

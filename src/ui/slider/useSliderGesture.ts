@@ -5,7 +5,7 @@ import type { SharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
 import { useLatestCallback } from '../hooks/useLatestCallback'
-import { isGestureShielded } from '../modal/shieldedPlaces'
+import { isGestureShielded } from '../touch/shieldedPlaces'
 
 type Options = {
   /** How high above the lower end of the line the cursor stands. */

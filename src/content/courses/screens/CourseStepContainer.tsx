@@ -14,6 +14,7 @@ import { PRESS_WINDOW } from '@/ui/buttons/PrimaryButton'
 import { useThrottle } from '@/ui/buttons/useThrottle'
 import { LoadFailure } from '@/ui/screen/LoadFailure'
 import { sideDashboardPadding } from '@/ui/theme/spacing'
+import { useStepShield } from '@/ui/touch/useStepShield'
 import { getContentRequest } from '../../pages/requests'
 import {
   clearSelectedCourseStep,
@@ -51,6 +52,7 @@ export function CourseStepContainer() {
   const [isMoving, beginMove] = useUnderWay()
   const [firstStep] = useState(step)
   useHeaderTitle({ verbatimTitle: nameOf(firstStep) })
+  useStepShield(step?.contentId)
 
   // The list of a finished course lies beneath, and still needs to know its course.
   useEffect(() => {

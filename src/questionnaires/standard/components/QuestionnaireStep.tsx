@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react'
 
 import { animateNextLayout } from '@/ui/animation/animateNextLayout'
+import { useStepShield } from '@/ui/touch/useStepShield'
 import { amountOfStepsOf, getQuestionnaireLastIndex } from '../registry'
 import type { QuestionnaireScheme, Step, StepProps } from '../types'
 import { EQ5DHealthTodayContainer } from './EQ5DHealthTodayContainer'
@@ -38,6 +39,7 @@ function pageOf(step: Step, props: StepProps) {
 /** The page of a questionnaire's current step; nothing for a step that it does not have. */
 export function QuestionnaireStep({ scheme, currentStep, ...props }: Props) {
   const step = scheme[currentStep]
+  useStepShield(step)
   useLayoutEffect(() => {
     if (step) animateNextLayout('CustomOpacityLayout')
   }, [step])

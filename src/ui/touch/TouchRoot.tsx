@@ -4,13 +4,14 @@ import type { FocusEvent, GestureResponderEvent } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 
 import { guardClicks } from '@/platform/clicks'
+import { notePress } from './lastPress'
 import { isShielded } from './shieldedPlaces'
 
 guardClicks(isShielded)
 
 /**
  * Around all that takes touches: the app, and each modal, which on Android and in a browser lies
- * outside it. Where a modal was just answered, presses do nothing, while swipes do all they can.
+ * outside it. In a shielded place presses do nothing, while swipes do all they can.
  */
 export function TouchRoot({ children }: PropsWithChildren) {
   const pressed = useRef<{ target: unknown; x: number; y: number }>(undefined)
@@ -18,6 +19,7 @@ export function TouchRoot({ children }: PropsWithChildren) {
   const stopShielded = (press: GestureResponderEvent) => {
     const { pageX: x, pageY: y } = press.nativeEvent
     pressed.current = { target: press.target, x, y }
+    notePress(press)
     // Taking the touch would do as well, but for iOS, where nothing inside would scroll.
     if (isShielded(x, y)) press.stopPropagation()
     return false

@@ -2,14 +2,11 @@ import { makeMutable } from 'react-native-reanimated'
 
 export type Place = { left: number; top: number; width: number; height: number }
 
-let places: Place[] = []
+const shields = new Map<Place, ReturnType<typeof setTimeout>>()
 // Gestures are followed on a thread of their own.
-const placesForGestures = makeMutable(places)
+const placesForGestures = makeMutable<Place[]>([])
 
-function setPlaces(next: Place[]) {
-  places = next
-  placesForGestures.set(next)
-}
+const tellGestures = () => placesForGestures.set([...shields.keys()])
 
 function isInside({ left, top, width, height }: Place, x: number, y: number) {
   'worklet'
@@ -17,7 +14,8 @@ function isInside({ left, top, width, height }: Place, x: number, y: number) {
 }
 
 /** Whether a press there was meant for what lay there before, and does nothing. */
-export const isShielded = (x: number, y: number) => places.some((place) => isInside(place, x, y))
+export const isShielded = (x: number, y: number) =>
+  [...shields.keys()].some((place) => isInside(place, x, y))
 
 /** The same, for a gesture that a press is enough for. */
 export function isGestureShielded(gesture: { absoluteX: number; absoluteY: number }) {
@@ -26,7 +24,15 @@ export function isGestureShielded(gesture: { absoluteX: number; absoluteY: numbe
   return placesForGestures.get().some((place) => isInside(place, absoluteX, absoluteY))
 }
 
-export function shieldFromPresses(shielded: Place[], duration: number) {
-  setPlaces([...places, ...shielded])
-  setTimeout(() => setPlaces(places.filter((place) => !shielded.includes(place))), duration)
+/** A place that is shielded already stays so until the new time is over. */
+export function shieldFromPresses(places: Place[], duration: number) {
+  for (const place of places) {
+    const lift = () => {
+      shields.delete(place)
+      tellGestures()
+    }
+    clearTimeout(shields.get(place))
+    shields.set(place, setTimeout(lift, duration))
+  }
+  tellGestures()
 }

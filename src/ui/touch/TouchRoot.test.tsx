@@ -1,0 +1,79 @@
+import { Pressable } from 'react-native'
+
+import { drawOnPhone, tap, tapField, told } from '@test/phoneRenderer'
+import { shieldLastPress } from './lastPress'
+import { shieldFromPresses } from './shieldedPlaces'
+import { TouchRoot } from './TouchRoot'
+
+const { default: TextInput } = jest.requireActual(
+  'react-native/Libraries/Components/TextInput/TextInput',
+)
+
+const button = { left: 100, top: 500, width: 200, height: 44 }
+
+beforeEach(() => jest.useFakeTimers())
+
+test('in a shielded place a phone presses nothing, but scrolls', () => {
+  const press = jest.fn()
+  drawOnPhone(
+    <TouchRoot>
+      <Pressable onPress={press} testID="list" />
+      <TextInput testID="field" />
+    </TouchRoot>,
+  )
+  shieldFromPresses([button], 1000)
+
+  tap('list', 150, 510)
+  expect(press).not.toHaveBeenCalled()
+  expect(told.isTouchTaken).toBe(false)
+  tapField('field', 150, 510)
+  expect(told.commands).toEqual(['blur field'])
+
+  tap('list', 150, 550)
+  expect(press).toHaveBeenCalledTimes(1)
+  expect(told.isTouchTaken).toBe(true)
+  tapField('field', 150, 550)
+  expect(told.commands).toEqual(['blur field', 'focus field'])
+
+  jest.advanceTimersByTime(1000)
+  tap('list', 150, 510)
+  expect(press).toHaveBeenCalledTimes(2)
+})
+
+test('what comes to lie under the finger takes no press for a second, and all else does', () => {
+  const press = jest.fn()
+  drawOnPhone(
+    <TouchRoot>
+      <Pressable onPress={press} testID="next" />
+    </TouchRoot>,
+  )
+  tap('next', 150, 510)
+  tap('next', 150, 510)
+  expect(press).toHaveBeenCalledTimes(2)
+
+  shieldLastPress()
+  tap('next', 150, 510)
+  tap('next', 290, 540)
+  expect(press).toHaveBeenCalledTimes(2)
+  tap('next', 150, 550)
+  expect(press).toHaveBeenCalledTimes(3)
+
+  jest.advanceTimersByTime(1000)
+  tap('next', 150, 510)
+  expect(press).toHaveBeenCalledTimes(4)
+})
+
+test('a change that comes long after the press shields nothing', () => {
+  const press = jest.fn()
+  drawOnPhone(
+    <TouchRoot>
+      <Pressable onPress={press} testID="dose" />
+    </TouchRoot>,
+  )
+  tap('dose', 150, 510)
+  shieldLastPress()
+  jest.advanceTimersByTime(1000)
+  shieldLastPress()
+  tap('dose', 150, 510)
+  expect(press).toHaveBeenCalledTimes(2)
+})
