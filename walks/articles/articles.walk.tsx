@@ -3,7 +3,8 @@ import { Linking } from 'react-native'
 
 import { setSelectedTerritory } from '@/accounts/profile/actions'
 import { getArticleList } from '@/content/articles/selectors'
-import { Route } from '@/core/navigation/routes'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { seedLogs } from '@e2e/tracking/storedLogs'
 import { arriveAt, goTo, press, pressTestId, see, type, wait } from '@walks/support/person'
 import { walk } from '@walks/support/walk'
 
@@ -79,6 +80,27 @@ walk(
     expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull()
   },
   { signedInAs: 'empty' },
+)
+
+walk(
+  'articles and the daily log that could not be loaded are there once their tabs are opened again',
+  async ({ control }) => {
+    await control.fail({ path: 'api/v1/articles', status: 400 }, { path: 'logs', status: 400 })
+    await goTo(Route.Articles)
+    await see('Retry')
+    await goTo(Route.Track)
+    await wait()
+    await goTo(StackNavigatorRoute.Dashboard)
+    await control.heal()
+    await goTo(Route.Articles)
+    await screen.findByTestId('article-A slow start to the morning')
+    await goTo(Route.Track)
+    await see('25% in control')
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) => seedLogs(control, ['FEELING', '2026-06-17T00:10', { value: '0.25' }]),
+  },
 )
 
 walk(

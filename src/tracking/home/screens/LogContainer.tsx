@@ -6,9 +6,11 @@ import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { useRetryOnReturn } from '@/core/navigation/useRetryOnReturn'
+import { useHasFailed } from '@/core/requests/useHasFailed'
 import type { CalendarDate } from '@/core/time/dates'
 import { setSelectedLogDate } from '../../log/actions'
-import { getLogTypesRequest } from '../../log/requests'
+import { getLogsRequest, getLogTypesRequest } from '../../log/requests'
 import { getLogged, getSelectedLogDate, getSelectedLogTypesList } from '../../log/selectors'
 import { useMaxStepsData } from '../../steps/useMaxStepsData'
 import { logRowOf } from '../logRows'
@@ -29,9 +31,11 @@ export function LogContainer() {
     weightUnit: useSelector(getSelectedWeightUnit).id,
   }
 
-  useEffect(() => {
+  const load = useCallback(() => {
     dispatch(getLogTypesRequest({ fetchLogs: true }))
-  }, [dispatch, selectedDate])
+  }, [dispatch])
+  useEffect(load, [load, selectedDate])
+  useRetryOnReturn(useHasFailed(getLogsRequest, getLogTypesRequest), load)
 
   const selectDay = useCallback(
     (date: CalendarDate) => dispatch(setSelectedLogDate({ selectedDate: date })),

@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { useDispatch } from 'react-redux'
 
+import { useRetryOnReturn } from '@/core/navigation/useRetryOnReturn'
 import { useHasFailed } from '@/core/requests/useHasFailed'
 import type { CalendarDate } from '@/core/time/dates'
 import { LoadFailure } from '@/ui/screen/LoadFailure'
@@ -11,12 +12,9 @@ type Props = { day: CalendarDate; style?: StyleProp<ViewStyle> }
 /** A list emptied by a failed fetch would pass for a lost log, which is then entered twice. */
 export function DayFailure({ day, style }: Props) {
   const dispatch = useDispatch()
-  if (!useHasFailed(getLogsRequest)) return null
-  return (
-    <LoadFailure
-      onRetry={() => dispatch(getLogsRequest({ startDate: day, endDate: day }))}
-      style={style}
-      text="app.logs.log.notLoaded"
-    />
-  )
+  const hasFailed = useHasFailed(getLogsRequest)
+  const retry = () => void dispatch(getLogsRequest({ startDate: day, endDate: day }))
+  useRetryOnReturn(hasFailed, retry)
+  if (!hasFailed) return null
+  return <LoadFailure onRetry={retry} style={style} text="app.logs.log.notLoaded" />
 }

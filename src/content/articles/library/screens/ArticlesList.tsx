@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
+import { useRetryOnReturn } from '@/core/navigation/useRetryOnReturn'
 import { useHasFailed } from '@/core/requests/useHasFailed'
 import { getSelectedTerritory } from '@/i18n/selectors'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
@@ -35,6 +36,9 @@ export function ArticlesList() {
   // A further page that fails is asked for again by scrolling, and needs no notice.
   const isListMissing = useHasFailed(getArticlesRequest) && !isListAsWanted
 
+  const search = useSearchView()
+  useRetryOnReturn(isListMissing, search.onSearchAgain)
+
   const loadAfresh = useLatestCallback(() => {
     dispatch(resetCurrentPage())
     dispatch(getArticlesRequest({ tags: getUrlParameters(selectedTags), page: 1, searchQuery: '' }))
@@ -58,7 +62,7 @@ export function ArticlesList() {
       isListMissing={isListMissing}
       onTagPress={onTagPress}
       presses={useArticlePresses('clickedOnArticle')}
-      search={useSearchView()}
+      search={search}
       searchNextPage={askForNextPage}
       selectedTags={selectedTags}
       shouldShowRecentArticles={useSelector(getIsRecentArticlesSelected)}
