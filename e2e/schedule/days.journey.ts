@@ -143,3 +143,20 @@ journey(
     prepare: (control) => carePlan(control).addMedication({ name: 'Letrozole' }),
   },
 )
+
+journey(
+  'the two tabs stand side by side as soon as they are drawn',
+  async ({ page }) => {
+    await page.getByTestId('ScheduleTab').waitFor()
+    await page.evaluate(() => {
+      new MutationObserver(() => {
+        const tab = document.querySelector('[data-testid="manage-daily"]')
+        if (tab) document.body.dataset.firstPlace ??= String(tab.getBoundingClientRect().left)
+      }).observe(document.body, { childList: true, subtree: true })
+    })
+    await page.getByTestId('ScheduleTab').click()
+    await page.getByTestId('manage-daily').waitFor()
+    assert.equal(await page.evaluate(() => document.body.dataset.firstPlace), '187.5')
+  },
+  { signedInAs: 'empty' },
+)
