@@ -26,6 +26,29 @@ walk(
 )
 
 walk(
+  'a day whose logs do not come is not taken for one without logs',
+  async ({ control }) => {
+    await control.fail({ path: 'logs/types', delay: 50_000 })
+    await goTo(Route.Track)
+    await see('How are you?')
+    await wait(5500)
+    await see(/couldn't load this day/)
+    await press('Symptoms')
+    await see(/couldn't load this day/)
+    expect(screen.queryByText('Why log symptoms?')).toBeNull()
+    await press('Retry')
+    await see('Why log symptoms?')
+    await goTo(Route.Track)
+    await see('25% in control')
+    expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull()
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) => seedLogs(control, ['FEELING', '2026-06-17T00:10', { value: '0.25' }]),
+  },
+)
+
+walk(
   'a struggling patient keeps a feeling, logs another and is led to the articles',
   async ({ control }) => {
     await goTo(Route.Track)

@@ -27,7 +27,7 @@ export const addDayCases = (builder: ActionReducerMapBuilder<LogState>) =>
     .addCase(actions.setSelectedLogDate, (state, { payload: { selectedDate } }) => {
       // One day's logs must not stand under another while its own are on their way.
       if (selectedDate !== getSelectedLogDate({ log: state })) {
-        showLogs(state, [])
+        state.logs.logged = {}
         state.steps = { logTypeIds: state.steps.logTypeIds }
       }
       state.selectedDate = selectedDate
@@ -39,7 +39,7 @@ export const addDayCases = (builder: ActionReducerMapBuilder<LogState>) =>
     })
     // The steps stay as they were last known: none would be a claim.
     .addCase(getLogsRequest.failed, (state, failure) => {
-      if (isStillWanted(failure)({ log: state })) showLogs(state, [])
+      if (isStillWanted(failure)({ log: state })) state.logs.logged = {}
     })
     .addCase(actions.setSelectedLogTypes, (state, { payload }) => {
       state.selectedLogTypes[payload.fieldName] = payload.fieldValue

@@ -34,6 +34,7 @@ export const getLogged = createSelector(
   [({ log }: WithLog) => log.logs.logged],
   (logged): Logged => ({ ...NOTHING_LOGGED, ...logged }),
 )
+export const getIsDayKnown = ({ log }: WithLog) => log.logs.logged.symptoms !== undefined
 export const getLoggedSymptoms = (state: WithLog) => getLogged(state).symptoms
 export const getLoggedFeeling = (state: WithLog) => getLogged(state).feeling
 export const getLoggedTemperature = (state: WithLog) => getLogged(state).temperature

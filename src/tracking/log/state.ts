@@ -26,6 +26,7 @@ export type LogState = {
     /** Identifiers; the programmes' priorities are among the favourites too. */
     favourite: { symptoms: string[] }
     programPriority: { symptoms: string[] }
+    /** Without lists until those of the selected day have come. */
     logged: Partial<Logged>
   }
   /** Without figures until those of the selected day have come. */

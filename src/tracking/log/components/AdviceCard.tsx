@@ -9,6 +9,7 @@ import { Spacing } from '@/ui/theme/spacing'
 import { rem, vrem } from '@/ui/theme/units'
 import { getAdviceIndex } from '../promptSelectors'
 import { getLogsRequest } from '../requests'
+import { getIsDayKnown } from '../selectors'
 
 export type Advice = {
   title: TranslationKey
@@ -21,7 +22,8 @@ type Props = PropsWithChildren<{ heading: TranslationKey; cards: Advice[] }>
 /** The one of the cards whose turn it is today, for a day that is known to have no such logs. */
 export function AdviceCard({ heading, cards, children }: Props) {
   const { title, text, Picture } = cards[useSelector(getAdviceIndex) % cards.length]
-  if (useHasFailed(getLogsRequest)) return null
+  const isKnown = useSelector(getIsDayKnown)
+  if (useHasFailed(getLogsRequest) || !isKnown) return null
   return (
     <View style={styles.card}>
       <LocalisedText

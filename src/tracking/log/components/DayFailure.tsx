@@ -1,20 +1,23 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { useDispatch } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 
 import { useRetryOnReturn } from '@/core/navigation/useRetryOnReturn'
 import { useHasFailed } from '@/core/requests/useHasFailed'
 import type { CalendarDate } from '@/core/time/dates'
+import { useIsOverdue } from '@/ui/hooks/useIsOverdue'
 import { LoadFailure } from '@/ui/screen/LoadFailure'
 import { getLogsRequest } from '../requests'
+import { getIsDayKnown } from '../selectors'
 
 type Props = { day: CalendarDate; style?: StyleProp<ViewStyle> }
 
-/** A list emptied by a failed fetch would pass for a lost log, which is then entered twice. */
+/** A list without what could not be fetched would pass for a lost log, which is then entered twice. */
 export function DayFailure({ day, style }: Props) {
   const dispatch = useDispatch()
   const hasFailed = useHasFailed(getLogsRequest)
   const retry = () => void dispatch(getLogsRequest({ startDate: day, endDate: day }))
   useRetryOnReturn(hasFailed, retry)
-  if (!hasFailed) return null
+  const isOverdue = useIsOverdue(useSelector(getIsDayKnown) ? undefined : day)
+  if (!hasFailed && !isOverdue) return null
   return <LoadFailure onRetry={retry} style={style} text="app.logs.log.notLoaded" />
 }
