@@ -15,6 +15,7 @@ import type { CoursesState, CourseStep, CourseWithProgress } from '@/content/cou
 import { aPage } from '@/content/pages/readers'
 import type { DownTimeState } from '@/core/downtime/types'
 import type { ModalId } from '@/core/modals/modalIds'
+import { withWarningsAlone } from '@/core/modals/reducer'
 import type { ModalsState } from '@/core/modals/types'
 import type { PermissionsState } from '@/core/permissions/types'
 import {
@@ -35,7 +36,7 @@ import {
   text,
   word,
 } from '@/core/reading/readers'
-import type { Reader } from '@/core/reading/readers'
+import type { Faults, Reader } from '@/core/reading/readers'
 import type { SessionState } from '@/core/session/types'
 import { aSurvey } from '@/core/surveys/requests'
 import type { PosthogState } from '@/core/surveys/types'
@@ -108,6 +109,14 @@ const opened =
   <Shape extends object>(id: string & keyof Shape, read: Reader<Shape>): Reader<Shape> =>
   (value, faults) =>
     isRecord(value) && value[id] ? read(value, faults) : ({} as Shape)
+
+const aQueue = fieldsOf<ModalsState>({ modalsList: or(listOf(word<ModalId>), []) })
+
+/** A modal that this version does not know, or that is in no queue, would never close. */
+function storedWarnings(value: unknown, faults: Faults) {
+  const queue = aQueue(value, faults)
+  return queue?.modalsList && withWarningsAlone(queue)
+}
 
 /**
  * The stored fields that hold something of the backend's pass what its answers pass. Lists, and
@@ -212,7 +221,7 @@ export const storedAnswers = {
       lastShownDate: date,
     }),
   }),
-  modals: fieldsOf<ModalsState>({ modalsList: listOf(word<ModalId>), currentModal: word }),
+  modals: storedWarnings,
   session: fieldsOf<SessionState>({ start: date }),
   timezone: fieldsOf<TimezoneState>({ currentTimezone: word, newSuggestedTimezone: word }),
   feedback: fieldsOf<FeedbackState>({ suggestLogEntry: oneOf('symptom', 'activity') }),

@@ -117,6 +117,17 @@ test.each(Object.keys(storedSlices))(
   },
 )
 
+test('a stored modal that is in no queue, or that this version does not know, opens at no start', async () => {
+  const record = {
+    modalsList: ['FORMER_MODAL', 'DANGEROUS_TEMPERATURE_MODAL'],
+    currentModal: 'FORMER_MODAL',
+  }
+  expect(await stateAfterRestoring('modals', { state: record })).toEqual({
+    modalsList: ['DANGEROUS_TEMPERATURE_MODAL'],
+    currentModal: 'DANGEROUS_TEMPERATURE_MODAL',
+  })
+})
+
 test.each([
   [15, true],
   [365, false],

@@ -10,6 +10,6 @@ export const initialState: QuestionnaireState = {
   questionnaireLoadedFromScreen: StackNavigatorRoute.Dashboard,
   customQuestionnaireSpec: { ...emptySpec, questionsMap: {} },
   customQuestionnaireEvent: { ...emptyEvent, answersMap: {}, path: [] },
-  lastCustomAnswers: {},
+  unsentAnswers: {},
   isRequestActive: false,
 }

@@ -1,6 +1,6 @@
 import type { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import type { LogTime } from '@/core/time/logTime'
-import type { OpenCustomEvent, OpenCustomSpec, QuestionAnswer } from './custom/types'
+import type { OpenCustomEvent, OpenCustomSpec, UnsentAnswer } from './custom/types'
 
 /** One answer to a standard questionnaire, as it is posted. */
 export type AnswerLog = {
@@ -41,8 +41,8 @@ export type QuestionnaireState = {
   questionnaireLoadedFromScreen: ReturnScreen
   customQuestionnaireSpec: OpenCustomSpec
   customQuestionnaireEvent: OpenCustomEvent
-  /** By the event's id, an answer to its last question that was not handed in yet. */
-  lastCustomAnswers: Partial<Record<string, QuestionAnswer['value']>>
+  /** By the event's id, the answer with which it was left, if that could or should not be sent. */
+  unsentAnswers: Partial<Record<string, UnsentAnswer>>
   /** An answer to a custom questionnaire is being saved or removed. */
   isRequestActive: boolean
 }

@@ -106,8 +106,9 @@ const aShownMedication = record<ShownMedication>(
   { dosage: figure, dosageUnit: text },
 )
 
+// Without its status a dose would count as not taken.
 const aDose = record<ReportDose>(
-  { status: orEmpty<EventStatus>(text) },
+  { status: word<EventStatus> },
   { medication: record({}, { externalId: id }), displayMedication: aShownMedication },
 )
 

@@ -214,3 +214,24 @@ walk(
   },
   { signedInAs: 'demo' },
 )
+
+walk(
+  'an answer that could not be saved waits on the phone, and is sent when the questionnaire goes on',
+  async ({ control }) => {
+    await openFromHome()
+    await press('Start')
+    await press('No', 'radio')
+    await control.fail({ path: 'questionnaires/answers', status: 500, times: 1 })
+    await pressBackKey()
+    await pressBackKey()
+    await press('Quit anyway')
+    expect(await answersAt(control)).toEqual([])
+
+    await press(/, day 1/)
+    await press('Start')
+    expect(screen.getByRole('radio', { name: 'No' })).toBeChecked()
+    await nextTo(/^Would you like a nurse/)
+    expect(await answersAt(control)).toEqual(['no'])
+  },
+  { ...withOpen('Hospital visits', 'hospital-visits'), onlyOn: 'android' },
+)

@@ -10,7 +10,7 @@ export const toAnswerText = ({ value }: QuestionAnswer) => (value === null ? nul
 /** A saved answer as the form holds it, with the branch that its option takes. */
 export function restoreAnswer(
   question: CustomQuestionnaireQuestion,
-  saved?: CustomQuestionnaireAnswer,
+  saved?: Pick<CustomQuestionnaireAnswer, 'answer'>,
 ): QuestionAnswer {
   const value = saved?.answer ?? null
   const text = toAnswerText({ value })

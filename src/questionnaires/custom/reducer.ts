@@ -2,7 +2,8 @@ import { createReducer } from '@reduxjs/toolkit'
 
 import { isEndOf, isStartOf } from '@/core/requests/runs'
 import { initialState } from '../initialState'
-import { keepLastAnswer } from './actions'
+import type { QuestionnaireState } from '../types'
+import { keepUnsentAnswer } from './actions'
 import { readQuestions } from './readQuestions'
 import {
   answerRequests,
@@ -26,6 +27,13 @@ function dropAnswer(event: OpenCustomEvent, questionId: string) {
   delete event.answersMap[questionId]
   event.path = event.path.filter((answered) => answered !== questionId)
   event.isInDoubt = false
+}
+
+/** What the backend has just taken is newer than what waits here. */
+function forgetUnsent({ unsentAnswers }: QuestionnaireState, event: OpenCustomEvent, id: string) {
+  const { questionnaireUserEventId } = event
+  if (unsentAnswers[questionnaireUserEventId]?.questionId === id)
+    delete unsentAnswers[questionnaireUserEventId]
 }
 
 function toOpenEvent(received: CustomQuestionnaireEvent) {
@@ -62,17 +70,22 @@ export const customQuestionnaireReducer = createReducer(initialState, (builder) 
       const event = state.customQuestionnaireEvent
       if (payload.questionnaireUserEventId !== event.questionnaireUserEventId) return
       keepAnswer(event, response.data)
+      forgetUnsent(state, event, payload.questionId)
     })
     .addCase(patchCustomQuestionnaireAnswerRequest.succeeded, (state, { payload, response }) => {
       const event = state.customQuestionnaireEvent
-      if (holdsAnswer(event, payload.answerId)) keepAnswer(event, response.data)
+      if (!holdsAnswer(event, payload.answerId)) return
+      keepAnswer(event, response.data)
+      forgetUnsent(state, event, response.data.questionId)
     })
     .addCase(deleteCustomQuestionnaireAnswerRequest.succeeded, (state, { payload }) => {
       const event = state.customQuestionnaireEvent
-      if (holdsAnswer(event, payload.answerId)) dropAnswer(event, payload.questionId)
+      if (!holdsAnswer(event, payload.answerId)) return
+      dropAnswer(event, payload.questionId)
+      forgetUnsent(state, event, payload.questionId)
     })
-    .addCase(keepLastAnswer, (state, { payload }) => {
-      state.lastCustomAnswers[payload.questionnaireEventId] = payload.value
+    .addCase(keepUnsentAnswer, (state, { payload: { questionnaireEventId, ...answer } }) => {
+      state.unsentAnswers[questionnaireEventId] = answer
     })
     .addMatcher(isStartOf(answerRequests), (state) => {
       state.isRequestActive = true

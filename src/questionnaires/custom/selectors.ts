@@ -12,9 +12,9 @@ export const getCustomQuestionnaireEventId = (state: WithQuestionnaire) =>
   getCustomQuestionnaireEvent(state).questionnaireUserEventId
 export const getCustomQuestionnaireEventAnswersMap = (state: WithQuestionnaire) =>
   getCustomQuestionnaireEvent(state).answersMap
-/** Undefined for an event whose last question was not left with an answer. */
-export const getLastAnswer = ({ questionnaire }: WithQuestionnaire) =>
-  questionnaire.lastCustomAnswers[questionnaire.customQuestionnaireEvent.questionnaireUserEventId]
+/** The answer with which the open questionnaire was left before, if the backend does not have it. */
+export const getUnsentAnswer = ({ questionnaire }: WithQuestionnaire) =>
+  questionnaire.unsentAnswers[questionnaire.customQuestionnaireEvent.questionnaireUserEventId]
 export const getIsRequestActive = ({ questionnaire }: WithQuestionnaire) =>
   questionnaire.isRequestActive
 

@@ -84,3 +84,5 @@ export type QuestionPage = {
   type: CustomQuestionType
   properties: { 'Questionnaire name': string; 'Questionnaire number': number }
 }
+
+export type UnsentAnswer = Pick<CustomQuestionnaireAnswer, 'questionId' | 'answer'>

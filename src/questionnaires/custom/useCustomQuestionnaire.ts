@@ -11,7 +11,7 @@ import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
 import { reloadTodaySchedule } from '@/schedule/events/actions'
 import { useStepShield } from '@/ui/touch/useStepShield'
 import { useQuitPrompt } from '../leaving/useQuitPrompt'
-import { enteredQuestion, keepLastAnswer, leftQuestion } from './actions'
+import { enteredQuestion, keepUnsentAnswer, leftQuestion } from './actions'
 import { restoreAnswer, toAnswerText } from './formAnswer'
 import { getNextQuestionIndex } from './questionOrder'
 import {
@@ -20,7 +20,7 @@ import {
   getCustomQuestionnaireSpec,
   getIsBranchingEnabledInCustomQuestionnaire,
   getIsRequestActive,
-  getLastAnswer,
+  getUnsentAnswer,
 } from './selectors'
 import type { CustomQuestionnaireQuestion, QuestionAnswer } from './types'
 import { useSavedAnswers } from './useSavedAnswers'
@@ -35,7 +35,7 @@ export function useCustomQuestionnaire({
   const { title, questions } = useSelector(getCustomQuestionnaireSpec)
   const answersMap = useSelector(getCustomQuestionnaireEventAnswersMap)
   const questionnaireEventId = useSelector(getCustomQuestionnaireEventId)
-  const lastAnswer = useSelector(getLastAnswer)
+  const unsentAnswer = useSelector(getUnsentAnswer)
   const isBranching = useSelector(getIsBranchingEnabledInCustomQuestionnaire)
   const isBusy = useSelector(getIsRequestActive)
   const savedAnswers = useSavedAnswers()
@@ -51,9 +51,8 @@ export function useCustomQuestionnaire({
   if (!currentQuestion) return undefined
   const { id, type, index } = currentQuestion
   const isLast = index === questions.length
-  const keptAnswer = isLast && lastAnswer !== undefined ? { value: lastAnswer } : undefined
-  const questionAnswer =
-    changedAnswer ?? keptAnswer ?? restoreAnswer(currentQuestion, answersMap[id])
+  const keptAnswer = unsentAnswer?.questionId === id ? unsentAnswer : answersMap[id]
+  const questionAnswer = changedAnswer ?? restoreAnswer(currentQuestion, keptAnswer)
 
   const about = (question: CustomQuestionnaireQuestion) => ({
     'Questionnaire name': title,
@@ -97,8 +96,17 @@ export function useCustomQuestionnaire({
       else if (isLast) finish()
       else onSaved()
     })
+  const keepOnPhone = () => {
+    const answer = toAnswerText(questionAnswer)
+    if (changedAnswer && answer !== (answersMap[id]?.answer ?? null))
+      dispatch(keepUnsentAnswer({ questionnaireEventId, questionId: id, answer }))
+  }
   // Without a network, a second try holds nobody here: an iPhone has no other way out.
-  const failToLeave = () => (hasFailedToLeave ? offerToQuit() : setHasFailedToLeave(true))
+  const failToLeave = () => {
+    if (!hasFailedToLeave) return setHasFailedToLeave(true)
+    keepOnPhone()
+    offerToQuit()
+  }
   const saveAndQuit = () => {
     if (questionAnswer.value !== null) saveThen(offerToQuit, failToLeave)
     // An answer that the user has taken back must not stay saved.
@@ -127,14 +135,12 @@ export function useCustomQuestionnaire({
     },
     onSavePress: saveAndQuit,
     onBackKey() {
-      // Once the backend has it, the questionnaire is handed in, and opens no more.
-      if (isLast) {
-        if (changedAnswer)
-          dispatch(keepLastAnswer({ questionnaireEventId, value: changedAnswer.value }))
+      // Once the backend has the last answer, the questionnaire is handed in, and opens no more. Of
+      // any other one try is enough: one that is refused, or long on its way, must hold nobody here.
+      if (isLast || isBusy || changedAnswer === answerLeftWith) {
+        keepOnPhone()
         return askToQuit()
       }
-      // One try at saving: an answer that is refused, or long on its way, must hold nobody here.
-      if (isBusy || changedAnswer === answerLeftWith) return askToQuit()
       setAnswerLeftWith(changedAnswer)
       saveAndQuit()
     },
