@@ -31,8 +31,9 @@ function show() {
   const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000))
   const message = () => getErrorMessage(store.getState())
   const isSignedOut = () => dispatch.mock.calls.some(([action]) => logUserOut.match(action))
-  const leaveAndReturn = () => ['background', 'active'].forEach((state) => rerender(draw(state)))
-  return { send, pass, message, isSignedOut, leaveAndReturn }
+  const leave = () => rerender(draw('background'))
+  const comeBack = () => rerender(draw('active'))
+  return { send, pass, message, isSignedOut, leave, comeBack }
 }
 
 beforeEach(() => jest.useFakeTimers())
@@ -80,10 +81,13 @@ test('gives nobody up who is asked for the password', () => {
   expect(isSignedOut()).toBe(false)
 })
 
-test('waits for nothing any more once the app was left', () => {
-  const { send, leaveAndReturn } = show()
+test('waits for nothing any more once the app was left, however long', () => {
+  const { send, pass, message, isSignedOut, leave, comeBack } = show()
   send(switchOnLoadingManually())
   expect(screen.queryByLabelText('Loading')).not.toBeNull()
-  leaveAndReturn()
+  leave()
+  pass(600)
+  comeBack()
   expect(screen.queryByLabelText('Loading')).toBeNull()
+  expect([message(), isSignedOut()]).toEqual([undefined, false])
 })

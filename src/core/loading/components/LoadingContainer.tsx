@@ -30,7 +30,7 @@ export function LoadingContainer({ appState }: { appState: string }) {
 
   useEffect(() => {
     // Requests that wait for the user's password may take as long as the user does.
-    if (!activeRequests.length || isUserAuthenticating) return
+    if (!activeRequests.length || isUserAuthenticating || appState !== 'active') return
     const patience = setTimeout(
       () => dispatch(createInfoAction('app.general.longWait')),
       LONG_REQUEST_PROCESSING_TIME,
@@ -43,7 +43,7 @@ export function LoadingContainer({ appState }: { appState: string }) {
       clearTimeout(patience)
       clearTimeout(watchdog)
     }
-  }, [activeRequests, dispatch, isUserAuthenticating])
+  }, [activeRequests, appState, dispatch, isUserAuthenticating])
 
   return <Loading isLoading={activeRequests.length > 0} />
 }
