@@ -50,6 +50,23 @@ walk(
 )
 
 walk(
+  'a diagnosis that another phone adds while the form is open outlives the removal of another here',
+  async ({ control }) => {
+    await goTo(Route.SettingsCancerAndPersonalDetails)
+    await press('Remove Lung')
+    await diagnose(control, lung, bowel)
+    await control.fail({ path: 'current', method: 'GET', status: 500, times: 1 })
+    await press('Save')
+    await see(/something went wrong/)
+    await wait(1000)
+    expect(await diagnosesOf(control)).toEqual([lung, bowel])
+    await save()
+    expect(await diagnosesOf(control)).toEqual([bowel])
+  },
+  { signedInAs: 'empty', prepare: (control) => diagnose(control, lung) },
+)
+
+walk(
   'the plain names of an old account are saved as ids, although the catalogue came late, and what cannot be read stays',
   async ({ control }) => {
     await control.fail({ path: 'cancers/list', status: 404, times: 1 })

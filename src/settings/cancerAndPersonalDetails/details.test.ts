@@ -1,7 +1,14 @@
 import { get } from 'react-hook-form'
 
 import { cancerAndPersonalDetailsValidationSchema as schema } from './cancerAndPersonalDetailsValidationSchema'
-import { asFields, detailsOf, diagnosisKey, eventProperties, profileChange } from './details'
+import {
+  asFields,
+  detailsOf,
+  diagnosisKey,
+  eventProperties,
+  profileChange,
+  withNewerDetails,
+} from './details'
 
 const lung = { cancerType: 'LUNG', diagnosisDate: '2026-01-15', cancerStage: 'STAGE_2' }
 const nobody = { dateOfBirth: '', gender: '', ethnicity: '' }
@@ -22,6 +29,33 @@ test.each([
   const known = detailsOf([lung], ann)
   expect(profileChange(detailsOf(history, person), known)).toStrictEqual(sent)
 })
+
+const bone = { cancerType: 'BONE', cancerStage: 'STAGE_1' }
+const skin = { cancerType: 'SKIN' }
+const worse = { ...lung, cancerStage: 'STAGE_4' }
+
+test.each([
+  ['nothing', [lung], [lung], [worse, bone], [worse, bone]],
+  ['a type more', [lung], [lung, skin], [worse, bone], [worse, bone, skin]],
+  ['a type less', [lung, bone], [bone], [worse, bone, skin], [bone, skin]],
+  ['another stage', [lung], [worse], [lung, bone], [worse, bone]],
+  ['the type that was added elsewhere too', [lung], [lung, bone], [bone], [bone]],
+  [
+    'a type less, before the catalogue came',
+    [{ cancerType: 'Lung' }, { cancerType: 'Bone' }],
+    [{ cancerType: 'Lung' }],
+    [{ cancerType: 'LUNG' }, { cancerType: 'BONE' }],
+    [{ cancerType: 'LUNG' }],
+  ],
+])(
+  'with %s here, the form takes over what is newer in the account',
+  (_, opened, typed, newer, all) => {
+    const catalogue = ['Lung', 'Bone'].map((value) => ({ id: value.toUpperCase(), value }))
+    const [before, now, account] = [opened, typed, newer].map((history) => detailsOf(history, ann))
+    const merged = withNewerDetails(now, { opened: before, newer: account }, catalogue)
+    expect(profileChange(merged, detailsOf([], ann))).toEqual({ cancerTypes: all })
+  },
+)
 
 test('the form finds the stage of each type, whatever its id holds', () => {
   const ids = ['C34.1', 'C34_1', 'C34[1]', '7']

@@ -1,8 +1,12 @@
 import isAlike from 'fast-deep-equal'
 
+import type { CancerTypeRecord } from '@/accounts/profile/cancerTypes/types'
 import type { PersonalData, ProfileCancerType } from '@/accounts/profile/types'
+import { withCatalogueIds } from '@/accounts/profile/withCatalogueIds'
 import { formatCalendarDate } from '@/core/time/dates'
 import { toInstant } from '@/core/time/instants'
+import { withNewer } from '@/ui/form/useNewerValues'
+import type { Renewal } from '@/ui/form/useNewerValues'
 
 type Diagnosis = Omit<ProfileCancerType, 'cancerType'>
 
@@ -30,18 +34,43 @@ export const detailsOf = (history: ProfileCancerType[], personalData: PersonalDa
   ),
 })
 
+const entriesOf = ({ cancerTypes, diagnoses }: Details) =>
+  cancerTypes.map((cancerType) => ({
+    cancerType,
+    ...asFields(diagnoses[diagnosisKey(cancerType)]),
+  }))
+
+/** The open form after the account has changed: each type that was added or removed here stays so. */
+export function withNewerDetails(
+  typed: Details,
+  { opened, newer }: Renewal<Details>,
+  catalogue: CancerTypeRecord[],
+): Details {
+  // The types may bear plain names until the catalogue comes, and would pass for others.
+  const [now, before] = [typed, opened].map((details) =>
+    detailsOf(withCatalogueIds(entriesOf(details), catalogue), details),
+  )
+  const isChosen = (type: string) => {
+    const isHere = now.cancerTypes.includes(type)
+    const isChanged = isHere !== before.cancerTypes.includes(type)
+    return isChanged ? isHere : newer.cancerTypes.includes(type)
+  }
+  const types = new Set([...newer.cancerTypes, ...now.cancerTypes])
+  return {
+    ...withNewer(now, { opened: before, newer }),
+    cancerTypes: [...types].filter(isChosen),
+  }
+}
+
 /** A day that was picked is sent as a moment; one that came as a day stays so. */
 const dateAsSent = (date: string) => (date.includes('T') ? toInstant(date) : date)
 
-const historyOf = ({ cancerTypes, diagnoses }: Details) =>
-  cancerTypes.map((cancerType): ProfileCancerType => {
-    const { diagnosisDate, cancerStage } = asFields(diagnoses[diagnosisKey(cancerType)])
-    return {
-      cancerType,
-      ...(diagnosisDate && { diagnosisDate: dateAsSent(diagnosisDate) }),
-      ...(cancerStage && { cancerStage }),
-    }
-  })
+const historyOf = (details: Details) =>
+  entriesOf(details).map(({ cancerType, diagnosisDate, cancerStage }): ProfileCancerType => ({
+    cancerType,
+    ...(diagnosisDate && { diagnosisDate: dateAsSent(diagnosisDate) }),
+    ...(cancerStage && { cancerStage }),
+  }))
 
 /** The form's values as the account takes them. */
 const asSent = (details: Details) => ({

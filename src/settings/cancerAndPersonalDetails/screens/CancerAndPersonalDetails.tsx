@@ -5,29 +5,35 @@ import { useForm, useWatch } from 'react-hook-form'
 import type { CatalogueProps } from '@/accounts/profile/components/CancerTypesField'
 import { Form } from '@/ui/form/Form'
 import { useNewerValues } from '@/ui/form/useNewerValues'
+import { useSaveOnNewest } from '@/ui/form/useSaveOnNewest'
+import type { FetchNewest } from '@/ui/form/useSaveOnNewest'
 import { SaveAndClose } from '@/ui/settingsPage/SaveAndClose'
 import { SettingsPage } from '@/ui/settingsPage/SettingsPage'
 import { cancerAndPersonalDetailsValidationSchema } from '../cancerAndPersonalDetailsValidationSchema'
 import { CancerHistoryFields } from '../components/CancerHistoryFields'
 import { PersonalFields } from '../components/PersonalFields'
-import { profileChange } from '../details'
+import { profileChange, withNewerDetails } from '../details'
 import type { Details } from '../details'
 
 type Props = CatalogueProps & {
   known: Details
   isSaving: boolean
+  fetchNewest: FetchNewest
   onSubmit: (details: Details) => void
   onClose: () => void
 }
 
 export function CancerAndPersonalDetails(props: Props) {
-  const { known, isSaving, onSubmit, onClose, ...catalogue } = props
+  const { known, isSaving, fetchNewest, onSubmit, onClose, ...catalogue } = props
   const form = useForm<Details>({
     defaultValues: known,
     mode: 'all',
     resolver: yupResolver(cancerAndPersonalDetailsValidationSchema),
   })
-  useNewerValues(form, known)
+  useNewerValues(form, known, (typed, renewal) =>
+    withNewerDetails(typed, renewal, catalogue.catalogue),
+  )
+  const saveOnNewest = useSaveOnNewest(fetchNewest, form.handleSubmit(onSubmit))
   const [today] = useState(() => new Date())
   // The form's own mark would count the fields of a type that was added and removed again.
   const isChanged = useWatch({
@@ -48,7 +54,7 @@ export function CancerAndPersonalDetails(props: Props) {
         canSave={form.formState.isValid && isChanged}
         isSaving={isSaving}
         onClose={onClose}
-        onSave={form.handleSubmit(onSubmit)}
+        onSave={form.handleSubmit(saveOnNewest)}
       />
     </SettingsPage>
   )

@@ -58,6 +58,7 @@ export function CancerAndPersonalDetailsContainer() {
   return (
     <CancerAndPersonalDetails
       catalogue={catalogue}
+      fetchNewest={(onEnd) => dispatch(getUserProjectsRequest({ isWaitedFor: true, onEnd }))}
       isSaving={isSaving}
       onClose={globalGoBack}
       onReloadCatalogue={loadCatalogue}
