@@ -207,7 +207,7 @@ journey(
 )
 
 journey(
-  'a double press on "Done" of a time goes no further, and "Next" beneath it soon responds',
+  'a double press on "Done" of a time goes no further, and "Next" beneath it responds beside the finger',
   async ({ page }) => {
     await DailySchedule.open(page)
     const wizard = new Wizard(page)
@@ -223,12 +223,14 @@ journey(
 
     await holdTime(page)
     await click(page, ...both)
-    await page.clock.runFor(350)
-    await click(page, ...both)
-    assert.equal(await dialogs(page), 0)
-    await page.clock.runFor(200)
-    assert(await wizard.button('Next').isVisible())
-    await click(page, ...both)
+    for (const pause of [350, 500]) {
+      await page.clock.runFor(pause)
+      await click(page, ...both)
+      assert.equal(await dialogs(page), 0)
+      assert(await wizard.button('Next').isVisible())
+    }
+    const forward = await boxOf(wizard.button('Next'))
+    await click(page, forward.x + forward.width - 20, forward.y + forward.height / 2)
     await page.clock.resume()
     await wizard.button('Add').or(wizard.button('Done')).waitFor()
   },

@@ -20,7 +20,7 @@ import { KeyboardProvider } from '@/platform/keyboard'
 import { TimezoneManager } from '@/schedule/timezone/components/TimezoneManager'
 import { StepsDataManagerContainer } from '@/tracking/steps/sync/StepsDataManagerContainer'
 import { ToastNotification } from '@/ui/toast/ToastNotification'
-import { shieldLastPress } from '@/ui/touch/lastPress'
+import { shieldFinger } from '@/ui/touch/lastPress'
 import { TouchRoot } from '@/ui/touch/TouchRoot'
 import { ModalsManagerContainer } from './ModalsManagerContainer'
 import { navigationTheme } from './navigationTheme'
@@ -39,7 +39,7 @@ function LazyShowcase() {
 }
 
 function meetNewScreen() {
-  shieldLastPress()
+  shieldFinger()
   startServicesOnFirstScreen()
 }
 

@@ -7,7 +7,7 @@ import { PrimaryButton } from '../buttons/PrimaryButton'
 import { Overlay } from '../modal/Overlay'
 import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'
-import { PICKER_SHIELD_TIME } from '../touch/lastPress'
+import { shieldFinger } from '../touch/lastPress'
 
 type Props = PropsWithChildren<{
   isOpen: boolean
@@ -18,7 +18,8 @@ type Props = PropsWithChildren<{
 
 /** A panel at the bottom of the screen for a picker that has no place of its own. */
 export const DatePickerSheet = ({ isOpen, onClose, onDone, testID, children }: Props) => (
-  <Overlay isVisible={isOpen} onBackdropPress={onClose} shieldTime={PICKER_SHIELD_TIME}>
+  // Its "Done" lies over buttons of the form, which respond beside the finger's place.
+  <Overlay isVisible={isOpen} onBackdropPress={onClose} shield={shieldFinger}>
     {(fade) => (
       <View pointerEvents="box-none" style={styles.screen}>
         <Animated.View pointerEvents="box-none" style={fade}>

@@ -7,7 +7,7 @@ import type { AnimatedStyle } from 'react-native-reanimated'
 
 import { appColors } from '../theme/colors'
 import { ToastNotification } from '../toast/ToastNotification'
-import { shieldLastPress } from '../touch/lastPress'
+import { shieldAnswer } from '../touch/lastPress'
 import { ModalWindow } from './ModalWindow'
 import { useFade } from './useFade'
 
@@ -17,8 +17,8 @@ type Props = {
   onBackdropPress: () => void
   /** Called once everything has faded out. */
   onHidden?: () => void
-  /** How long presses do nothing where it was answered, if not for a second. */
-  shieldTime?: number
+  /** Keeps a second press off what comes to light. */
+  shield?: () => void
   /** Draws what fades in and out with the style that moves it. */
   children: (fade: AnimatedStyle<ViewStyle>) => ReactNode
 }
@@ -26,12 +26,10 @@ type Props = {
 const takeTouch = () => true
 
 /** Dims the screen, and draws something over it. */
-export function Overlay({ isVisible, onBackdropPress, onHidden, shieldTime, children }: Props) {
+export function Overlay(props: Props) {
+  const { isVisible, onBackdropPress, onHidden, shield = shieldAnswer, children } = props
   const { isDrawn, cardStyle, backdropStyle } = useFade(isVisible, onHidden)
-  useLayoutEffect(
-    () => (isVisible ? () => shieldLastPress(shieldTime) : undefined),
-    [isVisible, shieldTime],
-  )
+  useLayoutEffect(() => (isVisible ? shield : undefined), [isVisible, shield])
   if (!isDrawn) return null
 
   return (

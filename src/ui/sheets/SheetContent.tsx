@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { useDialogKeys } from '@/platform/dialogKeys'
-import { PICKER_SHIELD_TIME, shieldLastPress } from '../touch/lastPress'
+import { shieldFinger } from '../touch/lastPress'
 import { CloseSheet, useSureClose } from './closing'
 
 type Props = { name?: string; isOpen: boolean; hasRisen: boolean; children: ReactNode }
@@ -14,10 +14,10 @@ export function SheetContent({ name, isOpen, hasRisen, children }: Props) {
   const close = useSureClose(hasRisen)
   useDialogKeys(dialog, isOpen, close)
   useLayoutEffect(() => {
-    if (isOpen) shieldLastPress()
+    if (isOpen) shieldFinger()
   }, [isOpen])
   const answer = useCallback(() => {
-    shieldLastPress(PICKER_SHIELD_TIME)
+    shieldFinger()
     close()
   }, [close])
 

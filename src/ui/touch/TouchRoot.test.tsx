@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native'
 
 import { drawOnPhone, tap, tapField, told } from '@test/phoneRenderer'
-import { shieldLastPress } from './lastPress'
+import { shieldAnswer, shieldFinger } from './lastPress'
 import { shieldFromPresses } from './shieldedPlaces'
 import { TouchRoot } from './TouchRoot'
 
@@ -40,40 +40,57 @@ test('in a shielded place a phone presses nothing, but scrolls', () => {
   expect(press).toHaveBeenCalledTimes(2)
 })
 
-test('what comes to lie under the finger takes no press for a second, and all else does', () => {
+function drawButton() {
   const press = jest.fn()
   drawOnPhone(
     <TouchRoot>
       <Pressable onPress={press} testID="next" />
     </TouchRoot>,
   )
+  return press
+}
+
+test('what comes to lie under the finger takes no press, until a second or a press beside it is over', () => {
+  const press = drawButton()
   tap('next', 150, 510)
   tap('next', 150, 510)
   expect(press).toHaveBeenCalledTimes(2)
 
-  shieldLastPress()
+  shieldFinger()
   tap('next', 150, 510)
+  tap('next', 160, 500)
+  expect(press).toHaveBeenCalledTimes(2)
+  tap('next', 290, 540)
+  tap('next', 150, 510)
+  expect(press).toHaveBeenCalledTimes(4)
+
+  shieldFinger()
+  jest.advanceTimersByTime(1000)
+  tap('next', 150, 510)
+  expect(press).toHaveBeenCalledTimes(5)
+})
+
+test('where a modal was answered, the whole place of the button takes no press for a second', () => {
+  const press = drawButton()
+  tap('next', 150, 510)
+  shieldAnswer()
+  tap('next', 290, 540)
+  expect(press).toHaveBeenCalledTimes(1)
+  tap('next', 150, 550)
   tap('next', 290, 540)
   expect(press).toHaveBeenCalledTimes(2)
-  tap('next', 150, 550)
-  expect(press).toHaveBeenCalledTimes(3)
 
   jest.advanceTimersByTime(1000)
   tap('next', 150, 510)
-  expect(press).toHaveBeenCalledTimes(4)
+  expect(press).toHaveBeenCalledTimes(3)
 })
 
 test('a change that comes long after the press shields nothing', () => {
-  const press = jest.fn()
-  drawOnPhone(
-    <TouchRoot>
-      <Pressable onPress={press} testID="dose" />
-    </TouchRoot>,
-  )
-  tap('dose', 150, 510)
-  shieldLastPress()
+  const press = drawButton()
+  tap('next', 150, 510)
+  shieldFinger()
   jest.advanceTimersByTime(1000)
-  shieldLastPress()
-  tap('dose', 150, 510)
+  shieldFinger()
+  tap('next', 150, 510)
   expect(press).toHaveBeenCalledTimes(2)
 })

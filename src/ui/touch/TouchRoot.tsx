@@ -19,9 +19,9 @@ export function TouchRoot({ children }: PropsWithChildren) {
   const stopShielded = (press: GestureResponderEvent) => {
     const { pageX: x, pageY: y } = press.nativeEvent
     pressed.current = { target: press.target, x, y }
-    notePress(press)
     // Taking the touch would do as well, but for iOS, where nothing inside would scroll.
     if (isShielded(x, y)) press.stopPropagation()
+    else notePress(press)
     return false
   }
   // A phone's text field takes the focus by itself.

@@ -24,15 +24,22 @@ export function isGestureShielded(gesture: { absoluteX: number; absoluteY: numbe
   return placesForGestures.get().some((place) => isInside(place, absoluteX, absoluteY))
 }
 
+export function liftShields(places: Place[]) {
+  for (const place of places) {
+    clearTimeout(shields.get(place))
+    shields.delete(place)
+  }
+  tellGestures()
+}
+
 /** A place that is shielded already stays so until the new time is over. */
 export function shieldFromPresses(places: Place[], duration: number) {
   for (const place of places) {
-    const lift = () => {
-      shields.delete(place)
-      tellGestures()
-    }
     clearTimeout(shields.get(place))
-    shields.set(place, setTimeout(lift, duration))
+    shields.set(
+      place,
+      setTimeout(() => liftShields([place]), duration),
+    )
   }
   tellGestures()
 }

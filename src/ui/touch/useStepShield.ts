@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react'
 
-import { shieldLastPress } from './lastPress'
+import { shieldFinger } from './lastPress'
 
 /** For steps that take each other's place within a screen: a double tap on "Next" skips none. */
 export function useStepShield(step: unknown) {
-  useLayoutEffect(() => () => shieldLastPress(), [step])
+  useLayoutEffect(() => () => shieldFinger(), [step])
 }

@@ -106,3 +106,21 @@ describe('a form that was left open during a flight', () => {
     expect(clockTimes(landed.dueAfter(values))).toEqual(shown)
   })
 })
+
+describe('a dose that falls on the evening before', () => {
+  setPhoneZone('America/New_York')
+
+  test('keeps its day of the month when its time is changed', () => {
+    const body = {
+      ...bare,
+      timezone: 'Europe/London',
+      frequency: 'INTERVAL_MONTHS',
+      startDate: '2026-03-01',
+      schedule: { days: [], times: ['02:00'], months: 1 },
+    }
+    const { values, due, dueAfter } = openForm(body, '2026-06-25', 'America/New_York')
+    expect(due.map((moment) => formatTime(moment))).toEqual(['21:00'])
+    const later = atClockTime(values.times[0], '21:15')
+    expect(dueAfter({ ...values, times: [later] })).toEqual([due[0] + 15 * MINUTE])
+  })
+})

@@ -12,15 +12,20 @@ import { weekdaysLater } from '../chosenDays'
 import { asTyped, readDose } from '../typedNumbers'
 import type { EditedValues, Timetable } from '../types'
 
-/** What the user has left alone goes back as it was stored, and what was changed joins it in its zone. */
-function inStoredZone({ timetable: { stored, shown }, ...values }: EditedValues) {
-  const daysBack = daysBetween(shown.startDate, stored.startDate)
+/** What the clocks of the medication's own zone show at a time of the form. */
+function inOwnZone({ stored, shown }: EditedValues['timetable'], time: WallTime) {
   const ahead = elapsed('millisecond', stored.times[0], shown.times[0])
-  const moveBack = (time: WallTime) => toWallTime(shifted(time, -ahead, 'millisecond'))
+  return toWallTime(shifted(time, -ahead, 'millisecond'))
+}
+
+/** What the user has left alone goes back as it was stored, and what was changed joins it in its zone. */
+function inStoredZone({ timetable, ...values }: EditedValues) {
+  const { stored, shown } = timetable
+  const daysBack = daysBetween(shown.startDate, stored.startDate)
   return {
     ...values,
     timezone: stored.timezone,
-    times: values.times.map(moveBack),
+    times: values.times.map((time) => inOwnZone(timetable, time)),
     chosenDays:
       values.frequency === 'SPECIFIC_DAYS'
         ? weekdaysLater(values.chosenDays, daysBack)
@@ -30,18 +35,33 @@ function inStoredZone({ timetable: { stored, shown }, ...values }: EditedValues)
   }
 }
 
+const areOn = (day: WallTime, times: WallTime[]) => times.every((time) => isDateCurrent(time, day))
+
 /**
- * Changed times and days are saved in the zone in which the form shows them. If some doses lie on a
- * later day there than the others, no timetable of that zone can say so, and they stay in their own.
+ * Whether some doses fall on another day here than in their own zone. A moved cycle, a day of the
+ * month and a dose that was taken belong to that day, and would not follow the medication.
+ */
+const belongsToOwnDay = ({ timetable, times }: EditedValues) =>
+  !areOn(timetable.stored.times[0], times) &&
+  areOn(
+    timetable.stored.times[0],
+    times.map((time) => inOwnZone(timetable, time)),
+  )
+
+/**
+ * Changed times and days are saved in the zone in which the form shows them, unless its doses belong
+ * to the days of their own, or lie on several days here, which no timetable of this zone can say.
  */
 function timetableToSave(edited: EditedValues) {
-  const { timetable, ...values } = edited
+  const { timetable, times, chosenDays } = edited
   const { stored, shown } = timetable
-  const isLeftAlone =
+  const isLeftAlone = isAlike([times, chosenDays], [shown.times, shown.chosenDays])
+  const staysInOwnZone =
     stored.times.length > 0 &&
-    isAlike([values.times, values.chosenDays], [shown.times, shown.chosenDays])
-  const canMove = values.times.every((time) => isDateCurrent(time, shown.times[0]))
-  return isLeftAlone || !canMove ? inStoredZone(edited) : { ...values, timezone: shown.timezone }
+    (isLeftAlone || belongsToOwnDay(edited) || !areOn(shown.times[0], times))
+  if (staysInOwnZone) return inStoredZone(edited)
+  const { timetable: _, ...values } = edited
+  return { ...values, timezone: shown.timezone }
 }
 
 /** What is sent when the form is saved. */
