@@ -61,15 +61,20 @@ export type Journey = {
 /** Reads what the app said. A button takes a second press only after a moment. */
 export const readMessage = (page: Page) => page.waitForTimeout(READING_TIME)
 
-/** Looks at another app and comes back, as a busy app hears of it: the one right after the other. */
-export const leaveAndReturn = (page: Page) =>
-  page.evaluate(async () => {
-    for (const value of ['hidden', 'visible']) {
+const tellVisibility = (page: Page, ...values: DocumentVisibilityState[]) =>
+  page.evaluate(async (states) => {
+    for (const value of states) {
       Object.defineProperty(document, 'visibilityState', { value, configurable: true })
       document.dispatchEvent(new Event('visibilitychange'))
       await Promise.resolve()
     }
-  })
+  }, values)
+
+export const leaveApp = (page: Page) => tellVisibility(page, 'hidden')
+export const returnToApp = (page: Page) => tellVisibility(page, 'visible')
+
+/** Looks at another app and comes back, as a busy app hears of it: the one right after the other. */
+export const leaveAndReturn = (page: Page) => tellVisibility(page, 'hidden', 'visible')
 
 let browser: Browser
 let build: Awaited<ReturnType<typeof serveBuild>>

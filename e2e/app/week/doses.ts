@@ -2,6 +2,7 @@ import { strict as assert } from 'node:assert'
 
 import { Phone } from '@e2e/notifications/pages/Phone'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
+import { untilAtRest, watchSettling } from '@e2e/screens/support/settling'
 import type { Journey } from '@e2e/support/journey'
 import { story } from './story'
 
@@ -12,7 +13,10 @@ async function markAsTaken(schedule: DailySchedule) {
   await schedule.dose(medicine, 'taken').waitFor()
 }
 
-export async function takeDoseWhenReminded({ page, clock }: Journey, due: string) {
+export async function takeDoseWhenReminded(week: Journey, due: string) {
+  const { page, clock } = week
+  // An answer that is on its way would come an hour late.
+  await untilAtRest(week, watchSettling(page))
   await clock.advanceTo(due)
   await new Phone(page).pressBanner(`Time to take ${medicine}`)
   await markAsTaken(new DailySchedule(page))

@@ -1,6 +1,6 @@
 import { Phone } from '@e2e/notifications/pages/Phone'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
-import { leaveAndReturn } from '@e2e/support/journey'
+import { leaveApp, returnToApp } from '@e2e/support/journey'
 import type { Journey } from '@e2e/support/journey'
 import { story } from './story'
 
@@ -16,8 +16,9 @@ export async function carryPhone({ page, context }: Journey) {
 }
 
 export async function comeBackAt({ page, clock }: Journey, moment: string) {
+  await leaveApp(page)
   await clock.advanceTo(moment)
-  await leaveAndReturn(page)
+  await returnToApp(page)
 }
 
 export async function adjustSchedule({ page }: Journey) {
