@@ -76,16 +76,29 @@ export const returnToApp = (page: Page) => tellVisibility(page, 'visible')
 /** Looks at another app and comes back, as a busy app hears of it: the one right after the other. */
 export const leaveAndReturn = (page: Page) => tellVisibility(page, 'hidden', 'visible')
 
-let browser: Browser
+const LAUNCHES = 3
+
+let browser: Browser | undefined
 let build: Awaited<ReturnType<typeof serveBuild>>
 
+/** A busy machine's Chromium crashes now and then, mostly as it starts. Then another one takes over. */
+async function getBrowser(launches = LAUNCHES): Promise<Browser> {
+  if (browser?.isConnected()) return browser
+  try {
+    browser = await chromium.launch({ executablePath: findChromium() })
+    return browser
+  } catch (error) {
+    if (launches === 1) throw error
+    return getBrowser(launches - 1)
+  }
+}
+
 before(async () => {
-  browser = await chromium.launch({ executablePath: findChromium() })
   build = await serveBuild(BUILD)
 })
 
 after(async () => {
-  await browser.close()
+  await browser?.close()
   await build.close()
 })
 
@@ -100,7 +113,8 @@ async function findReportedException(control: Control) {
 
 async function preparePhone(backend: string, control: Control, options: JourneyOptions) {
   const { settings, viewport = PHONE, locale = 'en-GB', hasTouch, zone, withAnalytics } = options
-  const context = await browser.newContext({ viewport, locale, hasTouch, timezoneId: zone })
+  const phone = { viewport, locale, hasTouch, timezoneId: zone }
+  const context = await (await getBrowser()).newContext(phone)
   context.setDefaultTimeout(PATIENCE)
   await context.clock.install({ time: await control.now() })
   await context.addInitScript(
@@ -193,8 +207,7 @@ async function travel(name: string, walk: Walk, given: JourneyOptions) {
     await photograph(context, name)
     throw mistake
   } finally {
-    await context.close()
-    await backend.close()
+    await Promise.allSettled([context.close(), backend.close()])
   }
 }
 
