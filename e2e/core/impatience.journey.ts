@@ -30,7 +30,7 @@ async function answerImpatiently(page: Page, answer: Locator, press = click) {
     await page.clock.runFor(pause)
     await pressAgain()
   }
-  await page.clock.runFor(110)
+  await page.clock.runFor(1010)
   await page.clock.resume()
   return pressAgain
 }
@@ -97,10 +97,10 @@ journey(
     await click(page, x + 50, y + 10)
     await page.clock.runFor(400)
     assert.equal(await dialogs(page), 0)
-    // A busy app may be drawing the list anew under the finger.
+    // The list may still be on its way, behind the spinner.
     await eventually(async () => {
       await click(page, x + 50, y + height + 5)
-      await page.clock.runFor(2)
+      await page.clock.runFor(300)
       assert.equal(await dialogs(page), 1)
     })
     await page.clock.resume()
@@ -198,10 +198,8 @@ journey(
     )
     const pressAgain = await answerImpatiently(page, vitals.button('Yes, delete this log'))
     assert(await vitals.button('Go to app store').isVisible())
-    await eventually(async () => {
-      await pressAgain()
-      assert.equal(await dialogs(page), 0)
-    })
+    await pressAgain()
+    await eventually(async () => assert.equal(await dialogs(page), 0))
   },
   { signedInAs: 'demo', isImpatient: true, settings: { APP_VERSION: '3.9.9' } },
 )

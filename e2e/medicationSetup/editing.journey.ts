@@ -18,6 +18,8 @@ journey(
     assert.equal(await form.button('Save').isDisabled(), true)
 
     await form.type('Dosage (mg)', '')
+    // What the field says as it is left moves the button.
+    await page.keyboard.press('Tab')
     await form.save()
     await form.shows('Please enter dosage')
     await page.waitForFunction(

@@ -83,7 +83,7 @@ journey(
     const reports = ['opened']
     const ways = [
       () => page.keyboard.press('Escape'),
-      () => page.mouse.click(180, 100),
+      () => page.mouse.click(340, 200),
       async () => {
         await page.getByText('Select sex', { exact: true }).hover()
         await page.mouse.down()

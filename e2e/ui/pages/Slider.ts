@@ -23,15 +23,22 @@ export class Slider {
     return { x: box.x + box.width / 2, y: box.y + this.cursorSize / 2 + (1 - share) * length }
   }
 
-  async touch(share: number) {
+  /** Waits until a finger there is heard: a new screen takes none where the last press was. */
+  private async reach(share: number) {
     const { x, y } = await this.at(share)
-    await this.page.mouse.click(x, y)
+    const box = (await this.element.boundingBox())!
+    await this.element.hover({ position: { x: x - box.x, y: y - box.y } })
+  }
+
+  async touch(share: number) {
+    await this.reach(share)
+    await this.page.mouse.down()
+    await this.page.mouse.up()
   }
 
   async drag(from: number, to: number) {
-    const start = await this.at(from)
     const end = await this.at(to)
-    await this.page.mouse.move(start.x, start.y)
+    await this.reach(from)
     await this.page.mouse.down()
     await this.page.mouse.move(end.x, end.y, { steps: 8 })
     await this.page.mouse.up()

@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react'
 import type { PropsWithChildren } from 'react'
 import { Modal } from 'react-native'
 
-import { shieldFinger } from '../touch/lastPress'
+import { shieldAnswer } from '../touch/lastPress'
 import { shieldFromPresses } from '../touch/shieldedPlaces'
 import { TouchRoot } from '../touch/TouchRoot'
 import { MODAL_FADE_TIME } from './useFade'
@@ -20,7 +20,7 @@ export function ModalWindow({ onRequestClose, children }: Props) {
   const { id, isOnTurn } = useTurn()
   useLayoutEffect(() => {
     if (!isOnTurn) return
-    shieldFinger()
+    shieldAnswer()
     // It may come unasked, while the user is pressing elsewhere.
     shieldFromPresses([everywhere], MODAL_FADE_TIME)
   }, [isOnTurn])

@@ -80,6 +80,11 @@ test('where a modal was answered, the whole place of the button takes no press f
   tap('next', 290, 540)
   expect(press).toHaveBeenCalledTimes(2)
 
+  for (let presses = 0; presses < 5; presses += 1) {
+    jest.advanceTimersByTime(700)
+    tap('next', 150, 510)
+  }
+  expect(press).toHaveBeenCalledTimes(2)
   jest.advanceTimersByTime(1000)
   tap('next', 150, 510)
   expect(press).toHaveBeenCalledTimes(3)

@@ -5,7 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 
 import { guardClicks } from '@/platform/clicks'
 import { notePress } from './lastPress'
-import { isShielded } from './shieldedPlaces'
+import { isShielded, noteShieldedPress } from './shieldedPlaces'
 
 guardClicks(isShielded)
 
@@ -20,8 +20,10 @@ export function TouchRoot({ children }: PropsWithChildren) {
     const { pageX: x, pageY: y } = press.nativeEvent
     pressed.current = { target: press.target, x, y }
     // Taking the touch would do as well, but for iOS, where nothing inside would scroll.
-    if (isShielded(x, y)) press.stopPropagation()
-    else notePress(press)
+    if (isShielded(x, y)) {
+      noteShieldedPress(x, y)
+      press.stopPropagation()
+    } else notePress(press)
     return false
   }
   // A phone's text field takes the focus by itself.

@@ -27,8 +27,9 @@ const placeOfFinger = ({ nativeEvent }: Press): Place => ({
 /** With the whole button under the finger; of a card or a page, only the finger's place. */
 function placesOfAnswer(press: Press): Place[] {
   const { left, top, width, height } = findButton(press.target)
-  const finger = placeOfFinger(press)
-  return height < LARGEST_BUTTON ? [finger, { left, top, width, height }] : [finger]
+  const finger = { ...placeOfFinger(press), lasts: IMPATIENCE }
+  const button = { left, top, width, height, lasts: IMPATIENCE }
+  return height < LARGEST_BUTTON ? [finger, button] : [finger]
 }
 
 type LastPress = { finger: Place[]; answer: Place[] }
@@ -56,5 +57,8 @@ function shieldFor(places: keyof LastPress) {
  */
 export const shieldFinger = () => shieldFor('finger')
 
-/** For when a modal was answered, which may have recorded a dose: the answer's place stays shielded. */
+/**
+ * For modals and the spinner, as they come and as they go: the next press could record a dose. The
+ * whole button's place is shielded, whatever else is pressed, until nobody presses there any more.
+ */
 export const shieldAnswer = () => shieldFor('answer')

@@ -1,6 +1,13 @@
 import { makeMutable } from 'react-native-reanimated'
 
-export type Place = { left: number; top: number; width: number; height: number }
+export type Place = {
+  left: number
+  top: number
+  width: number
+  height: number
+  /** Whoever goes on pressing there is not let through, for as long after each press. */
+  lasts?: number
+}
 
 const shields = new Map<Place, ReturnType<typeof setTimeout>>()
 // Gestures are followed on a thread of their own.
@@ -42,4 +49,10 @@ export function shieldFromPresses(places: Place[], duration: number) {
     )
   }
   tellGestures()
+}
+
+/** Notes a press that did nothing, which may not be the last. */
+export function noteShieldedPress(x: number, y: number) {
+  for (const place of [...shields.keys()])
+    if (place.lasts && isInside(place, x, y)) shieldFromPresses([place], place.lasts)
 }
