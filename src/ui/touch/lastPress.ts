@@ -58,7 +58,7 @@ function shieldFor(places: keyof LastPress) {
 export const shieldFinger = () => shieldFor('finger')
 
 /**
- * For modals and the spinner, as they come and as they go: the next press could record a dose. The
- * whole button's place is shielded, whatever else is pressed, until nobody presses there any more.
+ * For modals, as they come and as they go: the next press could record a dose. The whole button's
+ * place is shielded, whatever else is pressed, until nobody presses there any more.
  */
 export const shieldAnswer = () => shieldFor('answer')
