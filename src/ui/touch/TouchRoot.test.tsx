@@ -80,14 +80,23 @@ test('where a modal was answered, the whole place of the button takes no press f
   tap('next', 290, 540)
   expect(press).toHaveBeenCalledTimes(2)
 
-  for (let presses = 0; presses < 5; presses += 1) {
-    jest.advanceTimersByTime(700)
-    tap('next', 150, 510)
-  }
-  expect(press).toHaveBeenCalledTimes(2)
   jest.advanceTimersByTime(1000)
   tap('next', 150, 510)
   expect(press).toHaveBeenCalledTimes(3)
+})
+
+test('where a modal was answered, whoever goes on pressing is let through after two seconds', () => {
+  const press = drawButton()
+  tap('next', 150, 510)
+  shieldAnswer()
+  for (const pause of [700, 700, 500]) {
+    jest.advanceTimersByTime(pause)
+    tap('next', 150, 510)
+  }
+  expect(press).toHaveBeenCalledTimes(1)
+  jest.advanceTimersByTime(100)
+  tap('next', 150, 510)
+  expect(press).toHaveBeenCalledTimes(2)
 })
 
 test('a change that comes long after the press shields nothing', () => {

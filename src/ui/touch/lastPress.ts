@@ -1,10 +1,11 @@
 import type { GestureResponderEvent } from 'react-native'
 
 import { TOUCH_SIZE } from '../theme/units'
-import { liftShields, shieldFromPresses } from './shieldedPlaces'
+import { endImpatience, liftShields, shieldFromPresses } from './shieldedPlaces'
 import type { Place } from './shieldedPlaces'
 
-const IMPATIENCE = 1000
+export const IMPATIENCE = 1000
+const LONGEST_IMPATIENCE = 2000
 const LARGEST_BUTTON = 2 * TOUCH_SIZE
 
 type Press = Pick<GestureResponderEvent, 'target' | 'nativeEvent'>
@@ -27,8 +28,8 @@ const placeOfFinger = ({ nativeEvent }: Press): Place => ({
 /** With the whole button under the finger; of a card or a page, only the finger's place. */
 function placesOfAnswer(press: Press): Place[] {
   const { left, top, width, height } = findButton(press.target)
-  const finger = { ...placeOfFinger(press), lasts: IMPATIENCE }
-  const button = { left, top, width, height, lasts: IMPATIENCE }
+  const finger = placeOfFinger(press)
+  const button = { left, top, width, height }
   return height < LARGEST_BUTTON ? [finger, button] : [finger]
 }
 
@@ -38,6 +39,7 @@ let last: LastPress | undefined
 /** Whoever presses elsewhere has seen what came under the finger. */
 export function notePress(press: Press) {
   if (last) liftShields(last.finger)
+  endImpatience()
   last = { finger: [placeOfFinger(press)], answer: placesOfAnswer(press) }
 }
 
@@ -59,6 +61,9 @@ export const shieldFinger = () => shieldFor('finger')
 
 /**
  * For modals, as they come and as they go: the next press could record a dose. The whole button's
- * place is shielded, whatever else is pressed, until nobody presses there any more.
+ * place is shielded for a second, whatever else is pressed, and longer for whoever goes on pressing.
  */
-export const shieldAnswer = () => shieldFor('answer')
+export function shieldAnswer() {
+  for (const place of last?.answer ?? []) place.mayLastUntil = Date.now() + LONGEST_IMPATIENCE
+  shieldFor('answer')
+}

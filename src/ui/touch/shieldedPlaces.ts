@@ -5,8 +5,8 @@ export type Place = {
   top: number
   width: number
   height: number
-  /** Whoever goes on pressing there is not let through, for as long after each press. */
-  lasts?: number
+  /** Until then, whoever goes on pressing there is not let through. */
+  mayLastUntil?: number
 }
 
 const shields = new Map<Place, ReturnType<typeof setTimeout>>()
@@ -52,7 +52,14 @@ export function shieldFromPresses(places: Place[], duration: number) {
 }
 
 /** Notes a press that did nothing, which may not be the last. */
-export function noteShieldedPress(x: number, y: number) {
-  for (const place of [...shields.keys()])
-    if (place.lasts && isInside(place, x, y)) shieldFromPresses([place], place.lasts)
+export function noteShieldedPress(x: number, y: number, patience: number) {
+  for (const place of [...shields.keys()]) {
+    const left = (place.mayLastUntil ?? 0) - Date.now()
+    if (left > 0 && isInside(place, x, y)) shieldFromPresses([place], Math.min(patience, left))
+  }
+}
+
+/** Whoever does something else in between presses on purpose when they come back. */
+export function endImpatience() {
+  for (const place of shields.keys()) delete place.mayLastUntil
 }
