@@ -1,7 +1,7 @@
 import type { GestureResponderEvent } from 'react-native'
 
 import { TOUCH_SIZE } from '../theme/units'
-import { endImpatience, liftShields, shieldFromPresses } from './shieldedPlaces'
+import { endImpatience, letShieldsGrow, liftShields, shieldFromPresses } from './shieldedPlaces'
 import type { Place } from './shieldedPlaces'
 
 export const IMPATIENCE = 1000
@@ -64,6 +64,6 @@ export const shieldFinger = () => shieldFor('finger')
  * place is shielded for a second, whatever else is pressed, and longer for whoever goes on pressing.
  */
 export function shieldAnswer() {
-  for (const place of last?.answer ?? []) place.mayLastUntil = Date.now() + LONGEST_IMPATIENCE
+  if (last) letShieldsGrow(last.answer, LONGEST_IMPATIENCE)
   shieldFor('answer')
 }

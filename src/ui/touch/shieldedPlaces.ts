@@ -1,15 +1,10 @@
 import { makeMutable } from 'react-native-reanimated'
 
-export type Place = {
-  left: number
-  top: number
-  width: number
-  height: number
-  /** Until then, whoever goes on pressing there is not let through. */
-  mayLastUntil?: number
-}
+export type Place = { left: number; top: number; width: number; height: number }
 
 const shields = new Map<Place, ReturnType<typeof setTimeout>>()
+/** Until when whoever goes on pressing in a place is not let through. */
+const longestShields = new Map<Place, number>()
 // Gestures are followed on a thread of their own.
 const placesForGestures = makeMutable<Place[]>([])
 
@@ -51,15 +46,18 @@ export function shieldFromPresses(places: Place[], duration: number) {
   tellGestures()
 }
 
+export function letShieldsGrow(places: Place[], longest: number) {
+  for (const place of places) longestShields.set(place, Date.now() + longest)
+}
+
 /** Notes a press that did nothing, which may not be the last. */
 export function noteShieldedPress(x: number, y: number, patience: number) {
-  for (const place of [...shields.keys()]) {
-    const left = (place.mayLastUntil ?? 0) - Date.now()
-    if (left > 0 && isInside(place, x, y)) shieldFromPresses([place], Math.min(patience, left))
+  for (const [place, end] of longestShields) {
+    const left = end - Date.now()
+    if (left > 0 && shields.has(place) && isInside(place, x, y))
+      shieldFromPresses([place], Math.min(patience, left))
   }
 }
 
 /** Whoever does something else in between presses on purpose when they come back. */
-export function endImpatience() {
-  for (const place of shields.keys()) delete place.mayLastUntil
-}
+export const endImpatience = () => longestShields.clear()
