@@ -54,19 +54,31 @@ walk(
 )
 
 walk(
-  'a check-in that is closed at its warning logs nothing, and counts as shown',
+  'a check-in that is closed at its warning logs what the warning says, and counts as shown',
   async ({ control, dispatch, getState }) => {
     for (const action of askAboutNausea) await dispatch(action)
     await saveDangerousGrade()
     expect(screen.queryByText(HOTLINE)).toBeNull()
     await press('Close')
     await wait()
-    expect(await readLogs(control)).toEqual([])
+    expect(await readLogs(control)).toMatchObject([{ logType: 'NAUSEA', data: { grade: 3 } }])
     const lastTimeModalShown = expect.stringMatching(/^2026-06-17T14:00/)
     expect(getState().log).toMatchObject({
       symptomModal: { grade: -1, lastTimeModalShown },
       feelingModal: { lastTimeModalShown },
     })
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
+  'a check-in that is closed before its grade is saved logs nothing',
+  async ({ control, dispatch }) => {
+    for (const action of askAboutNausea) await dispatch(action)
+    await press(/Grade 3/, 'radio')
+    await press('Close')
+    await wait()
+    expect(await readLogs(control)).toEqual([])
   },
   { signedInAs: 'empty' },
 )

@@ -64,7 +64,8 @@ export function SymptomModalContainer() {
       isDangerTextVisible={isDangerTextVisible}
       isKelbrinNoteVisible={useSelector(getIsKelbrinResearchAccepted)}
       onChange={pick}
-      onClose={dismiss}
+      // The warning says that the symptom is logged, and is closed like any other.
+      onClose={isDangerTextVisible ? submitSymptom : dismiss}
       onSubmit={save}
       selectedGrade={grade}
       submitSymptom={submitSymptom}
