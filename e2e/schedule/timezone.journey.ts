@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core'
 
 import { patients } from '@backend/accounts/patients'
 import { Wizard } from '@e2e/medicationSetup/pages/Wizard'
+import { Phone } from '@e2e/notifications/pages/Phone'
 import { journey, leaveAndReturn } from '@e2e/support/journey'
 import type { JourneyOptions } from '@e2e/support/journey'
 import { carePlan } from './carePlan'
@@ -22,8 +23,8 @@ const inTokyo: JourneyOptions = {
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 
-async function answer(page: Page, button: string, confirmation: string) {
-  await page.getByText("We've noticed you're in a new timezone [Asia/Tokyo]").waitFor()
+async function answer(page: Page, button: string, confirmation: string, zone = 'Asia/Tokyo') {
+  await page.getByText(`We've noticed you're in a new timezone [${zone}]`).waitFor()
   await press(page, button)
   await page.getByText(confirmation).waitFor()
   await page.getByTestId('timezoneChangeConfirmationModal_ModalCloseButton').click()
@@ -111,5 +112,35 @@ journey(
     homeZone: 'Europe/London',
     zone: 'America/New_York',
     startsAt: '2026-06-17T10:00-04:00',
+  },
+)
+
+journey(
+  'a phone that stays at home follows the doses that another has moved abroad, and is asked about it',
+  async ({ page, control }) => {
+    const phone = new Phone(page)
+    const isRemindedAt = (...times: string[]) => phone.remindsOf('Letrozole', times, '2026-06-18')
+    const fromAbroad = (path: string, body?: object) =>
+      control.sendAs(patients.empty.email, 'PATCH', `api/v1/current${path}`, body)
+    await seeOpenDoseAt(page, '12:00')
+    await isRemindedAt('06-17 12:00', '06-18 12:00')
+
+    await fromAbroad('', { timezone: 'Asia/Tokyo' })
+    await fromAbroad('/update-schedule')
+    await leaveAndReturn(page)
+    await isRemindedAt('06-18 04:00')
+    await answer(
+      page,
+      'Adjust schedule',
+      'your medication schedule is adjusted accordingly',
+      'Europe/London',
+    )
+    await seeOpenDoseAt(page, '12:00')
+    await isRemindedAt('06-17 12:00', '06-18 12:00')
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) =>
+      carePlan(control).addMedication({ name: 'Letrozole', schedule: { times: ['12:00'] } }),
   },
 )

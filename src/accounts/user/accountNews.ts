@@ -4,7 +4,7 @@ import type { AccountNews } from './types'
 type Answer = { type: string; payload?: unknown }
 
 /**
- * Whether an answer tells something newer than what the app knows of the units or the profile.
+ * Whether an answer tells something newer than what the app knows of the subject.
  * One that was asked for before the end of a change may tell of the time before it.
  */
 export function isNewsOf(

@@ -7,6 +7,7 @@ import {
   bringsAccount,
   getUserDetailsRequest,
   getUserProjectsRequest,
+  patchUserDataRequest,
   setUserTemperatureUnitRequest,
   setUserWeightUnitRequest,
 } from './requests'
@@ -34,10 +35,17 @@ export function addNewsMatchers(builder: Pick<ActionReducerMapBuilder<UserState>
         state.weightUnit = answer.response.data.weightUnit ?? ''
         state.areUnitsUncertain = false
       }
+      if (isNewsOf('timezone', answer, news)) state.timezone = answer.response.data.timezone
       if (!isOvertaken(answer)) news.readAt = Math.max(news.readAt, news.askedAt[answer.type] ?? 0)
     })
     .addMatcher(isEndOf([submitUserProfileRequest]), ({ news }) => {
       news.changedAt.profile = next(news)
+    })
+    .addMatcher(patchUserDataRequest.match, ({ news }, { payload }) => {
+      if (payload.timezone) news.changedAt.timezone = Infinity
+    })
+    .addMatcher(isEndOf([patchUserDataRequest]), ({ news }) => {
+      if (news.changedAt.timezone === Infinity) news.changedAt.timezone = next(news)
     })
     .addMatcher(isEndOf(unitRequests), (state, end) => {
       state.news.changedAt.units = next(state.news)

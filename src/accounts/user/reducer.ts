@@ -36,7 +36,7 @@ const initialState: UserState = {
   weightUnit: 'kilograms',
   defaultUnitsSet: false,
   areUnitsUncertain: false,
-  news: { count: 0, askedAt: {}, readAt: 0, changedAt: { units: 0, profile: 0 } },
+  news: { count: 0, askedAt: {}, readAt: 0, changedAt: { units: 0, profile: 0, timezone: 0 } },
   disableNotes: {},
   projects: [],
   accessToken: null,
@@ -60,7 +60,6 @@ const fromRecord = (record: CurrentUserRecord): Partial<UserState> => ({
   dateOfBirth: record.dob ?? null,
   disableFreeText: record.disableFreeText ?? false,
   projects: record.projects ?? [],
-  timezone: record.timezone,
 })
 
 const isSignedIn = isAnyOf(signinRequest.succeeded, setUpdatePasswordRequest.succeeded)
@@ -98,10 +97,11 @@ export const userReducer = createReducer(initialState, (builder) => {
       Object.assign(state, fromRecord(response.data))
       state.disableNotes = response.data.disableNotes ?? {}
     })
-    .addCase(requests.patchUserDataRequest.succeeded, (state, { response }) => {
+    .addCase(requests.patchUserDataRequest.succeeded, (state, { payload, response }) => {
       // The answer may be older than a role that was saved meanwhile.
       const role = response.data.userRole || state.role
       Object.assign(state, fromRecord(response.data), { role })
+      if (payload.timezone) state.timezone = response.data.timezone
     })
     .addCase(requests.getUserProjectsRequest.succeeded, (state, { response }) => {
       state.projects = response.data.projects ?? []

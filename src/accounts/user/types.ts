@@ -64,7 +64,8 @@ export type AccountNews = {
   askedAt: Partial<Record<string, number>>
   /** When the newest answer so far was asked for. */
   readAt: number
-  changedAt: { units: number; profile: number }
+  /** When something of it was last changed here; `Infinity` while the change is on its way. */
+  changedAt: { units: number; profile: number; timezone: number }
 }
 
 export type UserState = {

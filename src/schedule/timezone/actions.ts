@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
 
-export const setCurrentTimezone = createAction<string>('SET_CURRENT_TIMEZONE')
+export const setCurrentTimezone = createAction<string | null>('SET_CURRENT_TIMEZONE')
 export const setNewSuggestedTimezone = createAction<string>('SET_NEW_SUGGESTED_TIMEZONE')
 export const setScheduleAdjusted = createAction<boolean>('SET_SCHEDULE_ADJUSTED')
 export const setShouldUseSystemTimezone = createAction<boolean>('SET_SHOULD_USE_SYSTEM_TIMEZONE')

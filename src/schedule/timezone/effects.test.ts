@@ -1,9 +1,15 @@
-import { patchUserDataRequest } from '@/accounts/user/requests'
+import {
+  getUserDetailsRequest,
+  getUserProjectsRequest,
+  patchUserDataRequest,
+} from '@/accounts/user/requests'
+import { setCurrentModal } from '@/core/modals/actions'
 import { getCurrentModal } from '@/core/modals/selectors'
 import { logUserOut } from '@/core/signIn/actions'
 import { stateRestored } from '@/core/storedState/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
+import { lateAnswer } from '@test/lateAnswer'
 import { aMedication } from '@test/scheduleRecords'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore } from '@test/signedInStore'
@@ -11,7 +17,7 @@ import { addMedication } from '../carePlan/actions'
 import { getAllMedicationsRequest } from '../carePlan/requests'
 import type { MedicationRecord } from '../carePlan/types'
 import { checkTimezone, setCurrentTimezone } from './actions'
-import { getCurrentTimezone, getNewSuggestedTimezone } from './selectors'
+import { getAccountTimezone, getCurrentTimezone, getNewSuggestedTimezone } from './selectors'
 import type { TimezoneState } from './types'
 
 const PHONE = 'America/New_York'
@@ -28,12 +34,13 @@ type Situation = Partial<TimezoneState> & {
 /** A patient with a medication, whose phone has left home. */
 function travelling(
   { medications = [aMedication()], cancerTypes = ['Breast'], ...timezone }: Situation = {},
-  answers: Record<string, Answer> = {},
+  answers: Record<string, Answer | Promise<Answer>> = {},
 ) {
   const usual: typeof answers = { 'current/medications': { body: medications }, ...answers }
-  const calls = fakeHttp(
-    ({ path }) => usual[path.replace('api/v1/', '')] ?? { body: { email: ANN } },
-  )
+  const calls = fakeHttp(({ method, path }) => {
+    const name = path.replace('api/v1/', '')
+    return usual[`${method} ${name}`] ?? usual[name] ?? { body: { email: ANN } }
+  })
   const store = createSignedInStore()
   store.dispatch(
     stateRestored({
@@ -165,3 +172,57 @@ test.each([
     expect(next.offeredZone()).toBe(offered)
   },
 )
+
+const accountIn = (timezone: string): Answer => ({ body: { email: ANN, timezone } })
+
+test.each([
+  ['moved away from here', PHONE, HOME, PHONE],
+  ['come here, as was asked here too', HOME, PHONE, false],
+])('when another phone has %s, so has the schedule', async (_, before, after, offered) => {
+  const answers = { current: accountIn(after) }
+  const { store, calls, offeredZone } = travelling({ currentTimezone: before }, answers)
+  if (before !== PHONE) store.dispatch(setCurrentModal('TIMEZONE_MODAL'))
+  store.dispatch(getUserProjectsRequest())
+  await settled()
+  await settled()
+  expect(getCurrentTimezone(store.getState())).toBe(after)
+  expect(offeredZone()).toBe(offered)
+  expect(calls.map(({ path }) => path.split('?')[0])).toContain('api/v1/current/schedule')
+})
+
+describe.each([getUserDetailsRequest(), getUserProjectsRequest()])(
+  'what $type tells of the time before a move made here',
+  (request) => {
+    test.each(['before', 'after'])('does not undo it %s its end', async (order) => {
+      const [read, moved] = [lateAnswer<Answer>(), lateAnswer<Answer>()]
+      const { store } = travelling(
+        {},
+        { 'GET current': read.answer, 'PATCH current': moved.answer },
+      )
+      store.dispatch(request)
+      store.dispatch(setCurrentTimezone(PHONE))
+      store.dispatch(patchUserDataRequest({ timezone: PHONE }))
+      await settled()
+      const answers = [() => read.give(accountIn(HOME)), () => moved.give(accountIn(PHONE))]
+      for (const answer of order === 'before' ? answers : answers.reverse()) {
+        answer()
+        await settled()
+        expect(getCurrentTimezone(store.getState())).toBe(PHONE)
+      }
+      expect(getAccountTimezone(store.getState())).toBe(PHONE)
+    })
+  },
+)
+
+test('a move that the account has refused is asked for again once the account is read', async () => {
+  const { store, offeredZone } = travelling(
+    { currentTimezone: PHONE },
+    { 'GET current': accountIn(HOME), 'PATCH current': { status: 400 } },
+  )
+  store.dispatch(patchUserDataRequest({ timezone: PHONE }))
+  await settled()
+  store.dispatch(getUserProjectsRequest())
+  await settled()
+  await settled()
+  expect(offeredZone()).toBe(PHONE)
+})

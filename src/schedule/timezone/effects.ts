@@ -1,13 +1,18 @@
 import { delay } from 'redux-saga/effects'
 
 import { getCancerTypes } from '@/accounts/profile/selectors'
-import { patchUserDataRequest } from '@/accounts/user/requests'
-import { getIsAuthenticated } from '@/accounts/user/selectors'
+import { isNewsOf } from '@/accounts/user/accountNews'
+import {
+  getUserDetailsRequest,
+  getUserProjectsRequest,
+  patchUserDataRequest,
+} from '@/accounts/user/requests'
+import { getAccountNews, getIsAuthenticated } from '@/accounts/user/selectors'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { clearToastNotification } from '@/core/errors/actions'
-import { setCurrentModal, setModal } from '@/core/modals/actions'
+import { closeModal, setCurrentModal, setModal } from '@/core/modals/actions'
 import { isOvertaken } from '@/core/requests/runs'
 import { buildSettings } from '@/platform/buildSettings'
 import { getTimezone } from '@/platform/device'
@@ -42,6 +47,26 @@ function* offerUnlessSettled(zone: string): Steps {
   if (yield* isSettledIn(zone)) return
   yield* put(setNewSuggestedTimezone(zone))
   yield* put(setCurrentModal('TIMEZONE_MODAL'))
+}
+
+type AccountRead = ActionOf<
+  typeof getUserDetailsRequest.succeeded | typeof getUserProjectsRequest.succeeded
+>
+
+/**
+ * Home is where the account is. When another phone has moved it, the doses may have gone along, and
+ * what was asked here may be answered.
+ */
+function* followAccount(answer: AccountRead): Steps {
+  const home = yield* select(getCurrentTimezone)
+  const zone = answer.response.data.timezone || null
+  if (zone === home || !isNewsOf('timezone', answer, yield* select(getAccountNews))) return
+  yield* put(setCurrentTimezone(zone))
+  // After a sign-in all of it is on its way.
+  if (!home) return
+  if (yield* isSettledIn(getTimezone())) yield* put(closeModal('TIMEZONE_MODAL'))
+  yield* put(getAllMedicationsRequest())
+  yield* getScheduledEvents()
 }
 
 function* onCheckTimezone(): Steps {
@@ -100,6 +125,7 @@ function* onAdjustmentFailed(): Steps {
 }
 
 export function* timezoneSaga(): Steps {
+  yield* onEvery([getUserDetailsRequest.succeeded, getUserProjectsRequest.succeeded], followAccount)
   yield* onEvery(checkTimezone, onCheckTimezone)
   yield* onEvery(getAllMedicationsRequest.succeeded, onGetAllMedicationsSuccess)
   yield* onEvery(patchUserDataRequest.succeeded, onPatchUserDataSuccess)

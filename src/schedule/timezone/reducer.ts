@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { getUserDetailsRequest, patchUserDataRequest } from '@/accounts/user/requests'
+import { patchUserDataRequest } from '@/accounts/user/requests'
 import { endOfRun } from '@/core/requests/runs'
 import { anotherUserSignedIn } from '@/core/signIn/actions'
 import {
@@ -31,9 +31,6 @@ export const timezoneReducer = createReducer(initialState, (builder) =>
     .addCase(setCurrentTimezone, (state, { payload }) => {
       state.currentTimezone = payload
     })
-    .addCase(getUserDetailsRequest.succeeded, (state, { response }) => {
-      state.currentTimezone = response.data.timezone || null
-    })
     .addCase(setNewSuggestedTimezone, (state, { payload }) => {
       state.newSuggestedTimezone = payload
     })
@@ -50,6 +47,7 @@ export const timezoneReducer = createReducer(initialState, (builder) =>
       state.isAdjustmentOwed = false
     })
     .addCase(anotherUserSignedIn, (state) => {
+      state.currentTimezone = null
       state.isAdjustmentOwed = false
     })
     .addCase(setShouldUseSystemTimezone, (state, { payload }) => {
