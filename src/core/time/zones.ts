@@ -68,6 +68,9 @@ export function clockTimeIn(zone: string, moment: Date) {
   }
 }
 
+/** Phones differ in the zones that they know. */
+export const isKnownZone = (zone: string) => clockTimeIn(zone, new Date()) !== undefined
+
 /** The day that it was in a zone at a moment. */
 export const dayIn = (zone: string, moment: DateLike) =>
   dayWrittenIn(clockOf(zone).format(toDate(moment)))

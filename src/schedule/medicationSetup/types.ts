@@ -5,6 +5,7 @@ import type { CyclicSubtype } from '../carePlan/cycleKinds'
 import type { Frequency, TimesPerDay } from '../carePlan/frequencies'
 import type { HowOftenId, Interval } from '../carePlan/intervals'
 import type { ChosenDays } from '../carePlan/types'
+import type { Clocks } from './form/clocks'
 
 export type DosageValues = {
   dosage: string
@@ -51,7 +52,7 @@ export type EditedValues = DosageValues &
   RhythmValues &
   Required<DurationValues> & {
     /** The timetable as it is stored, and as the form first showed it. */
-    timetable: { stored: Timetable; shown: Timetable }
+    timetable: { stored: Timetable; shown: Timetable; clocks: Clocks }
     endDate: WallTime | null
     times: WallTime[]
     unlistedInterval: Interval | null

@@ -1,5 +1,6 @@
 import { addDays, formatTime } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
+import { startOfDay } from '@/core/time/days'
 import { DAY, MINUTE } from '@/core/time/durations'
 import { atClockTime, toWallTime } from '@/core/time/wallTime'
 import { unloggedDoses } from '@backend/schedule/doses'
@@ -8,10 +9,14 @@ import { emptyPlan } from '@backend/schedule/pastPlan'
 import { setPhoneZone } from '@test/phoneZone'
 import { formatMedicationData } from '../../carePlan/formatMedicationData'
 import { parseMedicationData } from '../../carePlan/parseMedicationData'
+import type { MedicationData } from '../../carePlan/types'
+import type { ScheduleEvent } from '../../events/types'
 import { initialState } from '../../initialState'
 import type { EditedValues } from '../types'
 import { initialValuesOf } from './initialValues'
-import { editedData } from './medicationData'
+import { lastDayOf } from './lastDay'
+import { completedData, editedData } from './medicationData'
+import { nextDoseDay } from './nextDoseDay'
 import { withNewerMedication } from './withNewerMedication'
 
 /** A medication as the backend holds it, and when its next doses are due. */
@@ -19,18 +24,26 @@ function add(body: object, today: CalendarDate) {
   const plan = emptyPlan()
   const medication = addMedication(plan, JSON.parse(JSON.stringify(body)), 0)
   const from = Date.parse(`${today}T11:55Z`)
-  const due = unloggedDoses(plan, { from, to: from + 14 * DAY }).map(({ date }) => Date.parse(date))
-  return { medication, due: due.sort() }
+  const doses = unloggedDoses(plan, { from: startOfDay(from).getTime(), to: from + 14 * DAY })
+  const events = doses.map((dose) => ({ ...dose, type: 'medication' }) as ScheduleEvent)
+  const moments = doses.map(({ date }) => Date.parse(date)).sort()
+  return { medication, events, due: moments.filter((moment) => moment >= from) }
 }
 
 function openForm(body: object, today: CalendarDate, zone: string) {
-  const { medication: saved, due } = add(body, today)
+  const { medication: saved, events, due } = add(body, today)
   const parsed = parseMedicationData(recordOf(saved, today))
   const medication = { ...initialState.medication, ...parsed }
-  const values = initialValuesOf(medication, zone, new Date(`${today}T11:55Z`))
-  const dueAfter = (changed: EditedValues) =>
-    add(formatMedicationData(editedData(changed, medication)), today).due
-  return { values, due, dueAfter }
+  const now = new Date(`${today}T11:55Z`)
+  const doseDay = nextDoseDay(events, saved.medicationId, now)
+  const values = initialValuesOf(medication, { zone, now, nextDoseDay: doseDay })
+  const dueWith = (data: MedicationData) => add(formatMedicationData(data), today).due
+  const dueAfter = (changed: EditedValues) => dueWith(editedData(changed, medication))
+  function stop() {
+    const lastDay = lastDayOf(medication, values, [today, today])
+    return { lastDay, left: dueWith(completedData(values, medication, lastDay)) }
+  }
+  return { values, due, dueAfter, stop }
 }
 
 const clockTimes = (moments: (number | string)[]) =>
@@ -76,6 +89,75 @@ describe.each([
         )
       }
     }
+  })
+
+  test('keeps the doses that are named as it is stopped, and none after that day', () => {
+    for (const today of ['2026-01-20', '2026-03-28', '2026-10-24'] as const) {
+      const body = { ...bare, timezone, frequency: 'DAILY', schedule: { times }, ...underWay() }
+      const { due, stop } = openForm(body, today, here)
+      const { lastDay, left } = stop()
+      const end = new Date(`${lastDay.shown}T${lastDay.time ?? '23:59'}`).getTime()
+      expect(lastDay.shown).toBe(today)
+      expect(left).toEqual(due.filter((dose) => dose <= end))
+    }
+  })
+})
+
+describe('on the eve of a clock change', () => {
+  setPhoneZone('America/New_York')
+
+  test.each([
+    ['there', 'Europe/London', '2026-10-24', ['13:00', '22:00'], ['08:00', '17:00']],
+    ['here', 'Europe/London', '2026-10-31', ['12:00', '21:00'], ['08:00', '17:00']],
+    ['here alone', 'Asia/Kolkata', '2026-03-07', ['18:30', '22:30'], ['08:00', '12:00']],
+  ] as const)(
+    '%s (%s) a medicine shows when it is due today, and is due then each day once it is changed',
+    (_, timezone, today, [first, second], [shown, other]) => {
+      const schedule = { times: [first, second] }
+      const body = { ...bare, timezone, frequency: 'DAILY', schedule, ...underWay() }
+      const { values, due, dueAfter } = openForm(body, today, 'America/New_York')
+      expect(values.times.map((time) => formatTime(time))).toEqual([shown, other])
+      expect(dueAfter({ ...values, dosage: '20' })).toEqual(due)
+
+      const changed = dueAfter({
+        ...values,
+        times: [atClockTime(values.times[0], '08:20'), values.times[1]],
+      })
+      expect(changed[1]).toBe(due[1])
+      expect(clockTimes(changed)).toEqual(['08:20', other])
+    },
+  )
+
+  test.each([
+    ['08:20', '2026-10-24T12:20Z'],
+    ['07:30', '2026-10-25T11:30Z'],
+  ])(
+    'beside a dose of the night a time that is changed to %s is next due at %s, and no other moves',
+    (time, next) => {
+      const schedule = { times: ['02:30', '13:00'] }
+      const body = {
+        ...bare,
+        timezone: 'Europe/London',
+        frequency: 'DAILY',
+        schedule,
+        ...underWay(),
+      }
+      const { values, due, dueAfter } = openForm(body, '2026-10-24', 'America/New_York')
+      expect(values.times.map((shown) => formatTime(shown))).toEqual(['22:30', '08:00'])
+      const times = [values.times[0], atClockTime(values.times[1], time)]
+      const others = due.filter((_, place) => place % 2 === 1)
+      const changed = dueAfter({ ...values, times })
+      expect(changed.filter((moment) => others.includes(moment))).toEqual(others)
+      expect(changed.find((moment) => !others.includes(moment))).toBe(Date.parse(next))
+    },
+  )
+
+  test('a medicine that is not due today shows when it is next', () => {
+    const schedule = { days: [0], times: ['13:00', '22:00'] }
+    const timezone = 'Europe/London'
+    const body = { ...bare, timezone, frequency: 'SPECIFIC_DAYS', schedule, ...underWay() }
+    const { values } = openForm(body, '2026-10-24', 'America/New_York')
+    expect(clockTimes(values.times)).toEqual(['09:00', '18:00'])
   })
 })
 

@@ -14,7 +14,8 @@ import { validateMedication } from '../validation/validateMedication'
 import type { StepAnswers } from '../wizard/stepsData'
 import { frequencyAnswers, frequencyValues } from '../wizard/stepValues'
 import { initialValuesOf } from './initialValues'
-import { completedData, editedData, lastDayOf } from './medicationData'
+import { lastDayOf } from './lastDay'
+import { completedData, editedData } from './medicationData'
 import { timesForCount } from './timesForCount'
 
 const HOME = 'America/New_York'
@@ -42,7 +43,7 @@ function openForm(saved: Medication, change: Partial<MedicationRecord> = {}) {
   const parsed = parseMedicationData({ ...recordOf(saved, '2026-03-10'), ...change })
   const myCare = { ...initialState, medication: { ...initialState.medication, ...parsed } }
   const medication = getMedicationData({ myCare })
-  return { medication, values: initialValuesOf(medication, HOME, now) }
+  return { medication, values: initialValuesOf(medication, { zone: HOME, now }) }
 }
 
 /** The days with doses among the first seventy, counted from 0. */
@@ -179,19 +180,19 @@ test('two doses on weekdays of a distant zone stay there, whatever else is chang
 })
 
 test.each([
-  ['America/New_York', ['08:00', '23:30'], '2026-03-10', ['2026-03-10', '2026-03-10']],
-  ['Nowhere/Land', ['08:00', '23:30'], '2026-03-10', ['2026-03-10', '2026-03-10']],
-  ['Australia/Sydney', ['08:00', '20:00'], '2026-03-10', ['2026-03-10', '2026-03-10']],
-  ['Asia/Tokyo', ['08:00'], '2026-03-11', ['2026-03-10', '2026-03-10']],
-  ['America/Los_Angeles', ['08:00', '23:30'], '2026-03-09', ['2026-03-10', '2026-03-10']],
-  ['America/Los_Angeles', ['08:00', '23:30'], START, ['2026-03-09', START]],
+  ['America/New_York', ['08:00', '23:30'], '2026-03-10', { shown: '2026-03-10' }],
+  ['Nowhere/Land', ['08:00', '23:30'], '2026-03-10', { shown: '2026-03-10' }],
+  ['Asia/Tokyo', ['08:00'], '2026-03-11', { shown: '2026-03-10' }],
+  ['America/Los_Angeles', ['23:30'], '2026-03-09', { shown: '2026-03-10' }],
+  ['Australia/Sydney', ['08:00', '20:00'], '2026-03-10', { shown: '2026-03-10', time: '05:00' }],
+  ['America/Los_Angeles', ['08:00', '23:30'], '2026-03-09', { shown: '2026-03-10', time: '02:30' }],
 ] as const)(
-  'a medicine of %s at %j ends there on %s: of %j, its last dose comes here on the first, stopped on the second',
-  (timezone, times, endDate, [shown, stoppedOn]) => {
+  'a medicine of %s at %j that is stopped here on 10 March ends there on %s, and here with %j',
+  (timezone, times, endDate, end) => {
     const stored = { ...addByWizard(daily, { times: [...times] }), timezone }
     const { medication, values } = openForm(stored)
-    const lastDay = lastDayOf(medication, values, [stoppedOn, '2026-03-20'])
-    expect(lastDay.shown).toBe(shown)
+    const lastDay = lastDayOf(medication, values, ['2026-03-10', '2026-03-20'])
+    expect(lastDay).toEqual({ stored: endDate, ...end })
     expect(send(completedData(values, medication, lastDay))).toEqual({ ...stored, endDate })
   },
 )

@@ -1,31 +1,31 @@
 import isAlike from 'fast-deep-equal'
 
-import { addDays, formatCalendarDate, formatTime, isDateCurrent, shifted } from '@/core/time/dates'
-import type { CalendarDate } from '@/core/time/dates'
+import { addDays, isDateCurrent } from '@/core/time/dates'
 import { daysBetween } from '@/core/time/days'
-import { elapsed } from '@/core/time/elapsed'
-import { toWallTime } from '@/core/time/wallTime'
 import type { WallTime } from '@/core/time/wallTime'
-import { clockTimeIn, momentIn } from '@/core/time/zones'
 import type { MedicationData, MedicationFormValues } from '../../carePlan/types'
 import { weekdaysLater } from '../chosenDays'
 import { asTyped, readDose } from '../typedNumbers'
-import type { EditedValues, Timetable } from '../types'
+import type { EditedValues } from '../types'
+import { ownAt } from './clocks'
+import type { LastDay } from './lastDay'
 
-/** What the clocks of the medication's own zone show at a time of the form. */
-function inOwnZone({ stored, shown }: EditedValues['timetable'], time: WallTime) {
-  const ahead = elapsed('millisecond', stored.times[0], shown.times[0])
-  return toWallTime(shifted(time, -ahead, 'millisecond'))
+/** The times of the form on the clocks of the medication's own zone: those left alone as they were. */
+function timesInOwnZone({ timetable: { stored, shown, clocks }, times }: EditedValues) {
+  return times.map((time, place) =>
+    time === shown.times[place] ? stored.times[place] : ownAt(time, clocks),
+  )
 }
 
 /** What the user has left alone goes back as it was stored, and what was changed joins it in its zone. */
-function inStoredZone({ timetable, ...values }: EditedValues) {
+function inStoredZone(edited: EditedValues) {
+  const { timetable, ...values } = edited
   const { stored, shown } = timetable
   const daysBack = daysBetween(shown.startDate, stored.startDate)
   return {
     ...values,
     timezone: stored.timezone,
-    times: values.times.map((time) => inOwnZone(timetable, time)),
+    times: timesInOwnZone(edited),
     chosenDays:
       values.frequency === 'SPECIFIC_DAYS'
         ? weekdaysLater(values.chosenDays, daysBack)
@@ -41,12 +41,10 @@ const areOn = (day: WallTime, times: WallTime[]) => times.every((time) => isDate
  * Whether some doses fall on another day here than in their own zone. A moved cycle, a day of the
  * month and a dose that was taken belong to that day, and would not follow the medication.
  */
-const belongsToOwnDay = ({ timetable, times }: EditedValues) =>
-  !areOn(timetable.stored.times[0], times) &&
-  areOn(
-    timetable.stored.times[0],
-    times.map((time) => inOwnZone(timetable, time)),
-  )
+function belongsToOwnDay(edited: EditedValues) {
+  const [ownDay] = edited.timetable.stored.times
+  return !areOn(ownDay, edited.times) && areOn(ownDay, timesInOwnZone(edited))
+}
 
 /**
  * Changed times and days are saved in the zone in which the form shows them, unless its doses belong
@@ -76,34 +74,6 @@ export const editedData = (
   howToTake: values.howToTake || 'NOT_APPLICABLE',
   dosage: values.dosage === asTyped(medication.dosage) ? values.dosage : readDose(values.dosage),
 })
-
-/** The day on which the phone shows the last dose of one of the medication's own days. */
-function dayOfLastDose({ times, timezone }: Timetable, day: CalendarDate) {
-  const last = times.at(-1)
-  if (!last || !clockTimeIn(timezone, new Date())) return day
-  return formatCalendarDate(momentIn(timezone, `${day}T${formatTime(last)}`))
-}
-
-/** When a medication ends that is being stopped: as the phone shows it, and in its own zone. */
-export type LastDay = { shown: CalendarDate; stored: CalendarDate }
-
-/**
- * No dose is due after the day that is shown. Stopping neither prolongs a medication, beyond today
- * least of all, nor ends it before it began.
- */
-export function lastDayOf(
-  { endDate }: MedicationFormValues,
-  { timetable }: EditedValues,
-  [selectedDay, today]: [CalendarDate, CalendarDate],
-): LastDay {
-  const wanted = selectedDay < today ? selectedDay : today
-  const daysLater = daysBetween(wanted, dayOfLastDose(timetable.stored, wanted))
-  const ends = [addDays(wanted, -daysLater), ...(endDate ? [formatCalendarDate(endDate)] : [])]
-  const [earliest] = ends.sort()
-  const start = formatCalendarDate(timetable.stored.startDate)
-  const stored = earliest < start ? start : earliest
-  return { stored, shown: dayOfLastDose(timetable.stored, stored) }
-}
 
 /** What is sent when a medication is stopped: itself as it was saved, with a last day. */
 export const completedData = (

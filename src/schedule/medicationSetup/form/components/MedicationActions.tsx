@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native'
 
-import type { CalendarDate } from '@/core/time/dates'
 import { ButtonRow } from '@/ui/buttons/ButtonRow'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { useModal } from '@/ui/modal/useModal'
 import { Spacing } from '@/ui/theme/spacing'
 import type { MedicationFormValues } from '../../../carePlan/types'
+import type { LastDay } from '../lastDay'
 import { CompleteMedicationModal } from '../modals/CompleteMedicationModal'
 import { DeleteMedicationModal } from '../modals/DeleteMedicationModal'
 import { EditCyclesModal } from '../modals/EditCyclesModal'
@@ -17,7 +17,7 @@ type Props = {
   medication: MedicationFormValues
   canSave: boolean
   canComplete: boolean
-  lastDay: CalendarDate
+  lastDay: LastDay
   onBack: () => void
   onSave: () => void
   onComplete: () => void

@@ -1,19 +1,19 @@
-import type { CalendarDate } from '@/core/time/dates'
 import { formatFullDate } from '@/core/time/formats'
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
 import type { ModalFrame } from '@/ui/modal/useModal'
+import type { LastDay } from '../lastDay'
 
 const texts = 'app.mycare.completeMedicationModal'
 
 type Props = ModalFrame & {
   medicationName: string
-  lastDay: CalendarDate
+  lastDay: LastDay
   onCompleteMedication: () => void
 }
 
 export const CompleteMedicationModal = ({
   medicationName,
-  lastDay,
+  lastDay: { shown, time },
   onCompleteMedication,
   ...frame
 }: Props) => (
@@ -21,8 +21,8 @@ export const CompleteMedicationModal = ({
     {...frame}
     title={`${texts}.title`}
     titleTypography="h1"
-    description={`${texts}.description`}
-    options={{ name: medicationName, date: formatFullDate(lastDay) }}
+    description={time ? `${texts}.descriptionUntil` : `${texts}.description`}
+    options={{ name: medicationName, date: formatFullDate(shown), time }}
     confirmText={`${texts}.complete`}
     onConfirm={onCompleteMedication}
   />

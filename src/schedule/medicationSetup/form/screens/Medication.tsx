@@ -2,7 +2,6 @@ import { useRef } from 'react'
 import type { ComponentRef } from 'react'
 import { StyleSheet } from 'react-native'
 
-import type { CalendarDate } from '@/core/time/dates'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { Form } from '@/ui/form/Form'
 import { useNewerValues } from '@/ui/form/useNewerValues'
@@ -24,6 +23,7 @@ import { MedicationHeading } from '../components/MedicationHeading'
 import { MoreDetails } from '../components/MoreDetails'
 import { ScheduleFields } from '../components/ScheduleFields'
 import { isChanged } from '../isChanged'
+import type { LastDay } from '../lastDay'
 import { withNewerMedication } from '../withNewerMedication'
 
 const TEXTS = 'app.mycare.medicationScreen'
@@ -34,7 +34,7 @@ type Props = {
   /** Negative for a medication that is still to start. */
   daysSinceStart: number
   /** On which it ends when it is stopped. */
-  lastDay: CalendarDate
+  lastDay: LastDay
   howToTakeMethods: readonly PickerOption[]
   areNotesDisabled: boolean
   isSaving: boolean

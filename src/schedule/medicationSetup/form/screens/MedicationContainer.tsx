@@ -10,7 +10,8 @@ import { deleteMedicationRequest, getAllMedicationsRequest } from '../../../care
 import { getMedicationHowToTakeMethods, getSelectedScheduleDate } from '../../../events/selectors'
 import { getAreMedicationNotesDisabled } from '../../selectors'
 import type { EditedValues } from '../../types'
-import { completedData, editedData, lastDayOf } from '../medicationData'
+import { lastDayOf } from '../lastDay'
+import { completedData, editedData } from '../medicationData'
 import { useOpenedMedication } from '../useOpenedMedication'
 import { Medication } from './Medication'
 
@@ -53,7 +54,7 @@ export function MedicationContainer({ route, navigation }: ScreenProps<'Medicati
       {...opened}
       howToTakeMethods={howToTakeMethods}
       areNotesDisabled={areNotesDisabled}
-      lastDay={lastDay.shown}
+      lastDay={lastDay}
       isSaving={isSaving}
       fetchNewest={(onEnd) => dispatch(getAllMedicationsRequest({ isWaitedFor: true, onEnd }))}
       onBack={() => navigation.popToTop()}
