@@ -1,4 +1,4 @@
-import type { FastifyInstance } from 'fastify'
+import type { FastifyInstance, FastifyRequest } from 'fastify'
 
 /** How the next matching requests are to go wrong. */
 export type Fault = {
@@ -11,6 +11,8 @@ export type Fault = {
   delay?: number
   /** How many requests fail; without it all do. */
   times?: number
+  /** The request is carried out, and only its answer is lost. */
+  isCarriedOut?: boolean
 }
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
@@ -19,6 +21,7 @@ const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, tim
 export function addFaults(server: FastifyInstance) {
   let faults: Fault[] = []
   let received: string[] = []
+  const lostAnswers = new WeakMap<FastifyRequest, number>()
 
   const takeFault = (method: string, path: string) => {
     const fault = faults.find(
@@ -28,13 +31,23 @@ export function addFaults(server: FastifyInstance) {
     return fault
   }
 
-  server.addHook('preHandler', async ({ method, url }, reply) => {
-    const [path] = url.split('?')
+  server.addHook('preHandler', async (request, reply) => {
+    const { method } = request
+    const [path] = request.url.split('?')
     if (/^\/(control|services)\//.test(path)) return
     received.push(`${method} ${path}`)
     const fault = takeFault(method, path)
     if (fault?.delay) await pause(fault.delay)
-    if (fault?.status) await reply.status(fault.status).send(fault.body ?? '')
+    if (!fault?.status) return
+    if (fault.isCarriedOut) lostAnswers.set(request, fault.status)
+    else await reply.status(fault.status).send(fault.body ?? '')
+  })
+
+  server.addHook('onSend', async (request, reply, answer) => {
+    const status = lostAnswers.get(request)
+    if (!status) return answer
+    reply.status(status)
+    return ''
   })
 
   server.put<{ Body: Fault[] }>('/control/faults', async ({ body }) => {

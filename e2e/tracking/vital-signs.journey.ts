@@ -68,6 +68,25 @@ journey(
 )
 
 journey(
+  'a fever that was saved without an answer is there once after the next press, and warned of',
+  async ({ page, control }) => {
+    const vitals = new VitalSigns(page)
+    await vitals.dailyLog.open()
+    await vitals.open('TEMPERATURE')
+    await vitals.temperature().fill('39.5')
+    await control.fail({ path: 'api/v1/logs', status: 504, times: 1, isCarriedOut: true })
+    await vitals.press('Save')
+    await vitals.isRefused(/Oops|Sorry/)
+    await vitals.press('Save')
+    await vitals.shows('You have logged high temperature.')
+    await vitals.answer('I understand')
+    await vitals.listed(/39.5 °C/)
+    assert.equal((await savedLogs(control)).length, 1)
+  },
+  { signedInAs: 'empty' },
+)
+
+journey(
   'weights are logged in kilograms and in stones on an earlier day, and one is deleted',
   async ({ page, control }) => {
     const vitals = new VitalSigns(page)

@@ -92,7 +92,12 @@ walk(
       times: ['21:00'],
     }
     await dispatch(
-      addMedicationRequest({ medicationData, isAsNeeded: false, timezone: 'America/New_York' }),
+      addMedicationRequest({
+        medicationData,
+        isAsNeeded: false,
+        timezone: 'America/New_York',
+        known: [],
+      }),
     )
     expect(await fetches()).toEqual([1, 0])
     expect(planned().map(({ notification }) => notification.body)).toContain('Time to take Senna')

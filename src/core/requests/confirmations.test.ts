@@ -21,7 +21,12 @@ beforeEach(forgetEverything)
 const date = logTime('2026-06-17T09:15')
 
 test.each([
-  addMedicationRequest({ medicationData: {} as never, isAsNeeded: false, timezone: 'UTC' }),
+  addMedicationRequest({
+    medicationData: {} as never,
+    isAsNeeded: false,
+    timezone: 'UTC',
+    known: [],
+  }),
   editMedicationRequest({ medicationId: 'm', medicationData: {} }),
   patchUpdateScheduleRequest(),
   editAppointmentRequest({ appointmentId: 'a', notes: 'Ask for a copy' }),

@@ -11,6 +11,7 @@ import { reportServerError } from './failureEffects'
 import { requestHeaders } from './headers'
 import { inHomeZone } from './homeZone'
 import { RequestError, sendRequest } from './httpClient'
+import { sendOnce } from './making'
 import { countRun } from './overtaking'
 import type { CountedRun } from './overtaking'
 import { RequestGivenUp } from './sender'
@@ -56,7 +57,8 @@ export function sendingRequests(sender: Sender) {
     let token: string | null = null
     try {
       token = yield* sender.tokenFor(request)
-      return { token, response: yield* makeRequest(request, token) }
+      const send = (sent: RequestAction) => makeRequest(sent, token)
+      return { token, response: yield* sendOnce(request, yield* sender.currentAccount(), send) }
     } catch (error) {
       return { token, error }
     }

@@ -7,6 +7,9 @@ const messageOf = (error: unknown) => (error instanceof Error ? error.message : 
 export const isServerError = (status?: number | string) =>
   Number(status) >= 500 && Number(status) <= 599
 
+/** The backend has answered, and done nothing. */
+export const isRefusal = (status?: number | string) => Number(status) >= 400 && Number(status) < 500
+
 /** The failure action of a request that ended in an error. */
 export function toFailedAction(request: RequestAction, error: unknown): FailedAction {
   const answer = error instanceof RequestError ? error.response : undefined

@@ -12,10 +12,14 @@ export type FailedRun = {
 /** What becomes of the request after its failure was dealt with. */
 export type Aftermath = 'failed' | 'sendAgain' | 'endedWithoutAnswer'
 
+export type AccountId = string | number | null
+
 /** Who sends the requests, as far as the pipeline has to know. */
 export type Sender = {
   /** A mark that changes whenever a sign-in begins, ends or passes to another account. */
   currentSignIn: () => Steps<string>
+  /** The account outlasts its sign-in: one that has expired is renewed over an open form. */
+  currentAccount: () => Steps<AccountId>
   homeZone: () => Steps<string>
   /** Throws `RequestGivenUp` when the user signs out in place of proving who they are. */
   tokenFor: (request: RequestAction) => Steps<string | null>

@@ -23,6 +23,22 @@ export type HttpResponse<Body = unknown> = {
   lacksList?: boolean
 }
 
+/** One try of a request: what was asked for, and the body that went out for it. */
+export type Attempt<Body = unknown, Payload = unknown> = { payload: Payload; body: Body }
+
+/** How the next try finds what an earlier one has made, although no answer said so. */
+export type Making<Made> = {
+  /** Whether a try is for the same thing as the earlier one, even if it was corrected since. */
+  isSame: (now: never, earlier: never) => boolean
+  /** The request for the list that holds what was made. */
+  listWith: (earlier: never) => RequestAction
+  /** Finds it in the list, in the shape of the answer that was lost. */
+  find: (entries: never, earlier: never) => Made | undefined
+  remove: (made: never) => RequestAction
+  /** The answer tells more than the list does: it is made anew, to hear that. */
+  needsAnswer?: boolean
+}
+
 /** What the app makes of one kind of request and of its end. */
 export type RequestRules<Body = object> = {
   /** The spinner covers the app until the request ends. */
@@ -39,6 +55,8 @@ export type RequestRules<Body = object> = {
   mayLackBody?: boolean
   /** Where a change is confirmed without a body, the same address tells what was saved. */
   isReadBack?: boolean
+  /** It makes something new that has no key of its own, and that must not be there twice. */
+  making?: Making<Body>
   /** The answer counts whoever is signed in by the time it arrives. */
   outlivesSignIn?: boolean
   /** It tells the backend that the user has left: nobody waits for its answer. */

@@ -46,7 +46,8 @@ function* onAddMedication({ payload }: ActionOf<typeof addMedication>): Steps {
   const medicationData = yield* select(selectMedicationToAddData)
   const isAsNeeded = medicationData.frequency === 'AS_NEEDED'
   const timezone = yield* zoneOfNewMedication()
-  yield* put(addMedicationRequest({ ...payload, medicationData, isAsNeeded, timezone }))
+  const known = (yield* select(getAllMedications)).map(({ medicationId }) => medicationId)
+  yield* put(addMedicationRequest({ ...payload, medicationData, isAsNeeded, timezone, known }))
   // A second tap on Done may come before the spinner, and would double every dose.
   yield* takeFirst(endOfRun(addMedicationRequest))
 }

@@ -1,12 +1,17 @@
+import isAlike from 'fast-deep-equal'
+
 import { GENERAL_INPUT_ERROR_MESSAGE } from '@/core/errors/messages'
 import { listOf, record, word } from '@/core/reading/readers'
 import { defineRequest } from '@/core/requests/defineRequest'
+import type { Attempt } from '@/core/requests/types'
 import { api } from '@/core/requests/url'
 import { formatCalendarDate } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
+import { allAppointmentsWindow } from './appointmentWindows'
 import { formatMedicationData } from './formatMedicationData'
 import { aFoundMedication, aMedication, anAppointment } from './readers'
+import { isMedicationOf, isSameAppointment } from './sameRecord'
 import type {
   Appointment,
   EventStatus,
@@ -47,7 +52,11 @@ type NewMedication = SaveOptions & {
   isAsNeeded: boolean
   /** On whose clocks its times were typed. */
   timezone: string
+  /** The ids of those that were there before. */
+  known: string[]
 }
+
+type NewMedicationTry = Attempt<ReturnType<typeof formatMedicationData>, NewMedication>
 
 export const addMedicationRequest = defineRequest<NewMedication, { medicationId?: string }>(
   'ADD_MEDICATION_REQUEST',
@@ -56,7 +65,22 @@ export const addMedicationRequest = defineRequest<NewMedication, { medicationId?
     url: api`api/v1/medications`,
     data: { ...formatMedicationData(medicationData), timezone },
   }),
-  { ...aSave, reads: record({}, { medicationId: word }) },
+  {
+    ...aSave,
+    reads: record({}, { medicationId: word }),
+    making: {
+      // Whatever is corrected between two presses of Done, it stays the same medication.
+      isSame: (now: NewMedicationTry, earlier: NewMedicationTry) =>
+        now.payload.medicationData.begunAt === earlier.payload.medicationData.begunAt ||
+        isAlike(now.body, earlier.body),
+      listWith: () => getAllMedicationsRequest(),
+      find: (medications: MedicationRecord[], { body, payload }: NewMedicationTry) =>
+        medications.find(
+          (one) => !payload.known.includes(one.medicationId) && isMedicationOf(body, one),
+        ),
+      remove: ({ medicationId }: MedicationRecord) => deleteMedicationRequest({ medicationId }),
+    },
+  },
 )
 
 /** The data name their zone: what is left as it was stays in the zone in which it was set. */
@@ -128,6 +152,8 @@ export const formatAddAppointmentData = (values: Partial<AppointmentValues>) => 
 
 type WithId = { appointmentId: string }
 
+type NewAppointmentTry = Attempt<ReturnType<typeof formatAddAppointmentData>>
+
 export const submitAddAppointmentRequest = defineRequest<AppointmentValues, object>(
   'SUBMIT_ADD_APPOINTMENT_REQUEST',
   (values) => ({
@@ -135,7 +161,17 @@ export const submitAddAppointmentRequest = defineRequest<AppointmentValues, obje
     url: api`api/v1/appointments`,
     data: formatAddAppointmentData(values),
   }),
-  aSave,
+  {
+    ...aSave,
+    making: {
+      isSame: (now: NewAppointmentTry, earlier: NewAppointmentTry) =>
+        isSameAppointment(now.body, earlier.body),
+      listWith: () => getAllAppointmentsRequest(allAppointmentsWindow(Date.now())),
+      find: (appointments: Appointment[], { body }: NewAppointmentTry) =>
+        appointments.find((one) => isSameAppointment(body, one)),
+      remove: ({ appointmentId }: Appointment) => deleteAppointmentRequest({ appointmentId }),
+    },
+  },
 )
 
 export const editAppointmentRequest = defineRequest<

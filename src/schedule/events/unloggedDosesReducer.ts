@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit'
 
+import { isRefusal } from '@/core/requests/failure'
 import { formatCalendarDate } from '@/core/time/dates'
 import { initialState } from '../initialState'
 import type { MyCareState } from '../types'
@@ -11,9 +12,6 @@ function forget({ unloggedDoses }: MyCareState, id: string) {
     if (doseId === id) delete unloggedDoses[medicationId]
 }
 
-const isRefused = ({ status }: { status?: number | string }) =>
-  Number(status) >= 400 && Number(status) < 500
-
 /** Remembers an as-needed dose that is in the plan although its log failed, or may be, for the next try. */
 export const unloggedDosesReducer = createReducer(initialState, (builder) =>
   builder
@@ -22,7 +20,7 @@ export const unloggedDosesReducer = createReducer(initialState, (builder) =>
     })
     .addCase(createMedicationEventRequest.failed, ({ lostDoses }, failure) => {
       const { medicationId, date } = failure.payload
-      if (!isRefused(failure)) lostDoses[medicationId] = formatCalendarDate(date)
+      if (!isRefusal(failure.status)) lostDoses[medicationId] = formatCalendarDate(date)
     })
     .addCase(logMedicationRequest.failed, (state, failure) => {
       const { madeFor, medicationEventId } = failure.payload

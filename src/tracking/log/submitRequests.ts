@@ -5,6 +5,7 @@ import type { RequestDescriptor } from '@/core/requests/types'
 import { api } from '@/core/requests/url'
 import type { LogTime } from '@/core/time/logTime'
 import type { SymptomRecord } from './drafts'
+import { newLogMaking } from './newLogMaking'
 import { aSavedLog } from './readers'
 import { LOG_TYPE_NAMES } from './types'
 import type { BloodPressureData, Figure, LogData, NewLogEntry, SavedLog, SleepData } from './types'
@@ -19,10 +20,13 @@ const postNamed = (logTypeIdentifier: string, data: LogData, date: LogTime) =>
   post({ logTypeIdentifier, data, date })
 
 /** They are saved whatever the answer says of them. */
-const savedLogs = { reads: or(listOf(aSavedLog), []) }
+const savedLogs = { reads: or(listOf(aSavedLog), []), inHomeZone: true }
 
 /** The user waits for the list that shows it. */
-const aNewLog = { ...savedLogs, isWaitedFor: true, isAchievement: true, inHomeZone: true }
+const anEnteredLog = { ...savedLogs, isWaitedFor: true, making: newLogMaking }
+const aNewLog = { ...anEnteredLog, isAchievement: true }
+/** A programme may warn of it, which only the answer tells. */
+const aWatchedLog = { ...aNewLog, making: { ...newLogMaking, needsAnswer: true } }
 
 /** Either minutes (`duration`) or a count (`value`). */
 type Activity = { logTypeId: number; duration?: Figure; value?: Figure; notes?: string }
@@ -37,7 +41,7 @@ export const submitLogActivityRequest = defineRequest<Activity & { date: LogTime
 export const submitLogStepsRequest = defineRequest<{ loggedSteps: NewLogEntry[] }, SavedLog[]>(
   'SUBMIT_LOG_STEPS_REQUEST',
   ({ loggedSteps }) => post(...loggedSteps),
-  { ...savedLogs, inHomeZone: true },
+  savedLogs,
 )
 
 /** The value is a percentage; the backend keeps a fraction. */
@@ -59,7 +63,7 @@ type Symptom = SymptomRecord & {
 export const submitLogSymptomRequest = defineRequest<Symptom, SavedLog[]>(
   'SUBMIT_LOG_SYMPTOM_REQUEST',
   ({ logTypeId, grade, notes, date }) => post({ logTypeId, data: { grade, notes }, date }),
-  aNewLog,
+  aWatchedLog,
 )
 
 export const editLogSymptomRequest = defineRequest<Symptom & { logId: number }, SavedLog>(
@@ -82,14 +86,14 @@ export type TypedWeight = Weight & { unit: WeightUnitId }
 export const submitLogTemperatureRequest = defineRequest<Temperature, SavedLog[]>(
   'SUBMIT_LOG_TEMPERATURE_REQUEST',
   ({ value, notes, date }) => postNamed(LOG_TYPE_NAMES.TEMPERATURE, { value, notes }, date),
-  aNewLog,
+  aWatchedLog,
 )
 
 /** In the account's unit; stones and pounds are sent as pounds. */
 export const submitLogWeightRequest = defineRequest<Weight, SavedLog[]>(
   'SUBMIT_LOG_WEIGHT_REQUEST',
   ({ value, date }) => postNamed(LOG_TYPE_NAMES.WEIGHT, { value }, date),
-  { ...savedLogs, isWaitedFor: true, inHomeZone: true },
+  anEnteredLog,
 )
 
 /** A night belongs to the day of waking: `date` is that time. */
