@@ -1,4 +1,5 @@
 import { toInstant } from '@/core/time/instants'
+import { toLogTime } from '@/core/time/logTime'
 import type { Appointment, MedicationRecord } from '@/schedule/carePlan/types'
 import type { MedicationEvent, QuestionnaireEvent, ScheduleData } from '@/schedule/events/types'
 
@@ -82,5 +83,5 @@ export const answersTo = (questions: string, time: string) =>
   [...questions].map((letter) => ({
     logType: logTypes[letter] ?? letter,
     data: { value: 1 },
-    date: toInstant(time),
+    date: toLogTime(time),
   }))

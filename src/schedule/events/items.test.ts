@@ -1,5 +1,6 @@
 import { toInstant } from '@/core/time/instants'
 import { crashReporting } from '@/platform/crashReporting'
+import { setPhoneZone, zonesAroundUtc } from '@test/phoneZone'
 import { aDose, aMedication, anAppointment, answersTo, aQuestionnaire } from '@test/scheduleRecords'
 import { formatMedicationEvent, formatScheduleEvents } from './items'
 import { defineCurrentTimeBlockPosition, sortScheduleEventsByTimestamp } from './order'
@@ -71,6 +72,29 @@ test.each<[string, Partial<QuestionnaireEvent>, boolean]>([
 ])('whether a questionnaire with %s is complete', (_, fields, isCompleted) => {
   const questionnaire_events = [aQuestionnaire('q', '2026-06-17', fields)]
   expect(formatScheduleEvents({ questionnaire_events, constants })).toMatchObject([{ isCompleted }])
+})
+
+describe.each(zonesAroundUtc)('in $zone', ({ zone }) => {
+  setPhoneZone(zone)
+
+  test.each<[string, Partial<QuestionnaireEvent>, string]>([
+    ['one of ours', { logs: answersTo('abcdef', '2026-06-17T23:30') }, '2026-06-17T23:30'],
+    [
+      'a custom one',
+      { date: '2026-06-17T00:00:00.000Z', questionnaireTypeId: 't', percentComplete: 100 },
+      '2026-06-17T00:00',
+    ],
+    [
+      'a custom one that tells the day alone',
+      { date: '2026-06-17', questionnaireTypeId: 't', percentComplete: 100 },
+      '2026-06-17T00:00',
+    ],
+  ])('%s stands where the clock showed its end', (_, fields, clock) => {
+    const questionnaire_events = [aQuestionnaire('q', '2026-06-17', fields)]
+    const [item] = formatScheduleEvents({ questionnaire_events, constants })
+    expect(item.timestamp).toBe(new Date(clock).getTime())
+    expect(item.time).toBe(toInstant(clock))
+  })
 })
 
 test('within one time, what is still to do comes first, each by title', () => {

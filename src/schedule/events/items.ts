@@ -1,5 +1,6 @@
 import { dayWrittenIn, readDate } from '@/core/time/dates'
 import { startOfDay } from '@/core/time/days'
+import { toInstant } from '@/core/time/instants'
 import { crashReporting } from '@/platform/crashReporting'
 import { questionnaireStepIndexToLogTypeIdScheme } from '@/questionnaires/standard/registry'
 import { getAppointmentTitle } from '../carePlan/appointmentTypes'
@@ -70,16 +71,20 @@ export const formatAppointmentEvent = (appointment: Appointment): AppointmentIte
 
 export const startDayOf = ({ date }: QuestionnaireEvent) => dayWrittenIn(date)
 
+/** A questionnaire was completed when the phone's clock showed these digits, which may be a mere day. */
+const completedAt = (digits: string) => toInstant(digits.slice(0, 'YYYY-MM-DDTHH:mm:ss'.length))
+
 function completionOf(event: QuestionnaireEvent) {
   if (event.questionnaireTypeId) {
-    return { isCompleted: Number(event.percentComplete) === 100, time: event.date }
+    const isCompleted = Number(event.percentComplete) === 100
+    return { isCompleted, time: isCompleted ? completedAt(event.date) : undefined }
   }
   const logs = event.logs ?? []
   // A question that is answered again, after "Back", has several logs.
   const answered = new Set(logs.map(({ logType }) => logType))
   const asked = questionnaireStepIndexToLogTypeIdScheme[event.questionnaireType]
   const isCompleted = !!asked && [...asked.keys()].every((logType) => answered.has(logType))
-  return { isCompleted, time: isCompleted ? logs[0].date : undefined }
+  return { isCompleted, time: isCompleted ? completedAt(logs[0].date) : undefined }
 }
 
 function formatQuestionnaireEvent(event: QuestionnaireEvent): QuestionnaireItem {
