@@ -2,16 +2,20 @@ import type { Page } from 'playwright-core'
 
 import { Controls } from '@e2e/support/Controls'
 
+/** While the tabs and their pages slide in, a click would scroll the screen to what it presses. */
+const hasFoundItsPlace = (page: Page, testId: string) =>
+  page.waitForFunction((id) => {
+    const found = document.querySelector(`[data-testid="${id}"]`)
+    return found && found.getBoundingClientRect().right <= innerWidth
+  }, testId)
+
 /** The Manage Schedule tab, and the lists and forms that open over it. */
 export class ManageSchedule extends Controls {
   static async open(page: Page) {
     await page.getByTestId('ScheduleTab').click()
-    // Before the tabs have found their place, a click would scroll the screen to this one.
-    await page.waitForFunction(() => {
-      const tab = document.querySelector('[data-testid="manage-daily"]')
-      return tab && tab.getBoundingClientRect().right <= innerWidth
-    })
+    await hasFoundItsPlace(page, 'manage-daily')
     await page.getByTestId('manage-daily').click()
+    await hasFoundItsPlace(page, 'medicationsSeeAll')
     return new ManageSchedule(page)
   }
 
