@@ -102,3 +102,19 @@ journey('a backend that does not answer is given up after a minute', async ({ pa
   await form.continue().click()
   await requestCode(page)
 })
+
+journey('an accepted code need not be given again when the account does not come', async (walk) => {
+  const { page, control } = walk
+  const form = new SignInPage(page)
+  await form.submit(email, demo.password)
+  await requestCode(page)
+  await control.fail({ path: '/current', status: 500 })
+  await confirmCode(page, await control.code(email))
+  await readAlert(page, 'something went wrong')
+
+  await control.heal()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await page.getByTestId('HomeTab').waitFor()
+  const checks = (await control.requests()).filter((request) => request.endsWith('verify_otp'))
+  assert.equal(checks.length, 1)
+})

@@ -1,7 +1,7 @@
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
-import type { Steps } from '@/core/effects/steps'
+import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
@@ -11,7 +11,7 @@ import { setTokensToKeyChain } from '../tokens/effects'
 import { setAuthenticated, setMixpanelIdentified, setUserPhoneNumber } from '../user/actions'
 import { identifyToAnalytics } from '../user/identity'
 import { getUserDetailsRequest, getUserProjectsRequest } from '../user/requests'
-import { getUserEmail, getUserId, getUserRole } from '../user/selectors'
+import { getIsAuthenticated, getUserEmail, getUserId, getUserRole } from '../user/selectors'
 import { setHasAlreadyVerifiedViaOtp } from './actions'
 import * as requests from './codeRequests'
 import type { Tokens } from './types'
@@ -27,10 +27,14 @@ const onCodeSent = (isSignUpFlow: boolean) =>
     globalNavigate(Route.OTPVerifyCode, params)
   }
 
-/** Only a verified code opens the session. */
-function* openSession({ response }: CodeVerified): Steps {
-  yield* put(setHasAlreadyVerifiedViaOtp())
-  yield* setTokensToKeyChain(yield* select(getUserEmail), response.data)
+const onCodeVerified = (isSignUpFlow: boolean) =>
+  function* reachAccount({ response }: CodeVerified): Steps {
+    yield* put(setHasAlreadyVerifiedViaOtp())
+    yield* setTokensToKeyChain(yield* select(getUserEmail), response.data)
+    yield* put(requests.reachAccountRequest({ isSignUpFlow }))
+  }
+
+function* openSession(): Steps {
   yield* put(resetMyCare())
   yield* put(setAuthenticated())
   yield* put(setIsFirstRun(false))
@@ -38,21 +42,29 @@ function* openSession({ response }: CodeVerified): Steps {
 
 const AFTER_CODE = { isFreshStart: true, isAfterAuthenticationFlow: true }
 
-function* onVerifyOtpCodeOnSignupSuccess(verified: CodeVerified): Steps {
+function* finishSignUp(): Steps {
   // A new user chose a role before there was an account to keep it.
   const chosenRole = yield* select(getUserRole)
-  yield* openSession(verified)
+  yield* openSession()
   yield* put(getUserDetailsRequest({ ...AFTER_CODE, chosenRole }))
 }
 
-function* onVerifyOtpCodeOnSignInSuccess(verified: CodeVerified): Steps {
+function* finishSignIn(): Steps {
   MixpanelTracker.reset()
   identifyToAnalytics(yield* select(getUserId))
-  yield* openSession(verified)
+  yield* openSession()
   yield* put(setMixpanelIdentified())
   yield* put(getUserDetailsRequest(AFTER_CODE))
   yield* put(getUserProjectsRequest())
   yield* trackEvent('signedInSuccessfully')
+}
+
+/** Only a verified code opens the session, and only once. */
+function* onAccountReached({
+  payload,
+}: ActionOf<typeof requests.reachAccountRequest.succeeded>): Steps {
+  if (yield* select(getIsAuthenticated)) return
+  yield* payload.isSignUpFlow ? finishSignUp() : finishSignIn()
 }
 
 export function* codeSaga(): Steps {
@@ -75,13 +87,14 @@ export function* codeSaga(): Steps {
       requests.verifyOtpCodeOnSignupRequest.succeeded,
       requests.verifyOtpCodeViaEmailOnSignupRequest.succeeded,
     ],
-    onVerifyOtpCodeOnSignupSuccess,
+    onCodeVerified(true),
   )
   yield* onEvery(
     [
       requests.verifyOtpCodeOnSignInRequest.succeeded,
       requests.verifyOtpCodeViaEmailOnSignInRequest.succeeded,
     ],
-    onVerifyOtpCodeOnSignInSuccess,
+    onCodeVerified(false),
   )
+  yield* onEvery(requests.reachAccountRequest.succeeded, onAccountReached)
 }

@@ -88,6 +88,15 @@ export const verifyOtpCodeViaEmailOnSignInRequest = defineRequest<CodeVerifying,
   tokenAnswer,
 )
 
+/**
+ * Follows a verified code, which is used up by then. The session opens only once the account is given:
+ * what was typed on the way in stays until then, and this alone is tried again.
+ */
+export const reachAccountRequest = defineRequest<{ isSignUpFlow: boolean }, object>(
+  'REACH_ACCOUNT_REQUEST',
+  () => ({ method: 'get', url: api`api/v1/current` }),
+)
+
 export const codeSendingRequests = [
   sendOtpCodeOnSignupRequest,
   sendOtpCodeViaEmailOnSignupRequest,

@@ -10,7 +10,7 @@ import {
   setLastUser,
   setResetPasswordData,
 } from './actions'
-import { codeSendingRequests, codeVerifyingRequests } from './codeRequests'
+import { codeSendingRequests, codeVerifyingRequests, reachAccountRequest } from './codeRequests'
 import { signinRequest } from './requests'
 import type { LoginState } from './types'
 
@@ -24,10 +24,11 @@ const initialState: LoginState = {
   OTPCode: { hasAlreadyVerifiedViaOtp: false, OTPErrors: { status: NO_ERROR } },
   isCodeBeingSent: false,
   isCodeBeingChecked: false,
+  isCodeAccepted: false,
 }
 
 const anyCodeSending = [...codeSendingRequests, resetPasswordRequest]
-const anyCodeVerifying = [...codeVerifyingRequests, verifyCodeRequest]
+const anyCodeVerifying = [...codeVerifyingRequests, verifyCodeRequest, reachAccountRequest]
 
 const isSignInChanged = isAnyOf(signinRequest.succeeded, signupRequest.succeeded, resetUserDetails)
 const isCodeSent = isAnyOf(...codeSendingRequests.map(({ succeeded }) => succeeded))
@@ -51,6 +52,10 @@ export const loginReducer = createReducer(initialState, (builder) =>
     })
     .addMatcher(isSignInChanged, (state) => {
       state.signInChanges += 1
+      state.isCodeAccepted = false
+    })
+    .addMatcher(isCodeVerified, (state) => {
+      state.isCodeAccepted = true
     })
     .addMatcher(isAnyOf(isCodeSent, isCodeVerified), (state) => {
       state.OTPCode.OTPErrors.status = NO_ERROR
@@ -63,6 +68,7 @@ export const loginReducer = createReducer(initialState, (builder) =>
     })
     .addMatcher(isStartOf(anyCodeSending), (state) => {
       state.isCodeBeingSent = true
+      state.isCodeAccepted = false
     })
     .addMatcher(isEndOf(anyCodeSending), (state) => {
       state.isCodeBeingSent = false

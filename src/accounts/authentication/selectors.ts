@@ -8,6 +8,7 @@ export const getHasAlreadyVerifiedViaOtp = ({ login }: WithLogin) =>
 export const getOTPErrors = ({ login }: WithLogin) => login.OTPCode.OTPErrors
 export const getIsCodeBeingSent = ({ login }: WithLogin) => login.isCodeBeingSent
 export const getIsCodeBeingChecked = ({ login }: WithLogin) => login.isCodeBeingChecked
+export const getIsCodeAccepted = ({ login }: WithLogin) => login.isCodeAccepted
 export const getLastUser = ({ login }: WithLogin) => login.lastUser
 
 /** A mark that changes whenever a sign-in begins, ends or passes to another account. */

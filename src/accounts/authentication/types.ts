@@ -20,6 +20,8 @@ export type LoginState = {
   /** The backend has not answered yet whether it sent a code, or whether a code is right. */
   isCodeBeingSent: boolean
   isCodeBeingChecked: boolean
+  /** The code of this sign-in was right, and can't be used again. */
+  isCodeAccepted: boolean
 }
 
 export type WithLogin = { login: LoginState }

@@ -5,8 +5,14 @@ import { useHeaderTitle } from '@/core/navigation/header/useHeaderTitle'
 import type { ScreenProps } from '@/core/navigation/types'
 import { writeToSupport } from '@/platform/mail'
 import { getPhoneNumberVerified, getUserEmail, getUserPhoneNumber } from '../../user/selectors'
+import { reachAccountRequest } from '../codeRequests'
 import { confirmCode, resendCode } from '../codeVariants'
-import { getIsCodeBeingChecked, getIsCodeBeingSent, getOTPErrors } from '../selectors'
+import {
+  getIsCodeAccepted,
+  getIsCodeBeingChecked,
+  getIsCodeBeingSent,
+  getOTPErrors,
+} from '../selectors'
 import { VERIFY_MOBILE_SUBJECT } from '../supportSubjects'
 import { OTPVerifyCode } from './OTPVerifyCode'
 
@@ -17,6 +23,7 @@ export function OTPVerifyCodeContainer({ navigation, route }: ScreenProps<'OTPVe
   const phoneNumber = useSelector(getUserPhoneNumber)
   const phoneNumberVerified = useSelector(getPhoneNumberVerified)
   const { status } = useSelector(getOTPErrors)
+  const isCodeAccepted = useSelector(getIsCodeAccepted)
   const dispatch = useDispatch()
   const variant = { isSignUpFlow, OTPViaEmail, phoneNumber, phoneNumberVerified }
 
@@ -29,7 +36,11 @@ export function OTPVerifyCodeContainer({ navigation, route }: ScreenProps<'OTPVe
       isRateLimited={status === 429}
       isSending={useSelector(getIsCodeBeingSent)}
       onChangeAddress={OTPViaEmail ? undefined : navigation.goBack}
-      onConfirm={(code) => dispatch(confirmCode(code, variant))}
+      onConfirm={(code) =>
+        dispatch(
+          isCodeAccepted ? reachAccountRequest({ isSignUpFlow }) : confirmCode(code, variant),
+        )
+      }
       onContact={() => writeToSupport(VERIFY_MOBILE_SUBJECT)}
       onResend={() => dispatch(resendCode(variant))}
       sentTo={OTPViaEmail ? email : phoneNumber}
