@@ -1,5 +1,6 @@
 import { demo, SignInPage } from '@e2e/accounts/pages/SignInPage'
 import { journey } from '@e2e/support/journey'
+import { Symptoms } from '@e2e/tracking/pages/Symptoms'
 
 journey('a long wait shows a spinner, and asks for patience', async ({ page, control }) => {
   await control.fail({ path: 'login', delay: 3000 })
@@ -10,3 +11,20 @@ journey('a long wait shows a spinner, and asks for patience', async ({ page, con
   await page.getByRole('button', { name: 'Send code' }).waitFor()
   await page.getByLabel('Loading').waitFor({ state: 'detached' })
 })
+
+journey(
+  'on a silent line a Retry is busy in its place, and the rest of the app stays usable',
+  async ({ page, control }) => {
+    await control.fail({ path: 'current/logs', status: 500 })
+    await new Symptoms(page).open()
+    const retry = page.getByRole('button', { name: 'Retry' }).filter({ visible: true })
+    await retry.waitFor()
+
+    await page.route(/current\/logs/, () => {})
+    await retry.click()
+    await page.getByRole('button', { name: 'Retry', disabled: true }).waitFor()
+    await page.getByTestId('ReportsTab').click()
+    await page.getByRole('heading', { name: 'Reports' }).waitFor()
+  },
+  { signedInAs: 'empty' },
+)

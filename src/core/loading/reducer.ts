@@ -1,20 +1,30 @@
 import type { RequestAction } from '../requests/types'
 import { clearActiveRequests } from './actions'
+import { retriesAfter } from './retries'
 import type { LoadingState } from './types'
 import { getEndedWait, getStartedWait } from './waits'
+import { withoutFirst } from './withoutFirst'
 
-const initialState: LoadingState = { activeRequests: [] }
+const initialState: LoadingState = {
+  activeRequests: [],
+  retries: { sentBy: null, underWay: [] },
+}
+
+function waitsAfter(activeRequests: string[], action: RequestAction) {
+  const started = getStartedWait(action)
+  if (started) return [...activeRequests, started]
+  const ended = getEndedWait(action)
+  return ended ? withoutFirst(activeRequests, (name) => name === ended) : activeRequests
+}
 
 /** Keeps the list behind the spinner, which shows while anything stands in it. */
 export function loadingReducer(state = initialState, action: RequestAction): LoadingState {
   if (clearActiveRequests.match(action)) return initialState
 
-  const { activeRequests } = state
-  const started = getStartedWait(action)
-  if (started) return { activeRequests: [...activeRequests, started] }
-
-  const place = activeRequests.indexOf(getEndedWait(action) ?? '')
-  return place < 0
-    ? state
-    : { activeRequests: activeRequests.filter((_, index) => index !== place) }
+  const retries = retriesAfter(state.retries, action)
+  const activeRequests = retries.sentBy
+    ? state.activeRequests
+    : waitsAfter(state.activeRequests, action)
+  const isUnchanged = retries === state.retries && activeRequests === state.activeRequests
+  return isUnchanged ? state : { activeRequests, retries }
 }

@@ -10,15 +10,23 @@ function nameIfWaitedFor(action: RequestAction) {
   return isWaitedFor ? requestNameOf(action) : undefined
 }
 
+export const isRequest = ({ type }: RequestAction) => type.endsWith('_REQUEST')
+
+/** What names the request that an action ends, if it ends one. */
+export function endedRequestOf(action: RequestAction) {
+  if (requestEndedWithoutAnswer.match(action)) return action.payload
+  return /_(SUCCESS|FAILED)$/.test(action.type) ? action : undefined
+}
+
 /** What the user waits for from this action on, if anything. */
 export function getStartedWait(action: RequestAction) {
   if (switchOnLoadingManually.match(action)) return switchOnLoadingManually.type
-  return action.type.endsWith('_REQUEST') ? nameIfWaitedFor(action) : undefined
+  return isRequest(action) ? nameIfWaitedFor(action) : undefined
 }
 
 /** What the user no longer waits for after this action, if anything. */
 export function getEndedWait(action: RequestAction) {
   if (switchOffLoadingManually.match(action)) return switchOnLoadingManually.type
-  if (requestEndedWithoutAnswer.match(action)) return nameIfWaitedFor(action.payload)
-  return /_(SUCCESS|FAILED)$/.test(action.type) ? nameIfWaitedFor(action) : undefined
+  const ended = endedRequestOf(action)
+  return ended && nameIfWaitedFor(ended)
 }

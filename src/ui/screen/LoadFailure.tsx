@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 import type { TextOptions, TranslationKey } from '@/i18n/types'
-import { TextLink } from '../buttons/TextLink'
+import { RetryLink } from '../buttons/RetryLink'
 import { CARD_PADDING, cardFrame } from '../cards/cardFrame'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
@@ -27,7 +27,7 @@ export const LoadFailure = ({ text, options, onRetry, style }: Props) => (
       role="alert"
       style={cardFrame.text}
     />
-    <TextLink role="button" title="app.general.retry" onPress={() => onRetry()} />
+    <RetryLink onRetry={onRetry} />
   </View>
 )
 

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
 
-import { TextLink } from '@/ui/buttons/TextLink'
+import { RetryLink } from '@/ui/buttons/RetryLink'
 import { FormPickerListField } from '@/ui/pickers/FormPickerListField'
 import type { CancerTypeRecord } from '../cancerTypes/types'
 
@@ -28,8 +28,6 @@ export const CancerTypesField = ({ catalogue, onReloadCatalogue, texts, ...follo
       placeholder={`${texts}.typeOfCancer.placeholder`}
       title={`${texts}.typeOfCancer.title`}
     />
-    {catalogue.length === 0 && (
-      <TextLink onPress={onReloadCatalogue} role="button" title="app.general.retry" />
-    )}
+    {catalogue.length === 0 && <RetryLink onRetry={onReloadCatalogue} />}
   </>
 )
