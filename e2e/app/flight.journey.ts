@@ -1,11 +1,12 @@
 import { strict as assert } from 'node:assert'
 
 import { carePlan } from '@e2e/schedule/carePlan'
+import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
 import { ManageSchedule } from '@e2e/schedule/pages/ManageSchedule'
 import { journey, leaveAndReturn } from '@e2e/support/journey'
 import { VitalSigns } from '@e2e/tracking/pages/VitalSigns'
 import { readLogs } from '@e2e/tracking/storedLogs'
-import { carryPhone } from './week/travelling'
+import { carryPhone, comeBackAt } from './week/travelling'
 
 const atHome = {
   signedInAs: 'empty',
@@ -93,5 +94,24 @@ journey(
         schedule: { days: [0, 1], times: ['08:00'] },
         recurringSchedule: { lengthDays: 14, numberOfCycles: 4 },
       }),
+  },
+)
+
+journey(
+  'a schedule that was looked at before a flight shows after it when its doses are due',
+  async (trip) => {
+    const travelTo = await carryPhone(trip)
+    const schedule = await DailySchedule.open(trip.page)
+    const isDueAt = (time: string) => schedule.list().getByText(time, { exact: true }).waitFor()
+    await isDueAt('21:00')
+    await travelTo('America/New_York')
+    await comeBackAt(trip, '2026-06-17T12:00-04:00')
+    await schedule.press('Keep schedule')
+    await isDueAt('16:00')
+  },
+  {
+    ...atHome,
+    prepare: (control) =>
+      carePlan(control).addMedication({ name: 'Letrozole', schedule: { times: ['21:00'] } }),
   },
 )

@@ -5,7 +5,6 @@ import type { StyleProp, ViewStyle } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
 import { useLocale } from '@/i18n/useLocale'
-import { getTimezone } from '@/platform/device'
 import { cardFrame } from '@/ui/cards/cardFrame'
 import { SpokenText } from '@/ui/text/SpokenText'
 import { CardBody } from './CardBody'
@@ -20,6 +19,8 @@ import { StateMark } from './StateMark'
 export type CardProps = {
   timing: Timing
   allowFreeText: boolean
+  /** Its clock tells when an item is due: after a flight each card is drawn anew. */
+  phoneZone: string
   showTimezones: boolean
   onItemPress: (item: LoggableItem) => void
 }
@@ -73,7 +74,7 @@ export const ScheduleItem = memo(function ScheduleItem({
   const isDose = type === 'medication'
   const state = cardStateOf(item, timing, isBeingLogged)
   const { due, logged } = props.showTimezones
-    ? timesWhereLogged(item, getTimezone())
+    ? timesWhereLogged(item, props.phoneZone)
     : timesOnPhone(item)
   const stateText = stateTextOf(state, isDose, logged)
   const stateWords = stateText

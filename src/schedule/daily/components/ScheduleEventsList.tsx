@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux'
 
 import type { CalendarDate } from '@/core/time/dates'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
+import { getTimezone } from '@/platform/device'
 import { SproutPicture } from '@/ui/pictures/SproutPicture'
 import { EmptyNotice } from '@/ui/screen/EmptyNotice'
 import { LoadFailure } from '@/ui/screen/LoadFailure'
@@ -51,6 +52,7 @@ export function ScheduleEventsList({ selectedDate, hasFailed, onRefresh }: Props
   const isLoading = useSelector(getIsScheduleLoading)
   const isKnown = useSelector(getIsSelectedDayKnown)
   const homeZone = useSelector(getHomeOrPhoneTimezone)
+  const phoneZone = getTimezone()
   const [zoneSwitch, setZoneSwitch] = useState(ScheduleTimezoneSwitchState.HIDE_TIMEZONE)
   const currentTime = useCurrentMinute()
   const dayKind = useDayKind(selectedDate)
@@ -99,7 +101,9 @@ export function ScheduleEventsList({ selectedDate, hasFailed, onRefresh }: Props
         }
         renderItem={({ item: row }) => (
           <Animated.View entering={rowEntrance}>
-            <ScheduleRow {...{ row, selectedDate, dayKind, currentTime, showTimezones }} />
+            <ScheduleRow
+              {...{ row, selectedDate, dayKind, currentTime, phoneZone, showTimezones }}
+            />
           </Animated.View>
         )}
         showsVerticalScrollIndicator={false}

@@ -19,21 +19,22 @@ type Props = {
   selectedDate: CalendarDate
   dayKind: DayKind
   currentTime: number
+  phoneZone: string
   showTimezones: boolean
 }
 
 /** Gives a row's card just what it shows of the clock and the store. */
-export function ScheduleRow({ row, selectedDate, dayKind, currentTime, showTimezones }: Props) {
+export function ScheduleRow({ row, selectedDate, dayKind, currentTime, ...zones }: Props) {
   const allowFreeText = useSelector(getAllowFreeText)
   const eventsBeingLogged = useSelector(getEventsBeingLogged)
   const { onItemPress, onMedGroupPress, onSaveReportPress } = useCardPresses()
   const isNextDaySelected = dayKind === 'future'
   const timing = timingOf(row.timestamp, dayKind, currentTime)
-  const cardProps = { timing, allowFreeText, showTimezones, onItemPress }
+  const cardProps = { timing, allowFreeText, ...zones, onItemPress }
 
   switch (row.kind) {
     case 'currentTimeBlock':
-      return <ScheduleTime currentTime={currentTime} showTimezones={showTimezones} />
+      return <ScheduleTime currentTime={currentTime} showTimezones={zones.showTimezones} />
     case 'questionnaire':
       return (
         <QuestionnaireScheduleItem
