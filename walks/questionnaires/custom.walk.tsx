@@ -164,6 +164,32 @@ walk(
 )
 
 walk(
+  'a backend that confirms answers without a body holds nobody up, and gets each answer once',
+  async ({ control }) => {
+    await openFromHome()
+    await press('Start')
+    await press('No', 'radio')
+    await nextTo(/^Would you like a nurse/)
+    await pressTestId('BackButton')
+    await see(/^Did you have to go/)
+    expect(screen.getByRole('radio', { name: 'No' })).toBeChecked()
+    await press('Yes', 'radio')
+    await nextTo(/^On which day/)
+    await pressTestId('BackButton')
+    await press('No', 'radio')
+    await nextTo(/^Would you like a nurse/)
+    await press('Yes, please', 'radio')
+    await press('Next')
+    await press('Done')
+    expect(await answersAt(control)).toEqual(['no', 'Yes, please'])
+  },
+  {
+    ...withOpen('Hospital visits', 'hospital-visits'),
+    changeAnswer: (answer, path) => (path.includes('questionnaires/answers') ? undefined : answer),
+  },
+)
+
+walk(
   'an answer that is tried again as the user leaves is not stored under the next questionnaire',
   async ({ control }) => {
     await pressTestId('scheduledQuestionnaire')

@@ -99,8 +99,8 @@ test.each([
 
 test.each<[string, Answer, boolean]>([
   ['is stored', { body: posted }, true],
+  ['is confirmed without a body', { text: '' }, true],
   ['is refused', { status: 400 }, false],
-  ['gets no reply', { text: '' }, false],
 ])(
   'the form is busy, also after a return to the app, until its answer %s',
   async (_, answer, isStored) => {

@@ -42,8 +42,8 @@ function toOpenEvent(received: CustomQuestionnaireEvent) {
   return event
 }
 
-const holdsAnswer = ({ answersMap }: OpenCustomEvent, answerId: string) =>
-  Object.values(answersMap).some((answer) => answer?.id === answerId)
+const answerWith = ({ answersMap }: OpenCustomEvent, answerId: string) =>
+  Object.values(answersMap).find((answer) => answer?.id === answerId)
 
 /**
  * The definition and the event of the questionnaire that is open. Events of one type share the ids
@@ -68,19 +68,23 @@ export const customQuestionnaireReducer = createReducer(initialState, (builder) 
     })
     .addCase(submitCustomQuestionnaireAnswerRequest.succeeded, (state, { payload, response }) => {
       const event = state.customQuestionnaireEvent
-      if (payload.questionnaireUserEventId !== event.questionnaireUserEventId) return
-      keepAnswer(event, response.data)
-      forgetUnsent(state, event, payload.questionId)
+      const { questionId, questionnaireUserEventId, answer } = payload
+      if (questionnaireUserEventId !== event.questionnaireUserEventId) return
+      forgetUnsent(state, event, questionId)
+      // Without its id the answer can't be changed: the event stays in doubt, and is read anew first.
+      const { id } = response.data
+      if (id) keepAnswer(event, { id, questionId, answer })
     })
-    .addCase(patchCustomQuestionnaireAnswerRequest.succeeded, (state, { payload, response }) => {
+    .addCase(patchCustomQuestionnaireAnswerRequest.succeeded, (state, { payload }) => {
       const event = state.customQuestionnaireEvent
-      if (!holdsAnswer(event, payload.answerId)) return
-      keepAnswer(event, response.data)
-      forgetUnsent(state, event, response.data.questionId)
+      const saved = answerWith(event, payload.answerId)
+      if (!saved) return
+      keepAnswer(event, { ...saved, answer: payload.answer })
+      forgetUnsent(state, event, saved.questionId)
     })
     .addCase(deleteCustomQuestionnaireAnswerRequest.succeeded, (state, { payload }) => {
       const event = state.customQuestionnaireEvent
-      if (!holdsAnswer(event, payload.answerId)) return
+      if (!answerWith(event, payload.answerId)) return
       dropAnswer(event, payload.questionId)
       forgetUnsent(state, event, payload.questionId)
     })

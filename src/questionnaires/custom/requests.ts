@@ -1,11 +1,8 @@
+import { record, word } from '@/core/reading/readers'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
-import { aCustomAnswer, aCustomEvent, aSpec } from './readers'
-import type {
-  CustomQuestionnaireAnswer,
-  CustomQuestionnaireEvent,
-  CustomQuestionnaireSpec,
-} from './types'
+import { aCustomEvent, aSpec } from './readers'
+import type { CustomQuestionnaireEvent, CustomQuestionnaireSpec } from './types'
 
 type OfEvent = { questionnaireEventId: string }
 
@@ -37,9 +34,10 @@ export const getCustomQuestionnaireSpecRequest = defineRequest<
   { reads: aSpec, isWaitedFor: true },
 )
 
+/** The id of the new answer is missing where the backend confirms it without a body. */
 export const submitCustomQuestionnaireAnswerRequest = defineRequest<
   { questionId: string; questionnaireUserEventId: string; answer: string | null },
-  CustomQuestionnaireAnswer
+  { id?: string }
 >(
   'SUBMIT_CUSTOM_QUESTIONNAIRE_ANSWER_REQUEST',
   ({ answer, questionId, questionnaireUserEventId }) => ({
@@ -47,21 +45,17 @@ export const submitCustomQuestionnaireAnswerRequest = defineRequest<
     url: api`api/v1/questionnaires/answers`,
     data: { answer, questionId, questionnaireUserEventId },
   }),
-  { reads: aCustomAnswer },
+  { reads: record({}, { id: word }) },
 )
 
 export const patchCustomQuestionnaireAnswerRequest = defineRequest<
   { answerId: string; answer: string | null },
-  CustomQuestionnaireAnswer
->(
-  'PATCH_CUSTOM_QUESTIONNAIRE_ANSWER_REQUEST',
-  ({ answerId, answer }) => ({
-    method: 'patch',
-    url: api`api/v1/questionnaires/answers/${answerId}`,
-    data: { answer },
-  }),
-  { reads: aCustomAnswer },
-)
+  object
+>('PATCH_CUSTOM_QUESTIONNAIRE_ANSWER_REQUEST', ({ answerId, answer }) => ({
+  method: 'patch',
+  url: api`api/v1/questionnaires/answers/${answerId}`,
+  data: { answer },
+}))
 
 export const deleteCustomQuestionnaireAnswerRequest = defineRequest<
   { answerId: string; questionId: string },

@@ -76,7 +76,7 @@ export type OpenCustomEvent = CustomQuestionnaireEvent & {
   answersMap: Partial<Record<string, CustomQuestionnaireAnswer>>
   /** The ids of the answered questions in the user's order, which a record would not keep. */
   path: string[]
-  /** A change has had no reply: the backend may have made it, or not. */
+  /** The reply to a change was lost, or did not tell the answer's id: only the backend knows it. */
   isInDoubt?: boolean
 }
 

@@ -23,7 +23,7 @@ export function useSavedAnswers() {
   const store = useStore<WithQuestionnaire>()
   const event = () => getCustomQuestionnaireEvent(store.getState())
 
-  /** After a lost reply only the backend knows whether a question has an answer: it is asked first. */
+  /** After a lost or an empty reply only the backend knows the answers: it is asked first. */
   function whenSure(onEnd: OnEnd, change: (event: OpenCustomEvent) => void) {
     if (getIsRequestActive(store.getState())) return
     const { isInDoubt, questionnaireUserEventId: questionnaireEventId } = event()
