@@ -76,7 +76,10 @@ export type DailyAnswer = Record<
   steps: ActivityTotal[]
 }
 
-export const emptyPeriodAnswer: PeriodAnswer = {
+/** An answer as it was read. A list of which nothing could be read is empty in it, and named here. */
+export type Read<Answer> = Answer & { unread: (keyof Answer)[] }
+
+export const emptyPeriodAnswer: Read<PeriodAnswer> = {
   symptoms: [],
   activities: [],
   steps: [],
@@ -87,9 +90,10 @@ export const emptyPeriodAnswer: PeriodAnswer = {
   sleep: [],
   bloodPressures: [],
   medicationAdherence: null,
+  unread: [],
 }
 
-export const emptyDailyAnswer: DailyAnswer = {
+export const emptyDailyAnswer: Read<DailyAnswer> = {
   feelings: [],
   symptoms: [],
   temperatures: [],
@@ -100,4 +104,5 @@ export const emptyDailyAnswer: DailyAnswer = {
   appointments: [],
   activities: [],
   steps: [],
+  unread: [],
 }

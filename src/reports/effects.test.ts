@@ -48,13 +48,20 @@ test('a week is asked for in whole days of the phone, also late at night after a
 })
 
 test.each([
-  { symptoms: null, days: null, activities: {}, stepsTotal: null, medicationAdherence: {} },
-  { symptoms: [{}], temperatures: [{ avg: 37 }], weights: [{ items: [] }], sleep: [null] },
-])('a report with gaps is an empty one: %j', async (body) => {
+  [
+    { symptoms: null, days: null, activities: {}, stepsTotal: null, medicationAdherence: {} },
+    ['activities'],
+  ],
+  [
+    { symptoms: [{}], temperatures: [{ avg: 37 }], weights: [{ items: [{}] }], sleep: [] },
+    ['symptoms', 'weights'],
+  ],
+])('a report with gaps is an empty one, and knows them: %j', async (body, unread) => {
   const { send } = start({ body })
   const before = await send()
   const after = await send(getReportsRequest(getReportPeriod(before)))
-  expect(after.reports).toEqual({ ...before.reports, reportedPeriod: getReportPeriod(before) })
+  const reportedPeriod = getReportPeriod(before)
+  expect(after.reports).toEqual({ ...before.reports, reportedPeriod, unread })
   expect(after.reports.temperature).not.toBe(before.reports.temperature)
 })
 

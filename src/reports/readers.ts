@@ -4,6 +4,7 @@ import {
   date,
   figure,
   id,
+  isRecord,
   listOf,
   number,
   or,
@@ -13,6 +14,7 @@ import {
   text,
   word,
 } from '@/core/reading/readers'
+import type { Faults, Reader } from '@/core/reading/readers'
 import { anAppointment } from '@/schedule/carePlan/readers'
 import type { EventStatus } from '@/schedule/carePlan/types'
 import { aLogEntry, symptomLevels } from '@/tracking/log/readers'
@@ -22,6 +24,7 @@ import type {
   DailyAnswer,
   LogGroup,
   PeriodAnswer,
+  Read,
   ReportActivity,
   ReportDay,
   ReportDose,
@@ -32,6 +35,22 @@ import type {
 
 type Adherence = NonNullable<PeriodAnswer['medicationAdherence']>
 type StepsTotal = NonNullable<PeriodAnswer['stepsTotal']>
+
+/** Reads each list by itself, to tell which of them only seem to be empty. */
+const reportOf =
+  <Answer extends object>(readers: { [Name in keyof Answer]: Reader<Answer[Name]> }) =>
+  (value: unknown, faults: Faults) => {
+    if (!isRecord(value)) return undefined
+    const unread: string[] = []
+    const lists = Object.entries<Reader<unknown>>(readers).map(([name, read]) => {
+      const own: Faults = new Set()
+      const list = read(value[name], own)
+      if (own.has('list')) unread.push(name)
+      for (const fault of own) faults.add(fault)
+      return [name, list]
+    })
+    return { ...Object.fromEntries(lists), unread } as Read<Answer>
+  }
 
 // Beside a day or a symptom, which tells of its logs without them.
 const items = or(listOf(aLogEntry), [])
@@ -86,7 +105,7 @@ const logs = orNone(aLogEntry)
 
 const bloodPressure = record<BloodPressureData>({ systolic: figure, diastolic: figure })
 
-export const aPeriodReport = record<PeriodAnswer>({
+export const aPeriodReport = reportOf<PeriodAnswer>({
   symptoms: orNone(aSymptom),
   activities: orNone(anActivity),
   steps: orNone(aTotal),
@@ -112,7 +131,7 @@ const aDose = record<ReportDose>(
   { medication: record({}, { externalId: id }), displayMedication: aShownMedication },
 )
 
-export const aDailyReport = record<DailyAnswer>({
+export const aDailyReport = reportOf<DailyAnswer>({
   feelings: groups,
   symptoms: groups,
   temperatures: groups,

@@ -18,11 +18,14 @@ import { hasSameDays, reportPeriod, USUAL_PERIOD_DAYS } from './period/reportPer
 import { getDailyReportsRequest, getReportsRequest } from './requests'
 import type { ReportsState } from './types'
 
+const everyList = Object.keys(emptyPeriodAnswer) as ReportsState['unread']
+
 // The app may have run for days: a fresh state has the period up to this moment.
 const freshState = (): ReportsState => ({
   ...reportPeriod(Date.now(), USUAL_PERIOD_DAYS),
   ...periodReportOf(emptyPeriodAnswer),
   reportedPeriod: null,
+  unread: [],
   selectedSymptom: {
     log: { identifier: '', logClass: 'SYMPTOMS', logTypeId: null, name: '' },
     items: [],
@@ -55,6 +58,11 @@ export const reportsReducer = createReducer(freshState, (builder) =>
       Object.values(report).forEach(Object.freeze)
       Object.assign(state, report)
       state.reportedPeriod = { startDate: payload.startDate, endDate: payload.endDate }
+      state.unread = response.data.unread
+    })
+    // Of the days that were asked for, the kept report does not tell that nothing was logged.
+    .addCase(getReportsRequest.failed, (state, answer) => {
+      if (!isOvertaken(answer)) state.unread = everyList
     })
     .addCase(setSelectedReportSymptom, (state, { payload }) => {
       state.selectedSymptom = payload

@@ -4,7 +4,7 @@ import { api } from '@/core/requests/url'
 import { formatCalendarDate } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { endOfLogDay, startOfLogDay } from '@/core/time/logTime'
-import type { DailyAnswer, PeriodAnswer } from './answers'
+import type { DailyAnswer, PeriodAnswer, Read } from './answers'
 import { aDailyReport, aPeriodReport } from './readers'
 import type { ReportPeriod } from './types'
 
@@ -16,7 +16,7 @@ const wholeDays = ({ startDate, endDate }: ReportPeriod, length?: number) => ({
   endDate: endOfLogDay(formatCalendarDate(endDate)).slice(0, length),
 })
 
-export const getReportsRequest = defineRequest<ReportPeriod, PeriodAnswer>(
+export const getReportsRequest = defineRequest<ReportPeriod, Read<PeriodAnswer>>(
   'GET_REPORTS_REQUEST',
   (period) => ({ method: 'get', url: api`api/v1/reports`, params: wholeDays(period) }),
   { reads: aPeriodReport },
@@ -24,7 +24,7 @@ export const getReportsRequest = defineRequest<ReportPeriod, PeriodAnswer>(
 
 export const getDailyReportsRequest = defineRequest<
   { date: CalendarDate; redirect?: typeof Route.ReportsDailyReport },
-  DailyAnswer
+  Read<DailyAnswer>
 >(
   'GET_DAILY_REPORTS_REQUEST',
   ({ date }) => ({ method: 'get', url: api`api/v1/reports/${date}` }),

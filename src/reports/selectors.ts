@@ -3,7 +3,7 @@ import { createSelector } from '@reduxjs/toolkit'
 import { getSelectedTemperatureUnit } from '@/accounts/user/selectors'
 import { getSymptomsMap } from '@/tracking/log/catalogueSelectors'
 import type { LogEntry } from '@/tracking/log/types'
-import type { ReportDay } from './answers'
+import type { PeriodAnswer, ReportDay } from './answers'
 import { temperaturesIn } from './period/temperatures'
 import { isDangerous } from './severity'
 import type { MarkedLog, MarkedSymptom, ReportPeriod, WithReports } from './types'
@@ -27,6 +27,11 @@ export const getIsReportEmpty = ({ reports }: WithReports) =>
   ) &&
   reports.medications.isEmpty &&
   !reports.stepsTotal.total
+/** Whether a list of the report may only seem to be empty. */
+export const getIsUnread =
+  (list: keyof PeriodAnswer) =>
+  ({ reports }: WithReports) =>
+    reports.unread.includes(list)
 export const getReportedPeriod = (state: WithReports) =>
   state.reports.reportedPeriod ?? getReportPeriod(state)
 

@@ -1,7 +1,7 @@
 import type { CalendarDate } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
 import type { LogEntry } from '@/tracking/log/types'
-import type { ReportSymptom } from './answers'
+import type { PeriodAnswer, Read, ReportSymptom } from './answers'
 import type { SelectedDay } from './daily/types'
 import type { PeriodReport } from './period/periodReport'
 
@@ -15,6 +15,8 @@ export type ReportsState = ReportPeriod &
   PeriodReport & {
     /** The period that the figures are of: not the chosen one until its report has come. */
     reportedPeriod: ReportPeriod | null
+    /** What may only seem to be empty in the report. */
+    unread: Read<PeriodAnswer>['unread']
     selectedSymptom: ReportSymptom
     selectedDay: SelectedDay
     /** The day pressed last: the only one whose report is wanted. */

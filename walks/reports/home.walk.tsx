@@ -154,6 +154,58 @@ walk(
   },
 )
 
+const unknown = { adherence: null, taken: null, total: null, skipped: null, asNeeded: null }
+
+walk(
+  'only what cannot be read is unknown, and all else that is empty says so',
+  async () => {
+    await goTo(Route.ReportsRoot)
+    await see('Nausea')
+    expect(screen.getAllByText(/couldn't load this/)).toHaveLength(2)
+    expect(screen.getAllByText(/^No logs found/).length).toBeGreaterThan(2)
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) => seedLogs(control, ['NAUSEA', '2026-06-15T09:00', { grade: 1 }]),
+    changeAnswer: (answer, path) =>
+      path.endsWith('/reports')
+        ? { ...(answer as object), weights: [null], medicationAdherence: unknown }
+        : answer,
+  },
+)
+
+let isDayWhole = false
+
+walk(
+  'a day of which one list cannot be read says only that, and Retry brings it',
+  async () => {
+    isDayWhole = false
+    await goTo(Route.ReportsRoot)
+    await see('Nausea')
+    await pressTestId('day-2026-06-15')
+    await see("We couldn't load all of this day's report.")
+    expect(screen.getAllByText(/couldn't load this just now/)).toHaveLength(1)
+    await see('No sleep was logged on 15 Jun 2026')
+    isDayWhole = true
+    await press('Retry')
+    await see('70.0 kg')
+    expect(screen.queryByText(/couldn't load/)).toBeNull()
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) =>
+      seedLogs(
+        control,
+        ['NAUSEA', '2026-06-15T09:00', { grade: 1 }],
+        ['WEIGHT', '2026-06-15T09:00', { value: 70 }],
+      ),
+    changeAnswer: (answer, path) =>
+      path.endsWith('/reports/2026-06-15') && !isDayWhole
+        ? { ...(answer as object), weights: [null] }
+        : answer,
+  },
+)
+
 walk(
   'the period goes on to the new day under the eyes of who reads on past midnight',
   async () => {

@@ -1,12 +1,11 @@
 import type { PropsWithChildren, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { useHasFailed } from '@/core/requests/useHasFailed'
+import type { TextOptions, TranslationKey } from '@/i18n/types'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import type { LocalisedTextProps } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
-import { getReportsRequest } from '../requests'
 
 type Props = PropsWithChildren<{ label: ReactNode; testID?: string }>
 
@@ -34,23 +33,22 @@ export const TimedLabel = ({ time, text }: { time: string; text?: string }) => (
   </>
 )
 
-type EmptyTextProps = LocalisedTextProps & {
+type EmptyTextProps = {
+  translationKey: TranslationKey
+  options?: TextOptions
   /** On the cards of a summary it is faint. */
   isFaint?: boolean
-  /** What would have brought the rows. */
-  request?: { type: string }
+  isUnread?: boolean
 }
 
-/** What stands in place of rows. Where some could not be loaded, it must not say that there are none. */
-export function EmptyText({
-  isFaint = true,
-  request = getReportsRequest,
-  ...text
-}: EmptyTextProps) {
-  const hasFailed = useHasFailed(request)
-  const shown = hasFailed ? ({ translationKey: 'app.general.errors.notLoaded' } as const) : text
-  return <RowText {...shown} style={[styles.empty, isFaint && styles.faint]} />
-}
+/** What stands in place of rows. Where they could not be read, it must not say that there are none. */
+export const EmptyText = ({ translationKey, options, ...props }: EmptyTextProps) => (
+  <RowText
+    translationKey={props.isUnread ? 'app.general.errors.notLoaded' : translationKey}
+    options={options}
+    style={[styles.empty, (props.isFaint ?? true) && styles.faint]}
+  />
+)
 
 const styles = StyleSheet.create({
   row: {

@@ -9,6 +9,7 @@ import { Spacing } from '@/ui/theme/spacing'
 import { resetSelectedReportDate } from '../actions'
 import { BackToReports } from '../components/BackToReports'
 import { CardColumn, ReportPage } from '../components/ReportPage'
+import { DayReportFailure } from './DayReportFailure'
 import { DailyReportAppointments, DailyReportMedications } from './sections/CareSections'
 import {
   DailyReportBloodPressure,
@@ -46,6 +47,7 @@ export function DailyReportContainer() {
   return (
     <ReportPage>
       <CardColumn style={styles.column} testID="dailyReport">
+        <DayReportFailure />
         {order.map((key) => {
           const DaySection = dailyReportSections[key]
           return <DaySection key={key} />

@@ -2,7 +2,7 @@ import type { CalendarDate } from '@/core/time/dates'
 import { getIsStepsItem } from '@/tracking/log/steps'
 import type { LogEntry } from '@/tracking/log/types'
 import { emptyDailyAnswer } from '../answers'
-import type { ActivityTotal, DailyAnswer, LogGroup, ReportDose } from '../answers'
+import type { ActivityTotal, DailyAnswer, LogGroup, Read, ReportDose } from '../answers'
 import { groupBy, mean, readFigure } from '../figures'
 import type { DailyActivity, DailyMedication, DayLists, SectionKey, SelectedDay } from './types'
 
@@ -49,13 +49,14 @@ function getDailyLogsOrder(lists: DayLists) {
   return [...keys.filter((key) => lists[key].length), ...keys.filter((key) => !lists[key].length)]
 }
 
-export function dayRecordOf(date: CalendarDate, answer: DailyAnswer): SelectedDay {
+export function dayRecordOf(date: CalendarDate, answer: Read<DailyAnswer>): SelectedDay {
   const values = listsOf(answer)
   return {
     date,
     values,
     averageFeeling: getAverageFeeling(values.feeling),
     logsOrder: getDailyLogsOrder(values),
+    unread: answer.unread,
   }
 }
 
@@ -64,4 +65,5 @@ export const noDay: SelectedDay = {
   values: listsOf(emptyDailyAnswer),
   averageFeeling: null,
   logsOrder: [],
+  unread: [],
 }

@@ -9,6 +9,7 @@ const getLists = ({ reports }: WithReports) => reports.selectedDay.values
 
 export const getRequestedDay = ({ reports }: WithReports) => reports.requestedDay
 export const getSelectedDay = ({ reports }: WithReports) => reports.selectedDay.date
+export const getSelectedDayUnread = ({ reports }: WithReports) => reports.selectedDay.unread
 export const getSelectedDayOrder = ({ reports }: WithReports) => reports.selectedDay.logsOrder
 
 export const getSelectedDayFeeling = ({ reports }: WithReports) =>

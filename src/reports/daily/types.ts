@@ -1,6 +1,6 @@
 import type { CalendarDate } from '@/core/time/dates'
 import type { LogData, LogEntry } from '@/tracking/log/types'
-import type { ReportAppointment, ReportDose } from '../answers'
+import type { DailyAnswer, Read, ReportAppointment, ReportDose } from '../answers'
 
 /** One medication's doses of a day, of which `loggedAmount` were taken. */
 export type DailyMedication = Omit<ReportDose, 'status'> & { total: number; loggedAmount: number }
@@ -31,4 +31,6 @@ export type SelectedDay = {
   values: DayLists
   averageFeeling: number | null
   logsOrder: SectionKey[]
+  /** What may only seem to be empty. */
+  unread: Read<DailyAnswer>['unread']
 }

@@ -6,7 +6,8 @@ import { CARD_RADIUS } from '@/ui/cards/cardFrame'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
-import { EmptyText } from '../components/ReportRow'
+import type { PeriodAnswer } from '../answers'
+import { NoLogs } from '../period/NoLogs'
 import { PeriodPage } from '../period/PeriodPage'
 
 type Props<Row> = {
@@ -19,7 +20,8 @@ type Props<Row> = {
   rows: readonly Row[]
   keyOf: (row: Row) => string | number
   renderRow: (row: Row, index: number) => ReactElement
-  emptyText?: TranslationKey
+  /** What says that there are no rows, and the list of the report that they come from. */
+  empty?: { text: TranslationKey; list: keyof PeriodAnswer }
   testID?: string
 }
 
@@ -28,7 +30,7 @@ const SCREENS_DRAWN = 5
 
 /** The period over a card of rows. A period can hold years of logs, so the card is a list. */
 export function DetailsPage<Row>(props: Props<Row>) {
-  const { above, below, header, summary, rows, keyOf, renderRow, emptyText, testID } = props
+  const { above, below, header, summary, rows, keyOf, renderRow, empty, testID } = props
   return (
     <PeriodPage>
       <FlatList
@@ -42,8 +44,8 @@ export function DetailsPage<Row>(props: Props<Row>) {
             <View style={[styles.card, styles.top]}>
               <View style={styles.header}>{header}</View>
               {summary}
-              {rows.length === 0 && emptyText && (
-                <EmptyText isFaint={false} translationKey={emptyText} />
+              {rows.length === 0 && empty && (
+                <NoLogs isFaint={false} list={empty.list} translationKey={empty.text} />
               )}
             </View>
           </View>

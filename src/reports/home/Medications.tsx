@@ -4,11 +4,13 @@ import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { ReportCard } from '../components/ReportCard'
 import { EmptyText, ReportRow, RowText, RowValue } from '../components/ReportRow'
+import { NoLogs } from '../period/NoLogs'
 import { getMedicationsReportData } from '../selectors'
 import { adherenceRows } from './adherenceRows'
 
 export function Medications() {
   const { isEmpty, ...figures } = useSelector(getMedicationsReportData)
+  const rows = adherenceRows(figures)
   return (
     <ReportCard
       title="app.reports.medications.title"
@@ -20,7 +22,7 @@ export function Medications() {
         }
       }
     >
-      {adherenceRows(figures).map(({ name, value }) => (
+      {rows.map(({ name, value }) => (
         <ReportRow
           key={name}
           label={<RowText translationKey={`app.reports.medications.${name}`} />}
@@ -28,7 +30,10 @@ export function Medications() {
           <RowValue verbatim={value} />
         </ReportRow>
       ))}
-      {isEmpty && <EmptyText translationKey="app.reports.medications.empty" />}
+      {isEmpty && (
+        <NoLogs list="medicationAdherence" translationKey="app.reports.medications.empty" />
+      )}
+      {!isEmpty && rows.length === 0 && <EmptyText translationKey="app.general.errors.notLoaded" />}
     </ReportCard>
   )
 }

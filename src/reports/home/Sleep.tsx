@@ -5,7 +5,8 @@ import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { formatSleepMinutes } from '@/tracking/vitalSigns/sleep/night'
 import { ReportCard } from '../components/ReportCard'
-import { EmptyText, ReportRow, RowText, RowValue } from '../components/ReportRow'
+import { ReportRow, RowText, RowValue } from '../components/ReportRow'
+import { NoLogs } from '../period/NoLogs'
 import type { PeriodReport } from '../period/periodReport'
 import { getSleepReport } from '../selectors'
 import { reportedSleepQuality } from '../sleepQuality'
@@ -54,7 +55,7 @@ export function Sleep() {
       }
     >
       {sleep.isEmpty ? (
-        <EmptyText translationKey="app.reports.sleep.empty" />
+        <NoLogs list="sleep" translationKey="app.reports.sleep.empty" />
       ) : (
         <SleepFigures {...sleep} />
       )}

@@ -5,7 +5,8 @@ import { RoundSansFont } from '@/ui/theme/fonts'
 import { Spacing } from '@/ui/theme/spacing'
 import type { ReportActivity } from '../answers'
 import { ReportCard } from '../components/ReportCard'
-import { EmptyText, ReportRow, RowText, RowValue } from '../components/ReportRow'
+import { ReportRow, RowText, RowValue } from '../components/ReportRow'
+import { NoLogs } from '../period/NoLogs'
 import type { PeriodReport } from '../period/periodReport'
 
 type Props = {
@@ -61,7 +62,8 @@ export function TopActivities({ topActivitiesList, stepsTotal }: Props) {
         <ActivityRow key={activity.log.identifier} {...activity} />
       ))}
       {topActivitiesList.length === 0 && (
-        <EmptyText
+        <NoLogs
+          list="activities"
           translationKey="app.reports.topActivities.empty"
           options={{ other: hasSteps ? ' other' : '' }}
         />

@@ -1,5 +1,5 @@
 import { ReportCard } from '../components/ReportCard'
-import { EmptyText } from '../components/ReportRow'
+import { NoLogs } from '../period/NoLogs'
 import { SymptomRow } from '../symptoms/components/SymptomRow'
 import type { MarkedSymptom } from '../types'
 
@@ -27,7 +27,7 @@ export const WorstSymptoms = ({ worstSymptomsList, onSeeAllPress, onItemPress }:
       />
     ))}
     {worstSymptomsList.length === 0 && (
-      <EmptyText translationKey="app.reports.worstSymptoms.empty" />
+      <NoLogs list="symptoms" translationKey="app.reports.worstSymptoms.empty" />
     )}
   </ReportCard>
 )

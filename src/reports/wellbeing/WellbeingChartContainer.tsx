@@ -2,7 +2,7 @@ import { useMemo } from 'react'
 import { useSelector } from 'react-redux'
 
 import { ChartFrame } from '../charts/components/ChartFrame'
-import { EmptyText } from '../components/ReportRow'
+import { NoLogs } from '../period/NoLogs'
 import { getFeelingLogs, getReportedPeriod } from '../selectors'
 import { wellbeingChart } from './chart'
 
@@ -13,6 +13,6 @@ export function WellbeingChartContainer() {
   return chart ? (
     <ChartFrame chart={chart} name="app.reports.feelingSeverity.title" />
   ) : (
-    <EmptyText translationKey="app.reports.feelingSeverity.empty" />
+    <NoLogs list="days" translationKey="app.reports.feelingSeverity.empty" />
   )
 }

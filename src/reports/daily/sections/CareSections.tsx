@@ -44,6 +44,7 @@ export const DailyReportMedications = () => (
   <Section
     title="app.reports.dailyReportMedications.title"
     emptyText="app.reports.dailyReportMedications.empty"
+    from={['medicationEvents']}
     items={useSelector(getSelectedDayMedications)}
     renderRow={medicationRow}
   />
@@ -58,6 +59,7 @@ export const DailyReportAppointments = () => (
   <Section
     title="app.reports.dailyReportAppointments.title"
     emptyText="app.reports.dailyReportAppointments.empty"
+    from={['appointments']}
     items={useSelector(getSelectedDayAppointments)}
     renderRow={appointmentRow}
   />

@@ -44,6 +44,7 @@ export const DailyReportTemperature = () => (
   <Section
     title="app.reports.dailyReportTemperature.title"
     emptyText="app.reports.dailyReportTemperature.empty"
+    from={['temperatures']}
     items={useSelector(getSelectedDayTemperature)}
     renderRow={(log) => <TemperatureRow {...log} />}
   />
@@ -62,6 +63,7 @@ export const DailyReportWeight = () => (
   <Section
     title="app.reports.dailyReportWeight.title"
     emptyText="app.reports.dailyReportWeight.empty"
+    from={['weights']}
     items={useSelector(getSelectedDayWeight)}
     renderRow={(log) => <WeightRow {...log} />}
   />
@@ -71,6 +73,7 @@ export const DailyReportSleep = () => (
   <Section
     title="app.reports.dailyReportSleep.title"
     emptyText="app.reports.dailyReportSleep.empty"
+    from={['sleep']}
     items={useSelector(getSelectedDaySleep)}
     renderRow={(log) => <SleepRow log={log} />}
   />
@@ -92,6 +95,7 @@ export const DailyReportBloodPressure = () => (
   <Section
     title="app.reports.dailyReportBloodPressure.title"
     emptyText="app.reports.dailyReportBloodPressure.empty"
+    from={['bloodPressures']}
     items={useSelector(getSelectedDayBloodPressure)}
     renderRow={(log) => <BloodPressureRow log={log} />}
   />

@@ -29,6 +29,7 @@ export function DailyReportFeeling() {
     <Section
       title="app.reports.dailyReportFeeling.title"
       emptyText="app.reports.dailyReportFeeling.emptyText"
+      from={['feelings']}
     />
   )
 }
@@ -55,6 +56,7 @@ export const DailyReportSymptoms = () => (
   <Section
     title="app.reports.dailyReportSymptoms.title"
     emptyText="app.reports.dailyReportSymptoms.empty"
+    from={['symptoms']}
     items={useSelector(getSelectedDaySymptoms)}
     renderRow={symptomRow}
   />
@@ -85,6 +87,7 @@ export const DailyReportActivities = () => (
   <Section
     title="app.reports.dailyReportActivities.title"
     emptyText="app.reports.dailyReportActivities.date"
+    from={['activities', 'steps']}
     items={useSelector(getSelectedDayActivities)}
     renderRow={activityRow}
   />

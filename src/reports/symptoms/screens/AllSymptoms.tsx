@@ -16,7 +16,7 @@ export function AllSymptoms() {
       rows={useSelector(getWorstSymptoms)}
       keyOf={({ log }) => log.identifier}
       renderRow={(symptom) => <SymptomRow symptom={symptom} onPress={() => openSymptom(symptom)} />}
-      emptyText="app.reports.worstSymptoms.empty"
+      empty={{ text: 'app.reports.worstSymptoms.empty', list: 'symptoms' }}
       below={<BackToReports title="app.reports.allSymptoms.back" />}
       testID="symptomListContainer"
     />

@@ -50,7 +50,7 @@ export const SymptomOverview = ({ symptom }: Props) => (
     renderRow={(log, index) => (
       <SymptomLogRow log={log} levels={levelsOf(symptom.log)} isFirst={index === 0} />
     )}
-    emptyText="app.reports.symptomDetails.empty"
+    empty={{ text: 'app.reports.symptomDetails.empty', list: 'symptoms' }}
   />
 )
 

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { ReportCard } from '../../components/ReportCard'
-import { EmptyText } from '../../components/ReportRow'
+import { NoLogs } from '../../period/NoLogs'
 import { getBloodPressureReportData } from '../../selectors'
 import { BloodPressureChart } from './BloodPressureChart'
 
@@ -23,7 +23,7 @@ export function BloodPressure() {
       }
     >
       {isEmpty ? (
-        <EmptyText translationKey="app.reports.bloodPressure.empty" />
+        <NoLogs list="bloodPressures" translationKey="app.reports.bloodPressure.empty" />
       ) : (
         <BloodPressureChart bloodPressureLogs={allBloodPressureLogs} />
       )}

@@ -51,7 +51,7 @@ export function ReadingsPage({ kind, logs, summary, renderValue, testIDOf }: Pro
       rows={rows}
       keyOf={({ logId }) => logId}
       renderRow={renderRow}
-      emptyText={`app.reports.${kind}Details.empty`}
+      empty={{ text: `app.reports.${kind}Details.empty`, list: `${kind}s` }}
       below={<BackToReports title={`app.reports.${kind}Details.back`} />}
     />
   )

@@ -17,7 +17,7 @@ export function SleepDetailsContainer() {
       rows={groupedSleepList}
       keyOf={({ date }) => date}
       renderRow={({ date, data }) => <SleepDay date={date} logs={data} />}
-      emptyText="app.reports.worstSymptoms.empty"
+      empty={{ text: 'app.reports.worstSymptoms.empty', list: 'sleep' }}
       below={<BackToReports title="app.reports.sleepDetails.back" />}
     />
   )

@@ -4,7 +4,8 @@ import { getSelectedTemperatureUnit } from '@/accounts/user/selectors'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { ReportCard } from '../../components/ReportCard'
-import { EmptyText, ReportRow, RowText, RowValue } from '../../components/ReportRow'
+import { ReportRow, RowText, RowValue } from '../../components/ReportRow'
+import { NoLogs } from '../../period/NoLogs'
 import { getTemperatureReportData } from '../../selectors'
 import { withOneDecimal } from './oneDecimal'
 import { TemperatureChart } from './TemperatureChart'
@@ -23,7 +24,7 @@ export function Temperature() {
       }
     >
       {isEmpty ? (
-        <EmptyText translationKey="app.reports.temperature.empty" />
+        <NoLogs list="temperatures" translationKey="app.reports.temperature.empty" />
       ) : (
         <>
           {average !== null && (

@@ -3,7 +3,8 @@ import { useSelector } from 'react-redux'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { ReportCard } from '../../components/ReportCard'
-import { EmptyText, ReportRow, RowText, RowValue } from '../../components/ReportRow'
+import { ReportRow, RowText, RowValue } from '../../components/ReportRow'
+import { NoLogs } from '../../period/NoLogs'
 import { getWeightReportData } from '../../selectors'
 import { getAverageWeightLabel } from './selectors'
 import { WeightChart } from './WeightChart'
@@ -22,7 +23,7 @@ export function Weight() {
       }
     >
       {isEmpty ? (
-        <EmptyText translationKey="app.reports.weight.empty" />
+        <NoLogs list="weights" translationKey="app.reports.weight.empty" />
       ) : (
         <>
           {average && (
