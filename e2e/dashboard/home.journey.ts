@@ -132,11 +132,11 @@ journey(
     await control.fail({ path: 'current/logs', status: 500 })
     await clock.advanceTo('2026-06-18T07:00+01:00')
     await leaveAndReturn(page)
-    await home.card('Track your well-being (0/4)').waitFor()
     await home.card('Log your mood').waitFor()
 
     // What could not be fetched does not pass for nothing.
     await home.card('Retry').waitFor()
+    assert.equal(await home.card(/Track your well-being \(/).count(), 0)
     await settled()
     await control.heal()
     await seedLogs(control, ['FEELING', '2026-06-18T06:00', { value: '0.50' }])

@@ -2,10 +2,15 @@ import { Compare, defaultCompare, selectionSort } from '@/core/sorting/sorts'
 import type { CalendarDate } from '@/core/time/dates'
 import { dayOfLog } from '@/core/time/logTime'
 import { dailyLogOrder } from '@/tracking/log/dailyLogOrder'
+import { getIsStepsItem } from '@/tracking/log/steps'
 import type { DailyLogClass, LogEntry } from '@/tracking/log/types'
 import type { LogsByClass } from '../types'
 
 export type CurrentLogs = { logType: DailyLogClass; logs: LogEntry[]; isLogged: boolean }
+
+/** A log of steps without their number says nothing: neither that some were taken, nor that none. */
+export const hasFigure = ({ logType, data }: LogEntry) =>
+  !getIsStepsItem(logType) || data.value !== undefined
 
 const priorityOf = ({ logType }: CurrentLogs) => dailyLogOrder.indexOf(logType)
 
@@ -20,7 +25,7 @@ function latestLoggedFirst(one: CurrentLogs, other: CurrentLogs) {
 export function currentLogsOf(held: LogsByClass, tracked: DailyLogClass[], today: CalendarDate) {
   const entries = tracked.map((logType) => {
     const logs = held[logType].filter(({ date }) => dayOfLog(date) === today)
-    return { logType, logs, isLogged: logs.length > 0 }
+    return { logType, logs, isLogged: logs.some(hasFigure) }
   })
   return selectionSort(entries, latestLoggedFirst)
 }

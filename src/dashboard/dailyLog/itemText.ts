@@ -2,11 +2,12 @@ import type { WeightUnitId } from '@/accounts/user/units'
 import { I18n } from '@/i18n/I18n'
 import type { TranslationKey } from '@/i18n/types'
 import { percentOf } from '@/tracking/feelings/feelingScale'
-import { STEPS_TYPES_IDS } from '@/tracking/log/steps'
+import { getIsStepsItem, STEPS_TYPES_IDS } from '@/tracking/log/steps'
 import type { DailyLogClass, LogEntry } from '@/tracking/log/types'
 import { calculateDuration } from '@/tracking/vitalSigns/sleep/night'
 import { convertTemperature } from '@/tracking/vitalSigns/temperature/conversion'
 import { getWeightLabel } from '@/tracking/vitalSigns/weight/conversion'
+import { hasFigure } from './currentLogs'
 import type { CurrentLogs } from './currentLogs'
 
 type Units = {
@@ -25,19 +26,23 @@ const invitations: Record<DailyLogClass, TranslationKey> = {
 }
 
 /** Devices count the same walks, so only the largest count is added to the steps typed in. */
-function activitySummary(logs: LogEntry[]) {
+function sumOfSteps(logs: LogEntry[]) {
   const { ios, android, fitbit, manual } = STEPS_TYPES_IDS
   const countsOf = (...types: string[]) =>
     logs.filter(({ logType }) => types.includes(logType)).map(({ data }) => Number(data.value) || 0)
-  const counted = countsOf(ios, android, fitbit)
-  const typedIn = countsOf(manual)
-  const steps = typedIn.reduce((sum, count) => sum + count, Math.max(0, ...counted))
-  return [
-    I18n.t('app.dashboard.completeDailyLog.activity.logged.steps', { count: Math.round(steps) }),
-    I18n.t('app.dashboard.completeDailyLog.activity.logged.activities', {
-      count: logs.length - counted.length - typedIn.length,
-    }),
-  ].join('\n')
+  const counted = Math.max(0, ...countsOf(ios, android, fitbit))
+  return Math.round(countsOf(manual).reduce((sum, count) => sum + count, counted))
+}
+
+function activitySummary(logs: LogEntry[]) {
+  const steps = logs.filter(({ logType }) => getIsStepsItem(logType))
+  const areStepsUnknown = steps.length > 0 && !steps.some(hasFigure)
+  const activities = I18n.t('app.dashboard.completeDailyLog.activity.logged.activities', {
+    count: logs.length - steps.length,
+  })
+  if (areStepsUnknown) return activities
+  const count = sumOfSteps(steps)
+  return `${I18n.t('app.dashboard.completeDailyLog.activity.logged.steps', { count })}\n${activities}`
 }
 
 const summaries: Record<DailyLogClass, (logs: LogEntry[], units: Units) => string> = {

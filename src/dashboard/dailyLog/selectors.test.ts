@@ -51,6 +51,17 @@ test('logs of yesterday do not stand as done today', () => {
   expect(strip.map(({ text }) => text)).toContain('Log your weight')
 })
 
+const uncounted = aLog('STEPS_FITBIT', {})
+
+test('steps of which the number is missing are not done, and not none', () => {
+  const card = (...logs: LogEntry[]) => stripOf(logs).find(({ logType }) => logType === 'ACTIVITY')
+  expect(card(uncounted)).toMatchObject({ isLogged: false, text: 'Log your activities' })
+  expect(card(uncounted, aLog('WALKING', { durationMins: 20 }))).toMatchObject({
+    isLogged: true,
+    text: '1 activity',
+  })
+})
+
 test.each([
   ['29% in control', [aLog('FEELING', { value: '0.29' }), aLog('FEELING', { value: '0.9' })]],
   ['2 symptoms logged', [aLog('NAUSEA', { grade: 1 }), aLog('NAUSEA', { grade: 2 })]],

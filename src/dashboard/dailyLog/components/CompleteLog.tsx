@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { useHasFailed } from '@/core/requests/useHasFailed'
 import { formatCalendarDate } from '@/core/time/dates'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
 import { setSelectedScheduleDate } from '@/schedule/events/actions'
@@ -23,6 +24,7 @@ export function CompleteLog() {
   const today = formatCalendarDate(useCurrentMinute())
   const items = useSelector((state: State) => getCompleteDailyLogList(state, today))
   const areLogsFetched = useSelector(getAreLogsFetched)
+  const hasFailed = useHasFailed(getCurrentLogsRequest)
 
   useEffect(() => {
     dispatch(getCurrentLogsRequest())
@@ -48,6 +50,7 @@ export function CompleteLog() {
     <DailyLogStrip
       items={items}
       isWaiting={!areLogsFetched}
+      areLogsKnown={areLogsFetched && !hasFailed}
       onTitlePress={pressTitle}
       onItemPress={pressItem}
       onCustomisePress={customise}

@@ -15,6 +15,8 @@ import { DailyLogIcon } from './DailyLogIcon'
 type Props = {
   items: DailyLogItem[]
   isWaiting: boolean
+  /** Until today's logs have come, nobody knows how many are done. */
+  areLogsKnown: boolean
   onTitlePress: () => void
   onItemPress: (logType: DailyLogClass) => void
   onCustomisePress: () => void
@@ -23,13 +25,14 @@ type Props = {
 export const DailyLogStrip = ({
   items,
   isWaiting,
+  areLogsKnown,
   onTitlePress,
   onItemPress,
   onCustomisePress,
 }: Props) => (
   <View>
     <CountingTitle
-      label="app.dashboard.completeDailyLog.title_html"
+      label={`app.dashboard.completeDailyLog.${areLogsKnown ? 'title_html' : 'title'}`}
       counts={{
         currentStep: items.filter(({ isLogged }) => isLogged).length,
         amountOfSteps: items.length,
