@@ -62,7 +62,7 @@ walk(
     await press('Select all')
     await press('Yes', 'radio')
     await choose('CyclicSubFrequency', 'CUSTOM_CYCLE_DAYS')
-    await type('Days in one cycle', '14 days')
+    await type('Days in one cycle', '14')
     await pressTestId('SpecificDaysPicker9')
     await choose('DailyNumberOfTimes', 2)
     await press('Next')

@@ -1,11 +1,4 @@
-import type { ComponentProps } from 'react'
-
-import { NumberField } from './NumberField'
-
-// A longer course ends on no day that a date can hold, and would be saved as one without an end.
-const MAX_DIGITS = 4
+import { DayCountField } from './DayCountField'
 
 /** For how many days or cycles a medication is taken. */
-export const CourseLengthField = (props: ComponentProps<typeof NumberField>) => (
-  <NumberField maxLength={MAX_DIGITS} {...props} />
-)
+export const CourseLengthField = DayCountField

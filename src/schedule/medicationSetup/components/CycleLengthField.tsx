@@ -1,6 +1,5 @@
 import { useFormContext } from 'react-hook-form'
 
-import { formatToDecimalsOnly } from '@/ui/inputs/formatters'
 import type { CustomTextInputProps } from '@/ui/inputs/textInputProps'
 import type { CycleValues } from '../types'
 import { DayCountField } from './DayCountField'
@@ -13,13 +12,5 @@ export function CycleLengthField(props: Props) {
   const forgetDaysIfShorter = (length: string) => {
     if (Number(length) < Number(getValues('daysInACycle'))) setValue('chosenDays', {})
   }
-  return (
-    <DayCountField
-      name="daysInACycle"
-      keyboardType="number-pad"
-      onChangeEffect={forgetDaysIfShorter}
-      transform={formatToDecimalsOnly}
-      {...props}
-    />
-  )
+  return <DayCountField name="daysInACycle" onChangeEffect={forgetDaysIfShorter} {...props} />
 }

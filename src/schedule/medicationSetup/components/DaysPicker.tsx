@@ -10,6 +10,7 @@ import { Spacing } from '@/ui/theme/spacing'
 import type { ChosenDays } from '../../carePlan/types'
 import { getWeekDays } from '../../carePlan/weekDays'
 import { allDays, dayIndexes, daysBelow, hasDays, withDayToggled } from '../chosenDays'
+import { LONGEST_CYCLE } from '../validation/commonRules'
 import { DayCircle } from './DayCircle'
 
 type Props = {
@@ -24,9 +25,12 @@ type Props = {
   testID?: string
 }
 
+const isCycleLength = (days: number) => Number.isInteger(days) && days > 0 && days <= LONGEST_CYCLE
+
 /** A circle for each day of a week or of a treatment cycle. */
 export function DaysPicker({ days, chosenDays, onChange, title, weekMode, error, testID }: Props) {
   const length = weekMode ? DAYS_IN_A_WEEK : days
+  if (!isCycleLength(length)) return null
   const hasChoice = hasDays(daysBelow(length, chosenDays))
 
   return (

@@ -8,6 +8,10 @@ import { when } from './errorMap'
 
 const STEPS = 'app.mycare.addMedication.steps'
 const MAX_DOSE_LENGTH = 12
+/** A picker draws a circle for each day of a cycle, and the request lists each day on. */
+export const LONGEST_CYCLE = 999
+/** Much longer ones end on no day that a date can hold, and would be saved as without an end. */
+export const LONGEST_COURSE = 9999
 
 export function doseError(dosage: string) {
   if (!isGiven(dosage)) return `${STEPS}.dosage.dosage.errors.required` as const
@@ -20,8 +24,15 @@ export function doseError(dosage: string) {
 export const notesError = (notes: string, maxLength: number) =>
   notes.length > maxLength && I18n.t(`${STEPS}.dosage.notes.errors.noteLength`, { maxLength })
 
-export const digitsError = (typed: string, required: TranslationKey, invalid: TranslationKey) =>
-  when(!isGiven(typed), required) || when(!isDigitsOnly(typed), invalid)
+/** No field cuts a longer number to its first digits: it would pass for another one. */
+export const limitError = (typed: string | undefined, limit: number) =>
+  Number(typed) > limit && I18n.t('app.general.errors.atMost', { limit })
+
+/** Of the days of a cycle, or of its days on or off. */
+export const dayCountError = (typed: string, required: TranslationKey, invalid: TranslationKey) =>
+  when(!isGiven(typed), required) ||
+  when(!isDigitsOnly(typed), invalid) ||
+  limitError(typed, LONGEST_CYCLE)
 
 function typedCountError(typed: string) {
   const count = readCount(typed)

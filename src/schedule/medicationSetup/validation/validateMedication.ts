@@ -1,9 +1,18 @@
+import { daysBetween } from '@/core/time/days'
 import { isNormalInteger } from '../../carePlan/isNormalInteger'
 import { NOTES_MAX_LENGTH } from '../../limits'
 import { hasDays } from '../chosenDays'
 import { isDigitsOnly, isGiven } from '../typedNumbers'
 import type { CycleValues, EditedValues } from '../types'
-import { dailyCountErrors, digitsError, doseError, notesError, timeErrors } from './commonRules'
+import {
+  dailyCountErrors,
+  dayCountError,
+  doseError,
+  limitError,
+  LONGEST_COURSE,
+  notesError,
+  timeErrors,
+} from './commonRules'
 import { errorMap, when } from './errorMap'
 
 const ERRORS = 'app.mycare.medicationScreen.errors'
@@ -15,13 +24,17 @@ function cycleErrors(values: CycleValues) {
   switch (values.cyclicSubtype) {
     case 'CUSTOM_CYCLE_DAYS':
       return {
-        daysInACycle: when(!isGiven(values.daysInACycle), `${ERRORS}.daysInACycleRequired`),
+        daysInACycle: dayCountError(
+          values.daysInACycle,
+          `${ERRORS}.daysInACycleRequired`,
+          'app.mycare.addMedication.steps.cyclicSubFrequency.daysInACycle.errors.invalid',
+        ),
         chosenDays: missingDaysError(values),
       }
     case 'CUSTOM_PART_OF_A_TREATMENT_CYCLE':
       return {
-        daysOn: digitsError(values.daysOn, `${ERRORS}.daysOnRequired`, `${ERRORS}.daysOnInvalid`),
-        daysOff: digitsError(
+        daysOn: dayCountError(values.daysOn, `${ERRORS}.daysOnRequired`, `${ERRORS}.daysOnInvalid`),
+        daysOff: dayCountError(
           values.daysOff,
           `${ERRORS}.daysOffRequired`,
           `${ERRORS}.daysOffInvalid`,
@@ -30,8 +43,18 @@ function cycleErrors(values: CycleValues) {
   }
 }
 
+/** A care team may have set an end that lies far off, which holds up no other change. */
+function courseLengthError({ numberOfDays, endDate, timetable }: EditedValues) {
+  if (!isGiven(numberOfDays)) return false
+  const storedLength = endDate && daysBetween(timetable.shown.startDate, endDate) + 1
+  return (
+    when(!isNormalInteger(numberOfDays), `${ERRORS}.numberOfDays`) ||
+    (Number(numberOfDays) !== storedLength && limitError(numberOfDays, LONGEST_COURSE))
+  )
+}
+
 function frequencyErrors(values: EditedValues) {
-  const { frequency, howOften, numberOfDays } = values
+  const { frequency, howOften } = values
   switch (frequency) {
     case 'CYCLIC':
       return cycleErrors(values)
@@ -42,12 +65,7 @@ function frequencyErrors(values: EditedValues) {
         howOften: when(!howOften && !values.unlistedInterval, `${ERRORS}.frequencyRequired`),
       }
     case 'DAILY':
-      return {
-        numberOfDays: when(
-          isGiven(numberOfDays) && !isNormalInteger(numberOfDays),
-          `${ERRORS}.numberOfDays`,
-        ),
-      }
+      return { numberOfDays: courseLengthError(values) }
     default:
       return { frequency: when(!frequency, `${ERRORS}.frequencyRequired`) }
   }
@@ -59,10 +77,11 @@ export const validateMedication = (values: EditedValues, savedDosage: string) =>
     dosage: values.dosage !== savedDosage && doseError(values.dosage),
     notes: notesError(values.notes, NOTES_MAX_LENGTH),
     startDate: when(!values.startDate, `${ERRORS}.startDateRequired`),
-    numberOfCycles: when(
-      isGiven(values.numberOfCycles) && !isDigitsOnly(values.numberOfCycles),
-      `${ERRORS}.numberOfCyclesInvalid`,
-    ),
+    numberOfCycles:
+      when(
+        isGiven(values.numberOfCycles) && !isDigitsOnly(values.numberOfCycles),
+        `${ERRORS}.numberOfCyclesInvalid`,
+      ) || limitError(values.numberOfCycles, LONGEST_COURSE),
     times: timeErrors(values.times, ''),
     ...frequencyErrors(values),
     ...dailyCountErrors(values),

@@ -11,7 +11,15 @@ import type {
   ReminderTimeValues,
 } from '../types'
 import { shownDays } from '../wizard/shownDays'
-import { dailyCountErrors, digitsError, doseError, notesError, timeErrors } from './commonRules'
+import {
+  dailyCountErrors,
+  dayCountError,
+  doseError,
+  limitError,
+  LONGEST_COURSE,
+  notesError,
+  timeErrors,
+} from './commonRules'
 import { errorMap, when } from './errorMap'
 
 const STEPS = 'app.mycare.addMedication.steps'
@@ -32,8 +40,8 @@ export const validateAsRequiredMedication = (values: AsRequiredValues) =>
   errorMap({ ...validateDosage(values), time: when(!values.time, TIME_REQUIRED) })
 
 function cycleErrors(values: FrequencyValues) {
-  const dayCountError = (field: 'daysInACycle' | 'daysOn' | 'daysOff') =>
-    digitsError(
+  const errorOf = (field: 'daysInACycle' | 'daysOn' | 'daysOff') =>
+    dayCountError(
       values[field],
       `${CYCLE}.${field}.errors.required`,
       `${CYCLE}.${field}.errors.invalid`,
@@ -42,11 +50,11 @@ function cycleErrors(values: FrequencyValues) {
   switch (values.cyclicSubtype) {
     case 'CUSTOM_CYCLE_DAYS':
       return {
-        daysInACycle: dayCountError('daysInACycle'),
+        daysInACycle: errorOf('daysInACycle'),
         chosenDays: when(!hasDays(shownDays(values)), DAY_REQUIRED),
       }
     case 'CUSTOM_PART_OF_A_TREATMENT_CYCLE':
-      return { daysOn: dayCountError('daysOn'), daysOff: dayCountError('daysOff') }
+      return { daysOn: errorOf('daysOn'), daysOff: errorOf('daysOff') }
     default:
       return {
         cyclicSubtype: when(!values.cyclicSubtype, `${CYCLE}.cyclicSubtype.errors.required`),
@@ -78,7 +86,10 @@ export const reminderTimeValidation = ({ times }: ReminderTimeValues) =>
   errorMap({ times: timeErrors(times, I18n.t(TIME_REQUIRED)) })
 
 const lengthError = (typed: string | undefined, positive: TranslationKey, whole: TranslationKey) =>
-  isGiven(typed) && (when(readCount(typed) <= 0, positive) || when(!isDigitsOnly(typed), whole))
+  isGiven(typed) &&
+  (when(readCount(typed) <= 0, positive) ||
+    when(!isDigitsOnly(typed), whole) ||
+    limitError(typed, LONGEST_COURSE))
 
 export const startDateNumberOfDaysValidationScheme = (values: DurationValues) =>
   errorMap({

@@ -7,6 +7,7 @@ test.each([
   [{}, []],
   [{ systolic: '' }, ['Higher number is required']],
   [{ systolic: 'abc' }, ['Higher number must be a number']],
+  [{ systolic: '1120' }, ["Can't be more than 999"]],
   [{ diastolic: '0' }, ['Lower number must be greater than zero']],
   [{ time: '2026-06-17T10:01:00.000Z' }, ["Event can't be logged in the future"]],
 ])('a reading with %j gives %j', async (change, errors) => {

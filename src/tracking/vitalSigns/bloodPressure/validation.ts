@@ -2,7 +2,7 @@ import { date, object } from 'yup'
 import type { AnyObjectSchema } from 'yup'
 
 import type { WallTime } from '@/core/time/wallTime'
-import { numberField } from '../numberField'
+import { numberField, threeDigits } from '../numberField'
 
 export type BloodPressureValues = { systolic: string; diastolic: string; time: WallTime }
 
@@ -12,6 +12,7 @@ const pressure = (name: 'systolic' | 'diastolic') =>
   numberField(`${errors}.${name}.isNumber`)
     .required(`${errors}.${name}.required`)
     .positive(`${errors}.${name}.positive`)
+    .max(...threeDigits)
 
 export const bloodPressureValidationSchema = (latest: Date): AnyObjectSchema =>
   object({

@@ -17,6 +17,8 @@ test.each([
   ['pounds', { value: '150.5' }, ['Must be an integer']],
   ['stones', { stones: '0', stLbs: '13' }, []],
   ['stones', { stones: '10', stLbs: '14' }, ["Can't be greater than 13"]],
+  ['stones', { stones: '10', stLbs: '105' }, ["Can't be greater than 13"]],
+  ['stones', { stones: '1010', stLbs: '5' }, ["Can't be more than 999"]],
   ['stones', { stones: '10', stLbs: '' }, ['Weight is required']],
   ['stones', { stones: '-1', stLbs: '0' }, ['Must be a positive']],
   ['stones', { stones: 'ten', stLbs: '0' }, ['Must be an integer']],

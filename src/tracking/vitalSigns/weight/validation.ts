@@ -3,7 +3,7 @@ import type { AnyObjectSchema } from 'yup'
 
 import type { WeightUnitId } from '@/accounts/user/units'
 import type { WallTime } from '@/core/time/wallTime'
-import { numberField } from '../numberField'
+import { numberField, threeDigits } from '../numberField'
 
 /** `value` in kilograms or pounds; `stLbs` are the pounds beside the `stones`. */
 export type WeightValues = { value: string; stones: string; stLbs: string; time: WallTime }
@@ -23,6 +23,7 @@ const pounds = string().required(`${errors}.required`).matches(/^\d+$/, `${error
 const stonesOrTheirPounds = numberField(`${errors}.integer`)
   .required(`${errors}.required`)
   .min(0, `${errors}.positive`)
+  .max(...threeDigits)
 
 const schemas: Record<WeightUnitId, AnyObjectSchema> = {
   kilograms: object({ value: kilograms }),

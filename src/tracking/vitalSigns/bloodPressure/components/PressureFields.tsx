@@ -13,7 +13,6 @@ const PressureField = ({ name }: { name: 'systolic' | 'diastolic' }) => (
     name={name}
     inputName={`${texts}.${name}`}
     keyboardType="number-pad"
-    maxLength={3}
     onSubmitEditing={Keyboard.dismiss}
     placeholder={`${texts}.placeholder`}
     returnKeyType="done"

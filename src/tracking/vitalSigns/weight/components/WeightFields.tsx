@@ -33,7 +33,6 @@ const StonesAndPounds = () => (
         name="stones"
         accessibilityLabel={fullUnit1}
         keyboardType="number-pad"
-        maxLength={3}
         placeholder={`${texts}.unit`}
         placeholderOptions={{ unit: fullUnit1 }}
         testID="weightInputStones"
@@ -46,7 +45,6 @@ const StonesAndPounds = () => (
         accessibilityLabel={unit2}
         fieldNameStyle={styles.blank}
         keyboardType="number-pad"
-        maxLength={2}
         placeholder={`${texts}.unit`}
         testID="weightInputPounds"
         unit={unit2}
