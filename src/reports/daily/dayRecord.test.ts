@@ -48,3 +48,23 @@ test('doses are counted for each medication, also for those that have no id', ()
     medications.map((one) => `${one.displayMedication?.name} ${one.loggedAmount}/${one.total}`),
   ).toEqual(['Omeprazole 1/1', 'Letrozole 2/3', 'Ginger 1/1', 'Zinc 0/1'])
 })
+
+test('doses of one medication are counted apart by strength, and the as-needed ones', () => {
+  const dose = (dosage: string, status: ReportDose['status'], frequency = 'DAILY') => ({
+    medication: { externalId: '900' },
+    displayMedication: { name: 'Morphine', dosage, dosageUnit: 'mg', frequency },
+    status,
+  })
+  const { medications } = dayOf({
+    medicationEvents: [
+      dose('30', 'LOGGED'),
+      dose('5', 'LOGGED', 'AS_NEEDED'),
+      dose('30.0', 'SCHEDULED'),
+      dose('5', 'LOGGED', 'AS_NEEDED'),
+      dose('5', 'SKIPPED'),
+    ],
+  }).values
+  expect(
+    medications.map((one) => `${one.displayMedication?.dosage} ${one.loggedAmount}/${one.total}`),
+  ).toEqual(['30 1/2', '5 2/2', '5 0/1'])
+})

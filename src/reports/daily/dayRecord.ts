@@ -4,6 +4,7 @@ import type { LogEntry } from '@/tracking/log/types'
 import { emptyDailyAnswer } from '../answers'
 import type { ActivityTotal, DailyAnswer, LogGroup, Read, ReportDose } from '../answers'
 import { groupBy, mean, readFigure } from '../figures'
+import { formatDosage } from '../medications/dosage'
 import type { DailyActivity, DailyMedication, DayLists, SectionKey, SelectedDay } from './types'
 
 const formatItems = (groups: LogGroup[]) => groups.flatMap(({ items }) => items)
@@ -19,13 +20,25 @@ const formatDailyActivity = ({ log, total }: ActivityTotal): DailyActivity => ({
 const medicationKey = ({ medication, displayMedication }: ReportDose) =>
   String(medication?.externalId ?? displayMedication?.name)
 
-const byMedication = (doses: ReportDose[]): DailyMedication[] =>
-  Object.values(groupBy(doses, medicationKey)).map((group) => ({
-    medication: group[0].medication,
-    displayMedication: group[0].displayMedication,
-    total: group.length,
-    loggedAmount: group.filter(({ status }) => status === 'LOGGED').length,
-  }))
+// Added up, "4 doses of 30 mg" might be one of them and three of 5 mg.
+const doseKey = ({ displayMedication }: ReportDose) =>
+  JSON.stringify([
+    formatDosage(displayMedication?.dosage, displayMedication?.dosageUnit),
+    displayMedication?.frequency === 'AS_NEEDED',
+  ])
+
+const countsOf = (doses: ReportDose[]): DailyMedication => ({
+  medication: doses[0].medication,
+  displayMedication: doses[0].displayMedication,
+  total: doses.length,
+  loggedAmount: doses.filter(({ status }) => status === 'LOGGED').length,
+})
+
+/** A row for each strength of a medication, and one for those of its doses that are as needed. */
+const byMedication = (doses: ReportDose[]) =>
+  Object.values(groupBy(doses, medicationKey))
+    .flatMap((own) => Object.values(groupBy(own, doseKey)))
+    .map(countsOf)
 
 /** In the order in which the sections stand. */
 const listsOf = (answer: DailyAnswer): DayLists => ({

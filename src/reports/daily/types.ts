@@ -2,7 +2,7 @@ import type { CalendarDate } from '@/core/time/dates'
 import type { LogData, LogEntry } from '@/tracking/log/types'
 import type { DailyAnswer, Read, ReportAppointment, ReportDose } from '../answers'
 
-/** One medication's doses of a day, of which `loggedAmount` were taken. */
+/** A medication's like doses of a day, of which `loggedAmount` were taken. */
 export type DailyMedication = Omit<ReportDose, 'status'> & { total: number; loggedAmount: number }
 
 export type DailyActivity = {
