@@ -107,6 +107,27 @@ journey(
 )
 
 journey(
+  'a group of which another phone has logged one dose is not said to be logged, and the rest can be',
+  async ({ page, control }) => {
+    const schedule = await DailySchedule.open(page)
+    await schedule.dose('Letrozole', 'missed').waitFor()
+    const plan = carePlan(control)
+    const [aspirin] = await plan.doses(TODAY)
+    await plan.logDose(aspirin)
+
+    await schedule.press('Log all')
+    await schedule.press('Mark as taken')
+    await schedule.shows(/^Not all of this was saved/)
+    await readMessage(page)
+    await schedule.dose('Aspirin', 'taken').waitFor()
+    await schedule.dose('Letrozole', 'missed').click()
+    await schedule.press('Mark as taken')
+    await schedule.dose('Letrozole', 'taken').waitFor()
+  },
+  taking('Aspirin', 'Letrozole'),
+)
+
+journey(
   'in large text a dosing note can be read whole on its card, and where its dose is logged',
   async ({ reopen }) => {
     const inLargeText = await reopen('/?text=1.5')

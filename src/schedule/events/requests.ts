@@ -131,6 +131,10 @@ export const unlogMedicationRequest = defineRequest<{ medicationEventId: string 
   }),
 )
 
+const GROUP_CHANGED = 'app.mycare.logMedicationModal.groupChanged'
+// The backend's own text, such as "already logged", is true of one dose, and would pass for all.
+const groupFailureTexts = { 404: GROUP_CHANGED, 409: GROUP_CHANGED } as const
+
 type NewGroupLog = {
   medicationEvents: { medicationEventId: string; notes: string }[]
   date: DateLike
@@ -144,7 +148,7 @@ export const logMedicationBulkRequest = defineRequest<NewGroupLog, object>(
     url: api`api/v1/medication-events/log-many`,
     data: { medicationEvents, date: toOffsetTime(date) },
   }),
-  { isAchievement: true, inHomeZone: true },
+  { isAchievement: true, inHomeZone: true, failureTexts: groupFailureTexts },
 )
 
 export const unlogMedicationBulkRequest = defineRequest<{ medicationEvents: string[] }, object>(
@@ -154,6 +158,7 @@ export const unlogMedicationBulkRequest = defineRequest<{ medicationEvents: stri
     url: api`api/v1/medication-events/log-many`,
     data: { medicationEvents },
   }),
+  { failureTexts: groupFailureTexts },
 )
 
 type Attendance = {
