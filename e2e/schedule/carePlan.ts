@@ -37,10 +37,22 @@ export function carePlan(control: Control, email = patients.empty.email) {
     ...medication,
   })
 
+  const addMedication = async (medication: NewMedication): Promise<MedicationRecord> =>
+    send('POST', 'medications', await bodyOf(medication))
+
+  const logDose = async (
+    { medicationEventId, date }: MedicationEvent,
+    log?: Partial<DoseLog> & { logType?: 'SKIPPED' },
+  ) =>
+    send('POST', `medication-events/${medicationEventId}/log`, {
+      date,
+      timezone: await homeZone(),
+      ...log,
+    })
+
   return {
     /** 10 mg daily at 08:00 from 1 June 2026 in the patient's zone, unless told. */
-    addMedication: async (medication: NewMedication): Promise<MedicationRecord> =>
-      send('POST', 'medications', await bodyOf(medication)),
+    addMedication,
 
     /** Puts a medication, with the same defaults, in the place of one that was added. */
     replaceMedication: async ({ medicationId }: MedicationRecord, medication: NewMedication) =>
@@ -65,15 +77,14 @@ export function carePlan(control: Control, email = patients.empty.email) {
       }),
 
     /** Taken on time, unless told. */
-    logDose: async (
-      { medicationEventId, date }: MedicationEvent,
-      log?: Partial<DoseLog> & { logType?: 'SKIPPED' },
-    ) =>
-      send('POST', `medication-events/${medicationEventId}/log`, {
-        date,
-        timezone: await homeZone(),
-        ...log,
-      }),
+    logDose,
+
+    /** Adds an as-needed medication, of which one dose was taken. */
+    takeAsNeeded: async (name: string, date: string) => {
+      const medication = { name, frequency: 'AS_NEEDED', schedule: undefined } as const
+      const { medicationId } = await addMedication(medication)
+      await logDose(await send('POST', 'medication-events', { medicationId, date }))
+    },
 
     /** The doses of a day, or of several, in time order. */
     doses,

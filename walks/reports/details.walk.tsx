@@ -191,12 +191,7 @@ walk(
     prepare: async (control) => {
       const plan = carePlan(control)
       await plan.addMedication({ name: 'Letrozole' })
-      const asNeeded = { name: 'Morphine', frequency: 'AS_NEEDED', schedule: undefined } as const
-      const { medicationId } = await plan.addMedication(asNeeded)
-      const dose = { medicationId, scheduleEventType: 'ONE_OFF', date: '2026-06-16T09:00:00-04:00' }
-      await plan.logDose(
-        await control.sendAs(patients.empty.email, 'POST', 'api/v1/medication-events', dose),
-      )
+      await plan.takeAsNeeded('Morphine', '2026-06-16T09:00:00-04:00')
     },
   },
 )

@@ -4,6 +4,7 @@ import { Platform } from 'react-native'
 import { globalGetCurrentRoute } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { setReportsStartDate } from '@/reports/actions'
+import { carePlan } from '@e2e/schedule/carePlan'
 import { seedLogs } from '@e2e/tracking/storedLogs'
 import {
   arriveAt,
@@ -124,6 +125,20 @@ walk(
     await arriveAt(Route.Track)
   },
   { signedInAs: 'empty' },
+)
+
+walk(
+  'who logged as-needed doses alone is not told that nothing is logged, and finds them on their day',
+  async () => {
+    await goTo(Route.ReportsRoot)
+    await see(/^Only as-required medications are logged for these days/)
+    await pressTestId('day-2026-06-16')
+    await see('Morphine')
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) => carePlan(control).takeAsNeeded('Morphine', '2026-06-16T09:00:00-04:00'),
+  },
 )
 
 type Lists = Record<'symptoms' | 'temperatures', object[]>

@@ -12,10 +12,9 @@ const feelingsOf = ({ date, items }: ReportDay) => ({
 })
 
 function medicationsSection({ medicationAdherence }: PeriodAnswer) {
-  const { total = 0, ...rest } = medicationAdherence ?? {}
+  const { total = 0, asNeeded = 0, ...rest } = medicationAdherence ?? {}
   const isEmpty = total === 0
-  const figures = isEmpty ? {} : rest
-  const { medications = [], taken = 0, asNeeded = 0, adherence = 0, skipped = 0 } = figures
+  const { medications = [], taken = 0, adherence = 0, skipped = 0 } = isEmpty ? {} : rest
   return { isEmpty, medicationsList: medications, taken, total, asNeeded, adherence, skipped }
 }
 
