@@ -15,7 +15,7 @@ import { journey } from '@e2e/support/journey'
 import { DailyLog } from '@e2e/tracking/pages/DailyLog'
 import { Symptoms } from '@e2e/tracking/pages/Symptoms'
 
-/** Presses a button, and its place again half a second after that has brought what is expected. */
+/** Presses a button, and its place again 0.3 seconds after that has brought what is expected. */
 async function pressTwice(page: Page, button: Locator, brought: Locator) {
   await button.scrollIntoViewIfNeeded()
   const { x, y, width, height } = await boxOf(button)
@@ -26,7 +26,7 @@ async function pressTwice(page: Page, button: Locator, brought: Locator) {
     await page.clock.runFor(2)
     assert(await brought.isVisible())
   })
-  await page.clock.runFor(500)
+  await page.clock.runFor(300)
   await press()
   await page.clock.runFor(100)
   await page.clock.resume()

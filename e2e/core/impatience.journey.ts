@@ -92,14 +92,14 @@ journey(
   'right after a dose was taken, another one opens by a press beside the place of the button',
   async ({ page }) => {
     const schedule = await openAspirin(page)
-    const { x, y, height } = await boxOf(schedule.button('Mark as taken'))
+    const { x, y } = await boxOf(schedule.button('Mark as taken'))
     await holdTime(page)
     await click(page, x + 50, y + 10)
     await page.clock.runFor(400)
     assert.equal(await dialogs(page), 0)
     // The list may still be on its way, behind the spinner.
     await eventually(async () => {
-      await click(page, x + 50, y + height + 5)
+      await click(page, x + 50, y + 60)
       await page.clock.runFor(300)
       assert.equal(await dialogs(page), 1)
     })
@@ -221,7 +221,7 @@ journey(
 
     await holdTime(page)
     await click(page, ...both)
-    for (const pause of [350, 500]) {
+    for (const pause of [350, 400]) {
       await page.clock.runFor(pause)
       await click(page, ...both)
       assert.equal(await dialogs(page), 0)

@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react'
 import { Modal } from 'react-native'
 
 import { shieldAnswer } from '../touch/lastPress'
-import { shieldFromPresses } from '../touch/shieldedPlaces'
+import { shieldPlace } from '../touch/shieldedPlaces'
 import { TouchRoot } from '../touch/TouchRoot'
 import { MODAL_FADE_TIME } from './useFade'
 import { ModalAround, useTurn } from './useTurn'
@@ -22,7 +22,7 @@ export function ModalWindow({ onRequestClose, children }: Props) {
     if (!isOnTurn) return
     shieldAnswer()
     // It may come unasked, while the user is pressing elsewhere.
-    shieldFromPresses([everywhere], MODAL_FADE_TIME)
+    shieldPlace(everywhere, MODAL_FADE_TIME)
   }, [isOnTurn])
   if (!isOnTurn) return null
 

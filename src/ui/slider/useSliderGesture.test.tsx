@@ -5,7 +5,7 @@ import type { PanGesture } from 'react-native-gesture-handler'
 import { fireGestureHandler } from 'react-native-gesture-handler/jest-utils'
 import { useSharedValue } from 'react-native-reanimated'
 
-import { shieldFromPresses } from '../touch/shieldedPlaces'
+import { shieldPlace } from '../touch/shieldedPlaces'
 import { useSliderGesture } from './useSliderGesture'
 
 const choose = jest.fn()
@@ -32,7 +32,7 @@ function touch(absoluteY: number) {
 
 test('a touch where a modal was just answered chooses nothing', async () => {
   render(<Line />)
-  shieldFromPresses([{ left: 100, top: 500, width: 200, height: 44 }], 1000)
+  shieldPlace({ left: 100, top: 500, width: 200, height: 44 }, 1000)
   touch(510)
   touch(560)
   await waitFor(() => expect(choose).toHaveBeenCalledWith(50))

@@ -2,7 +2,7 @@ import { Pressable } from 'react-native'
 
 import { drawOnPhone, tap, tapField, told } from '@test/phoneRenderer'
 import { shieldAnswer, shieldFinger } from './lastPress'
-import { shieldFromPresses } from './shieldedPlaces'
+import { shieldPlace } from './shieldedPlaces'
 import { TouchRoot } from './TouchRoot'
 
 const { default: TextInput } = jest.requireActual(
@@ -11,7 +11,9 @@ const { default: TextInput } = jest.requireActual(
 
 const button = { left: 100, top: 500, width: 200, height: 44 }
 
-beforeEach(() => jest.useFakeTimers())
+// No test begins while the finger of the one before is still held off.
+let now = Date.now()
+beforeEach(() => jest.useFakeTimers({ now: (now += 60_000) }))
 
 test('in a shielded place a phone presses nothing, but scrolls', () => {
   const press = jest.fn()
@@ -21,7 +23,7 @@ test('in a shielded place a phone presses nothing, but scrolls', () => {
       <TextInput testID="field" />
     </TouchRoot>,
   )
-  shieldFromPresses([button], 1000)
+  shieldPlace(button, 1000)
 
   tap('list', 150, 510)
   expect(press).not.toHaveBeenCalled()
@@ -50,61 +52,47 @@ function drawButton() {
   return press
 }
 
-test('what comes to lie under the finger takes no press, until a second or a press beside it is over', () => {
+const pressAgainAfter = (...pauses: number[]) =>
+  pauses.forEach((pause) => {
+    jest.advanceTimersByTime(pause)
+    tap('next', 150, 510)
+  })
+
+test('what comes to lie under the finger takes no press until an impatient finger has rested', () => {
   const press = drawButton()
-  tap('next', 150, 510)
-  tap('next', 150, 510)
+  pressAgainAfter(0, 100)
   expect(press).toHaveBeenCalledTimes(2)
 
   shieldFinger()
-  tap('next', 150, 510)
-  tap('next', 160, 500)
+  pressAgainAfter(300, 400, 400, 400, 400, 400)
   expect(press).toHaveBeenCalledTimes(2)
-  tap('next', 290, 540)
-  tap('next', 150, 510)
-  expect(press).toHaveBeenCalledTimes(4)
-
-  shieldFinger()
-  jest.advanceTimersByTime(1000)
-  tap('next', 150, 510)
-  expect(press).toHaveBeenCalledTimes(5)
-})
-
-test('where a modal was answered, the whole place of the button takes no press for a second', () => {
-  const press = drawButton()
-  tap('next', 150, 510)
-  shieldAnswer()
-  tap('next', 290, 540)
-  expect(press).toHaveBeenCalledTimes(1)
-  tap('next', 150, 550)
-  tap('next', 290, 540)
-  expect(press).toHaveBeenCalledTimes(2)
-
-  jest.advanceTimersByTime(1000)
-  tap('next', 150, 510)
+  pressAgainAfter(500)
   expect(press).toHaveBeenCalledTimes(3)
 })
 
-test('where a modal was answered, whoever goes on pressing is let through after two seconds', () => {
+test('a calm finger is let through at each press, unless nobody has seen yet what it would press', () => {
+  const press = drawButton()
+  for (const changeAfter of [50, 450]) {
+    pressAgainAfter(1000)
+    jest.advanceTimersByTime(changeAfter)
+    shieldAnswer()
+    pressAgainAfter(1000 - changeAfter)
+  }
+  expect(press).toHaveBeenCalledTimes(4)
+
+  jest.advanceTimersByTime(900)
+  shieldAnswer()
+  pressAgainAfter(100)
+  expect(press).toHaveBeenCalledTimes(4)
+})
+
+test('where a modal was answered, a hurried finger that strays over the button meets nothing', () => {
   const press = drawButton()
   tap('next', 150, 510)
   shieldAnswer()
-  for (const pause of [700, 700, 500]) {
-    jest.advanceTimersByTime(pause)
-    tap('next', 150, 510)
-  }
+  tap('next', 290, 540)
   expect(press).toHaveBeenCalledTimes(1)
-  jest.advanceTimersByTime(100)
-  tap('next', 150, 510)
-  expect(press).toHaveBeenCalledTimes(2)
-})
-
-test('a change that comes long after the press shields nothing', () => {
-  const press = drawButton()
-  tap('next', 150, 510)
-  shieldFinger()
-  jest.advanceTimersByTime(1000)
-  shieldFinger()
-  tap('next', 150, 510)
+  tap('next', 150, 590)
+  tap('next', 290, 540)
   expect(press).toHaveBeenCalledTimes(2)
 })

@@ -2,62 +2,47 @@ import { makeMutable } from 'react-native-reanimated'
 
 export type Place = { left: number; top: number; width: number; height: number }
 
-const shields = new Map<Place, ReturnType<typeof setTimeout>>()
-/** Until when whoever goes on pressing in a place is not let through. */
-const longestShields = new Map<Place, number>()
+type Shield = {
+  place: Place
+  until: number
+  /** How long a finger that presses there all the same has to rest before it is let through. */
+  rest: number
+}
+
+let shields: Shield[] = []
 // Gestures are followed on a thread of their own.
-const placesForGestures = makeMutable<Place[]>([])
+const shieldsForGestures = makeMutable<Shield[]>([])
 
-const tellGestures = () => placesForGestures.set([...shields.keys()])
-
-function isInside({ left, top, width, height }: Place, x: number, y: number) {
+function isHeldOff({ place, until }: Shield, x: number, y: number) {
   'worklet'
-  return x >= left && x <= left + width && y >= top && y <= top + height
+  const { left, top, width, height } = place
+  const isInside = x >= left && x <= left + width && y >= top && y <= top + height
+  return isInside && Date.now() < until
 }
 
 /** Whether a press there was meant for what lay there before, and does nothing. */
 export const isShielded = (x: number, y: number) =>
-  [...shields.keys()].some((place) => isInside(place, x, y))
+  shields.some((shield) => isHeldOff(shield, x, y))
 
 /** The same, for a gesture that a press is enough for. */
 export function isGestureShielded(gesture: { absoluteX: number; absoluteY: number }) {
   'worklet'
   const { absoluteX, absoluteY } = gesture
-  return placesForGestures.get().some((place) => isInside(place, absoluteX, absoluteY))
+  return shieldsForGestures.get().some((shield) => isHeldOff(shield, absoluteX, absoluteY))
 }
 
-export function liftShields(places: Place[]) {
-  for (const place of places) {
-    clearTimeout(shields.get(place))
-    shields.delete(place)
-  }
-  tellGestures()
+/** A place that is shielded already stays so at least for its own time. */
+export function shieldPlace(place: Place, duration: number, rest = 0) {
+  const now = Date.now()
+  const standing = shields.filter(({ until }) => until > now)
+  const earlier = standing.find((shield) => shield.place === place)
+  const until = Math.max(now + duration, earlier?.until ?? 0)
+  shields = [...standing.filter((shield) => shield !== earlier), { place, until, rest }]
+  shieldsForGestures.set(shields)
 }
 
-/** A place that is shielded already stays so until the new time is over. */
-export function shieldFromPresses(places: Place[], duration: number) {
-  for (const place of places) {
-    clearTimeout(shields.get(place))
-    shields.set(
-      place,
-      setTimeout(() => liftShields([place]), duration),
-    )
-  }
-  tellGestures()
+/** A press that did nothing may not be the last. */
+export function noteShieldedPress(x: number, y: number) {
+  for (const shield of shields)
+    if (isHeldOff(shield, x, y)) shieldPlace(shield.place, shield.rest, shield.rest)
 }
-
-export function letShieldsGrow(places: Place[], longest: number) {
-  for (const place of places) longestShields.set(place, Date.now() + longest)
-}
-
-/** Notes a press that did nothing, which may not be the last. */
-export function noteShieldedPress(x: number, y: number, patience: number) {
-  for (const [place, end] of longestShields) {
-    const left = end - Date.now()
-    if (left > 0 && shields.has(place) && isInside(place, x, y))
-      shieldFromPresses([place], Math.min(patience, left))
-  }
-}
-
-/** Whoever does something else in between presses on purpose when they come back. */
-export const endImpatience = () => longestShields.clear()
