@@ -3,7 +3,7 @@ import { strict as assert } from 'node:assert'
 import type { Control } from '@e2e/support/Control'
 import { journey } from '@e2e/support/journey'
 import { VitalSigns } from './pages/VitalSigns'
-import { readLogs } from './storedLogs'
+import { readLogs, seedLogs } from './storedLogs'
 
 const tracksAll = {
   log: { selectedLogTypes: { SYMPTOMS: true, WEIGHT: true, SLEEP: true, BLOOD_PRESSURE: true } },
@@ -123,6 +123,30 @@ journey(
     ])
   },
   { signedInAs: 'empty', stored: tracksAll },
+)
+
+journey(
+  'a log whose deletion got no answer goes with the next try',
+  async ({ page, control }) => {
+    const vitals = new VitalSigns(page)
+    const deleteLog = async () => {
+      await vitals.press('Delete log: 07:30')
+      await vitals.answer('Yes, delete this log')
+    }
+    await vitals.dailyLog.open()
+    await vitals.dailyLog.shows('TEMPERATURE', '37.2°C latest log')
+    await vitals.open('TEMPERATURE')
+    await control.fail({ method: 'DELETE', path: '', status: 504, times: 1, isCarriedOut: true })
+    await deleteLog()
+    await vitals.isRefused(/Oops|Sorry/)
+    await deleteLog()
+    await vitals.button('Delete log: 07:30').waitFor({ state: 'detached' })
+    assert.equal(await page.getByText('There is no such log').count(), 0)
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) => seedLogs(control, ['TEMPERATURE', '2026-06-17T07:30', { value: '37.2' }]),
+  },
 )
 
 journey(

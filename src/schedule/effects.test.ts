@@ -337,6 +337,21 @@ describe.each([
 })
 
 test.each([
+  [404, [APPOINTMENTS, MEDICATIONS, SCHEDULE, SCHEDULE], 2],
+  [500, [], 0],
+])(
+  'a deletion that ends with %i fetches %j, and leaves the record %i times',
+  async (status, lists, timesLeft) => {
+    const { fetched } = await outcomeOf(
+      [deleteAppointmentRequest(appointment), deleteMedicationRequest({ medicationId: 'm' })],
+      { answers: { 'appointments/a': { status }, 'medications/m': { status } } },
+    )
+    expect(fetched.sort()).toEqual(lists)
+    expect(globalGoBack).toHaveBeenCalledTimes(timesLeft)
+  },
+)
+
+test.each([
   [500, ['events', 'log', 'log', 'events', 'log']],
   [404, ['events', 'log', 'events', 'log', 'events', 'log']],
 ])(

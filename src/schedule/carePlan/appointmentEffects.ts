@@ -10,6 +10,7 @@ import { getCurrentDate } from '../calendar/selectors'
 import { getScheduledEvents } from '../events/refreshEffects'
 import { resetCurrentCarePlan, setInitialAddAppointmentData } from './actions'
 import { allAppointmentsWindow, nearAppointmentsWindow } from './appointmentWindows'
+import { endOfDeletion } from './endOfDeletion'
 import { followAddedItem } from './firstItemsEffects'
 import {
   deleteAppointmentRequest,
@@ -66,5 +67,5 @@ export function* appointmentSaga(): Steps {
   yield* onEvery(submitAddAppointmentRequest.succeeded, addAppointmentSuccess)
   yield* onEvery(editAppointmentRequest.succeeded, editAppointmentSuccess)
   yield* onEvery(updateAppointmentEventRequest.succeeded, updateAppointmentSuccess)
-  yield* onEvery(deleteAppointmentRequest.succeeded, deleteAppointmentSuccess)
+  yield* onEvery(endOfDeletion(deleteAppointmentRequest), deleteAppointmentSuccess)
 }

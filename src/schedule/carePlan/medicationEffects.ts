@@ -24,6 +24,7 @@ import {
   medicationsMovedToZone,
   resetEditCycleError,
 } from './actions'
+import { endOfDeletion } from './endOfDeletion'
 import { followAddedItem } from './firstItemsEffects'
 import {
   addMedicationRequest,
@@ -98,9 +99,7 @@ function* editMedicationSuccess(edited: ActionOf<typeof editMedicationRequest.su
   })
 }
 
-function* deleteMedicationSuccess({
-  payload,
-}: ActionOf<typeof deleteMedicationRequest.succeeded>): Steps {
+function* deleteMedicationSuccess({ payload }: ActionOf<typeof deleteMedicationRequest>): Steps {
   yield* trackEvent('deletedMedication')
   yield* put(getAllMedicationsRequest())
   yield* getScheduledEvents()
@@ -126,7 +125,7 @@ export function* medicationSaga(): Steps {
   yield* onEvery(editMedication, ({ payload }) => put(editMedicationRequest(payload)))
   yield* onEvery(addMedicationRequest.succeeded, addMedicationSuccess)
   yield* onEvery(editMedicationRequest.succeeded, editMedicationSuccess)
-  yield* onEvery(deleteMedicationRequest.succeeded, deleteMedicationSuccess)
+  yield* onEvery(endOfDeletion(deleteMedicationRequest), deleteMedicationSuccess)
   yield* onEvery(editNextCycleStartDateRequest.succeeded, editNextCycleStartDateSuccess)
   yield* onEvery(patchUpdateScheduleRequest.succeeded, onScheduleAdjusted)
 }

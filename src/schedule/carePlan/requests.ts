@@ -94,12 +94,15 @@ export const editMedicationRequest = defineRequest<MedicationEdit, Partial<Medic
   { ...aSave, reads: aMedication.part },
 )
 
+/** The user wanted it gone, and sees that it is. */
+const aDeletion = { isWaitedFor: true, failureTexts: { 404: 'shownByScreen' } } as const
+
 type MedicationDeletion = { medicationId: string; isNavigatedFromCyclesList?: boolean }
 
 export const deleteMedicationRequest = defineRequest<MedicationDeletion, object>(
   'DELETE_MEDICATION_REQUEST',
   ({ medicationId }) => ({ method: 'delete', url: api`api/v1/medications/${medicationId}` }),
-  { isWaitedFor: true },
+  aDeletion,
 )
 
 type CycleMove = { medicationId: string; cycleId: string; startDate: DateLike }
@@ -199,5 +202,5 @@ export const updateAppointmentEventRequest = defineRequest<
 export const deleteAppointmentRequest = defineRequest<WithId, object>(
   'DELETE_APPOINTMENT_REQUEST',
   ({ appointmentId }) => ({ method: 'delete', url: api`api/v1/appointments/${appointmentId}` }),
-  { isWaitedFor: true },
+  aDeletion,
 )

@@ -79,6 +79,7 @@ export const getPhoneStepsLogsRequest = defineRequest<Days, LogEntry[]>(
 export const deleteLogRequest = defineRequest<{ logId: number }, object>(
   'DELETE_LOG_REQUEST',
   ({ logId }) => ({ method: 'delete', url: api`api/v1/logs/${logId}` }),
+  { failureTexts: { 404: 'shownByScreen' } },
 )
 
 export const getFavouriteLogTypesRequest = defineRequest<

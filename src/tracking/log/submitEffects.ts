@@ -7,6 +7,7 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { endOfDeletion } from '@/schedule/carePlan/endOfDeletion'
 import { resetStepsToLogError, setTemperatureWarningMessages } from './actions'
 import { IN_BACKGROUND, reloadDay, showDayOf } from './dayEffects'
 import { deleteLogRequest } from './requests'
@@ -78,7 +79,7 @@ function* onStepsSent(): Steps {
   yield* put(resetStepsToLogError())
 }
 
-function* onLogDeleted({ payload }: ActionOf<typeof deleteLogRequest.succeeded>): Steps {
+function* onLogDeleted({ payload }: ActionOf<typeof deleteLogRequest>): Steps {
   yield* trackEvent('logDeletedSuccessfully', { 'Log ID': payload.logId })
   yield* reloadDay()
 }
@@ -91,5 +92,5 @@ export function* submitLogSaga(): Steps {
   yield* onEvery(sleep.succeeded, onSleepLogged)
   yield* onEvery(bloodPressure.succeeded, onBloodPressureLogged)
   yield* onEvery(steps.succeeded, onStepsSent)
-  yield* onEvery(deleteLogRequest.succeeded, onLogDeleted)
+  yield* onEvery(endOfDeletion(deleteLogRequest), onLogDeleted)
 }

@@ -1,0 +1,18 @@
+import type { ActionKind } from '@/core/effects/steps'
+
+type Failure = { type: string; status?: number | string; payload: unknown }
+
+/**
+ * The end of a deletion after which the record is gone. It was gone before where another phone has
+ * deleted it, or an earlier try whose answer was lost.
+ */
+export const endOfDeletion = <Failed extends Failure>({
+  succeeded,
+  failed,
+}: {
+  succeeded: ActionKind
+  failed: { match: (action: unknown) => action is Failed }
+}) => ({
+  match: (action: unknown): action is Pick<Failed, 'type' | 'payload'> =>
+    succeeded.match(action) || (failed.match(action) && action.status === 404),
+})
