@@ -1,6 +1,7 @@
 import { strict as assert } from 'node:assert'
 
-import { journey, leaveAndReturn } from '@e2e/support/journey'
+import { Home } from '@e2e/dashboard/pages/Home'
+import { journey, leaveAndReturn, leaveApp, returnToApp } from '@e2e/support/journey'
 import { DailyLog } from './pages/DailyLog'
 import { readLogs, seedLogs } from './storedLogs'
 
@@ -57,6 +58,27 @@ journey(
     assert.equal(date.slice(0, 15), '2026-06-18T00:0')
   },
   { signedInAs: 'empty', startsAt: '2026-06-17T23:55+01:00' },
+)
+
+journey(
+  'what another phone logs today shows on Home and on Track at the next return',
+  async ({ page, control }) => {
+    const home = await new Home(page).open()
+    const log = await new DailyLog(page).open()
+    await log.shows('TEMPERATURE', 'Temperature')
+
+    await leaveApp(page)
+    await seedLogs(control, ['TEMPERATURE', '2026-06-17T09:00', { value: '37.2' }])
+    await returnToApp(page)
+    await log.shows('TEMPERATURE', '37.2°C latest log')
+
+    await seedLogs(control, ['FEELING', '2026-06-17T09:10', { value: '0.70' }])
+    await home.open()
+    await page.getByText('70% in control').waitFor()
+    await log.open()
+    await log.shows('FEELING', '70% in control')
+  },
+  { signedInAs: 'empty' },
 )
 
 journey(

@@ -21,8 +21,8 @@ function start() {
     store,
     dashboard,
     weights: () => dashboard().logs.WEIGHT.map(({ data }) => data.value),
-    async ask() {
-      store.dispatch(getCurrentLogsRequest())
+    async ask(manner?: { isWaitedFor: boolean }) {
+      store.dispatch(getCurrentLogsRequest(manner))
       await settled()
       const answer = waiting[waiting.length - 1]
       return (given: Answer) => (answer(given), settled())
@@ -44,6 +44,16 @@ test('an answer from before the last request does not end the wait', async () =>
   await ask()
   await first(weighing(70))
   expect(dashboard().areLogsFetched).toBe(false)
+})
+
+test('a refresh in the background shows no wait', async () => {
+  const { ask, weights, dashboard } = start()
+  const first = await ask()
+  await first(weighing(70))
+  const refresh = await ask({ isWaitedFor: false })
+  expect(dashboard().areLogsFetched).toBe(true)
+  await refresh(weighing(71))
+  expect(weights()).toEqual([71])
 })
 
 test.each([

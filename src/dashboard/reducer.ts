@@ -26,8 +26,8 @@ const initialState: DashboardState = {
 
 export const dashboardReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(getCurrentLogsRequest, (state) => {
-      state.areLogsFetched = false
+    .addCase(getCurrentLogsRequest, (state, { payload }) => {
+      if (payload?.isWaitedFor !== false) state.areLogsFetched = false
     })
     .addCase(getCurrentLogsRequest.succeeded, (state, answer) => {
       if (!isOvertaken(answer)) state.logs = byClass(answer.response.data)

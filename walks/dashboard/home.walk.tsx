@@ -85,7 +85,7 @@ walk(
 )
 
 walk(
-  'a return to the app refreshes Home only while it is shown, and its logs only on a new day',
+  'a return to the app refreshes Home only while it is shown, each list once',
   async ({ control }) => {
     const asked = async () => {
       await wait()
@@ -95,7 +95,7 @@ walk(
     }
     await asked()
     await leaveAndReturn()
-    expect(await asked()).toEqual([1, 0])
+    expect(await asked()).toEqual([1, 1])
 
     jest.setSystemTime(new Date('2026-06-18T00:01'))
     await leaveAndReturn()

@@ -37,9 +37,11 @@ export const addDayCases = (builder: ActionReducerMapBuilder<LogState>) =>
       followOpened(state.logSymptom, payload.data)
       Object.assign(state.steps, getStepsValues(payload.data))
     })
-    // The steps stay as they were last known: none would be a claim.
+    // A refresh that nobody waited for takes nothing away. The steps always stay as they were last
+    // known: none would be a claim.
     .addCase(getLogsRequest.failed, (state, failure) => {
-      if (isStillWanted(failure)({ log: state })) state.logs.logged = {}
+      const isRefresh = failure.payload.isWaitedFor === false
+      if (!isRefresh && isStillWanted(failure)({ log: state })) state.logs.logged = {}
     })
     .addCase(actions.setSelectedLogTypes, (state, { payload }) => {
       state.selectedLogTypes[payload.fieldName] = payload.fieldValue

@@ -62,6 +62,7 @@ test.each([
     [actions.setSelectedLogDate({ selectedDate: '2026-06-16' })],
     [0, undefined],
   ],
+  ['a failed refresh in the background', fetchFailed({ isWaitedFor: false }), [1, 621]],
   ['a failed fetch of another day', fetchFailed({ startDate: '2026-06-16' }), [1, 621]],
   ['choosing the same day', [actions.setSelectedLogDate({ selectedDate: TODAY })], [1, 621]],
 ])('the weights and steps on show after %s', (_, sent, expected) => {

@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
@@ -12,6 +11,7 @@ import type { DailyLogClass } from '@/tracking/log/types'
 import { useOpenOnToday } from '../../tabs/useOpenOnToday'
 import { dailyLogRoutesMap } from '../dailyLogRoutesMap'
 import { getAreLogsFetched, getCompleteDailyLogList } from '../selectors'
+import { useTodaysLogs } from '../useTodaysLogs'
 import { DailyLogStrip } from './DailyLogStrip'
 
 type State = Parameters<typeof getCompleteDailyLogList>[0]
@@ -25,10 +25,7 @@ export function CompleteLog() {
   const items = useSelector((state: State) => getCompleteDailyLogList(state, today))
   const areLogsFetched = useSelector(getAreLogsFetched)
   const hasFailed = useHasFailed(getCurrentLogsRequest)
-
-  useEffect(() => {
-    dispatch(getCurrentLogsRequest())
-  }, [dispatch, today])
+  useTodaysLogs(today)
 
   function pressTitle() {
     trackEvent('clickedOnCompleteDailyLog')

@@ -15,8 +15,9 @@ type Props = { day: CalendarDate; style?: StyleProp<ViewStyle> }
 export function DayFailure({ day, style }: Props) {
   const dispatch = useDispatch()
   const hasFailed = useHasFailed(getLogsRequest)
-  const retry = () => void dispatch(getLogsRequest({ startDate: day, endDate: day }))
-  useRetryOnReturn(hasFailed, retry)
+  const query = { startDate: day, endDate: day }
+  const retry = () => void dispatch(getLogsRequest(query))
+  useRetryOnReturn(hasFailed, () => dispatch(getLogsRequest({ ...query, isWaitedFor: false })))
   const isOverdue = useIsOverdue(useSelector(getIsDayKnown) ? undefined : day)
   if (!hasFailed && !isOverdue) return null
   return <LoadFailure onRetry={retry} style={style} text="app.logs.log.notLoaded" />
