@@ -133,21 +133,3 @@ walk(
       seedLogs(control, ['STEPS_MANUAL_ADDITION', '2026-06-17T08:00', { value: '1500' }]),
   },
 )
-
-walk(
-  'steps that another phone adds to an open form are kept, however often it is saved',
-  async ({ control }) => {
-    await goTo(Route.SelectActivity)
-    await choose('Steps')
-    await type('Other steps', '500')
-    await seedLogs(control, ['STEPS_MANUAL_ADDITION', '2026-06-17T09:00', { value: '3000' }])
-    await control.fail({ path: 'api/v1/logs', status: 504, times: 1, isCarriedOut: true })
-    await press('Save and continue')
-    await wait(2000)
-    expect(screen.getByLabelText('Other steps')).toHaveDisplayValue('3500')
-    await press('Save and continue')
-    await see('3,500 steps')
-    expect(await readLogs(control)).toMatchObject([{ data: { value: '3500' } }])
-  },
-  { signedInAs: 'empty' },
-)

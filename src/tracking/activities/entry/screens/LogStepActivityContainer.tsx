@@ -1,22 +1,40 @@
+import { useState } from 'react'
 import { useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { getFitBitAccessEnabled } from '@/core/permissions/selectors'
+import { useHasFailed } from '@/core/requests/useHasFailed'
+import { getLogDate } from '../../../log/logDates'
+import { getLogsRequest } from '../../../log/requests'
 import {
   getAllSteps,
   getAreStepsKnown,
   getFitbitSteps,
   getManualSteps,
   getPlatformServiceSteps,
+  getSelectedLogDate,
 } from '../../../log/selectors'
 import { fitBitDisplayName, nativeHealthKitDisplayName } from '../../../steps/providerNames'
-import { useStepsEntry } from '../useStepsEntry'
+import { toWholeNumber } from '../../wholeNumber'
+import { useActivityLog } from '../useActivityLog'
 import { LogStepActivity } from './LogStepActivity'
 
 export function LogStepActivityContainer() {
   useScreenTracking('LogManualStep')
-  const entry = useStepsEntry()
+  const { save, refuse } = useActivityLog()
+  // What was typed before midnight belongs to the day that has ended.
+  const selectedDay = useSelector(getSelectedLogDate)
+  const [day] = useState(selectedDay)
   const areKnown = useSelector(getAreStepsKnown)
+  const recorded = useSelector(getManualSteps)
+
+  const hasFailed = useHasFailed(getLogsRequest)
+
+  // The figure that is saved replaces the recorded one, which must be known for that.
+  const isUpToDate = areKnown && !hasFailed && day === selectedDay
+  const [typed, setTyped] = useState<string>()
+  const text = typed ?? (isUpToDate ? String(recorded) : undefined)
+  const value = toWholeNumber(text ?? '')
 
   const ifKnown = (steps: number) => (areKnown ? steps : undefined)
   const phone = {
@@ -25,11 +43,21 @@ export function LogStepActivityContainer() {
   }
   const fitbit = { provider: fitBitDisplayName, steps: ifKnown(useSelector(getFitbitSteps)) }
 
+  function onSave() {
+    const date = getLogDate(day)
+    if (value === undefined) refuse()
+    else save({ value, date })
+  }
+
   return (
     <LogStepActivity
-      {...entry}
       counted={useSelector(getFitBitAccessEnabled) ? [phone, fitbit] : [phone]}
-      recorded={ifKnown(useSelector(getManualSteps))}
+      onChangeText={setTyped}
+      onLeaveField={() => setTyped(typed && (value ?? typed))}
+      onSave={onSave}
+      text={text}
+      recorded={ifKnown(recorded)}
+      day={day}
       total={ifKnown(useSelector(getAllSteps))}
     />
   )
