@@ -9,6 +9,7 @@ import {
   globalNavigate,
 } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { endOfDeletion } from '@/core/requests/endOfDeletion'
 import { endOfRun } from '@/core/requests/runs'
 import { getTimezone } from '@/platform/device'
 import { requestCaledarDateChange } from '../calendar/actions'
@@ -24,7 +25,6 @@ import {
   medicationsMovedToZone,
   resetEditCycleError,
 } from './actions'
-import { endOfDeletion } from './endOfDeletion'
 import { followAddedItem } from './firstItemsEffects'
 import {
   addMedicationRequest,

@@ -1,4 +1,4 @@
-import type { ActionKind } from '@/core/effects/steps'
+import type { ActionKind } from '../effects/steps'
 
 type Failure = { type: string; status?: number | string; payload: unknown }
 
