@@ -21,7 +21,12 @@ journey(
     await activities.choose('Gardening')
 
     await page.getByText('How long was your gardening session?').waitFor()
-    await page.getByRole('textbox', { name: 'Mins' }).fill('12,5')
+    const minutes = page.getByRole('textbox', { name: 'Mins' })
+    await minutes.fill('')
+    await minutes.pressSequentially('1200')
+    await page.getByText('Please add a number of minutes up to 999.').waitFor()
+    assert.equal(await minutes.inputValue(), '1200')
+    await minutes.fill('12,5')
     await page.getByPlaceholder('Notes (optional)').fill('Roses')
     await page.getByTestId('nullMoreButton').click()
     await control.fail({ path: 'v1/logs', status: 500, times: 1 })

@@ -12,7 +12,7 @@ function change<Draft extends object>(draft: Draft, field: drafts.FieldChange<Dr
 }
 
 function moveTemperature({ logTemperature }: LogState, step: number) {
-  logTemperature.value = (Number(logTemperature.value) + step).toFixed(1)
+  logTemperature.value = ((Number(logTemperature.value) || 0) + step).toFixed(1)
 }
 
 /** The entry in progress of each kind of log. */

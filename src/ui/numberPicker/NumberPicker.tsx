@@ -1,6 +1,7 @@
 import { StyleSheet, TextInput, View } from 'react-native'
 
 import { FieldError } from '../inputs/FieldError'
+import { formatComa } from '../inputs/formatters'
 import { keyOrText } from '../text/keyOrText'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
@@ -8,7 +9,6 @@ import { RoundSansFont } from '../theme/fonts'
 import { Spacing } from '../theme/spacing'
 import { rem } from '../theme/units'
 import { StepButton } from './StepButton'
-import { LONGEST_NUMBER, readTypedNumber } from './typedNumber'
 
 // Larger than any enlarged text already, so it keeps its size and the buttons their room.
 const FONT_SIZE = rem(40)
@@ -24,7 +24,7 @@ type Props = {
   errorMessage?: string
   /** What the number is, for those who hear it. */
   accessibilityLabel: string
-  onChange: (value: number | string) => void
+  onChange: (typed: string) => void
   onBlur: () => void
   onPressInAdd: () => void
   onPressInMinus: () => void
@@ -32,7 +32,10 @@ type Props = {
   testID?: string
 }
 
-/** A large number to type or to step through. Its owner holds it, and steps by `useHoldToRepeat`. */
+/**
+ * A large number to type or to step through. Its owner holds it, steps by `useHoldToRepeat`, and
+ * refuses what is not an `isShortNumber`.
+ */
 export function NumberPicker({ hasSideUnit = false, errorMessage, testID, ...props }: Props) {
   const text = String(props.number)
   const name = testID ?? 'null'
@@ -54,9 +57,8 @@ export function NumberPicker({ hasSideUnit = false, errorMessage, testID, ...pro
             allowFontScaling={false}
             aria-invalid={!!errorMessage}
             keyboardType="numeric"
-            maxLength={LONGEST_NUMBER}
             onBlur={props.onBlur}
-            onChangeText={(typed) => props.onChange(readTypedNumber(typed))}
+            onChangeText={(typed) => props.onChange(formatComa(typed.trim()))}
             returnKeyType="done"
             style={[styles.large, styles.field, { color, width }]}
             testID={`${name}TextInput`}
@@ -91,5 +93,13 @@ const styles = StyleSheet.create({
   value: { width: rem(200), flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
   valueBesideUnit: { flexDirection: 'row', gap: Spacing.xs },
   large: { fontFamily: RoundSansFont.semiBold, fontSize: FONT_SIZE },
-  field: { minHeight: 44, padding: 0, textAlign: 'right' },
+  // A text that is too long scrolls between the buttons.
+  field: {
+    flexShrink: 1,
+    minWidth: 0,
+    maxWidth: '100%',
+    minHeight: 44,
+    padding: 0,
+    textAlign: 'right',
+  },
 })

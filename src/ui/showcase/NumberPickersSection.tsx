@@ -7,12 +7,13 @@ import { Spacing } from '../theme/spacing'
 
 export function NumberPickersSection() {
   const [number, setNumber] = useState<number | string>(20)
-  const stepBy = (step: number) => () => setNumber(Math.round(Number(number)) + step)
+  const whole = Math.round(Number(number)) || 0
+  const stepBy = (step: number) => () => setNumber(whole + step)
   const picker = {
     ...useHoldToRepeat({ increment: stepBy(1), decrement: stepBy(-1) }),
     number,
     onChange: setNumber,
-    onBlur: () => setNumber(Number(number)),
+    onBlur: () => setNumber(whole),
   }
   return (
     <View style={styles.pickers}>

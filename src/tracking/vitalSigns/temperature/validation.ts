@@ -1,6 +1,6 @@
 import type { TemperatureUnitId } from '@/accounts/user/units'
+import { isShortNumber } from '@/ui/numberPicker/isShortNumber'
 import type { Figure } from '../../log/types'
-import { temperatureDataMap } from './temperatureData'
 
 const temperatureValidationData = {
   celsius: { min: 32, max: 45 },
@@ -9,9 +9,9 @@ const temperatureValidationData = {
 
 export function isPossibleTemperature(value: Figure, unit: TemperatureUnitId) {
   const { min, max } = temperatureValidationData[unit]
-  return Number(value) >= min && Number(value) <= max
+  return isShortNumber(value) && Number(value) >= min && Number(value) <= max
 }
 
 /** What the field holds once it was left. */
-export const tidyTemperature = (value: Figure, unit: TemperatureUnitId) =>
-  Number.isNaN(Number(value)) ? temperatureDataMap[unit].defaultValue : Number(value).toFixed(1)
+export const tidyTemperature = (value: Figure) =>
+  isShortNumber(value) ? Number(value).toFixed(1) : value

@@ -15,6 +15,7 @@ const texts = 'app.logs.logActivity'
 type Props = {
   day: CalendarDate
   activity: ActivityDraft
+  hasDuration: boolean
   enableNotes: boolean
   minuteSteps: Parameters<typeof useHoldToRepeat>[0]
   onChange: (change: FieldChange<ActivityDraft>) => void
@@ -25,7 +26,7 @@ type Props = {
 /** How long an activity lasted, and when. */
 export const LogActivity = ({ day, activity, enableNotes, onChange, ...props }: Props) => (
   <LogFormPage
-    canSave
+    canSave={props.hasDuration}
     onSave={props.onSave}
     saveTitle={`${texts}.save`}
     title={`${texts}.title.activity`}
@@ -35,6 +36,7 @@ export const LogActivity = ({ day, activity, enableNotes, onChange, ...props }: 
       <NumberPicker
         {...useHoldToRepeat(props.minuteSteps)}
         accessibilityLabel={I18n.t(`${texts}.units.mins`)}
+        errorMessage={props.hasDuration ? undefined : I18n.t(`${texts}.errorMessage`)}
         number={activity.duration}
         onBlur={props.onLeaveMinutes}
         onChange={(fieldValue) => onChange({ fieldName: 'duration', fieldValue })}

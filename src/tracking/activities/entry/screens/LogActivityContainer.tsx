@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { getDisableNotes } from '@/accounts/user/selectors'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { toWallTime } from '@/core/time/wallTime'
+import { isShortNumber } from '@/ui/numberPicker/isShortNumber'
 import { decrementActivityData, incrementActivityData, setActivityData } from '../../../log/actions'
 import { getSelectedActivity } from '../../../log/draftSelectors'
 import { getLogDate } from '../../../log/logDates'
@@ -19,7 +20,8 @@ export function LogActivityContainer() {
   // The selected day follows the calendar past midnight; the form stays with the day that was chosen.
   const [day] = useState(useSelector(getSelectedLogDate))
   const activity = useSelector(getSelectedActivity)
-  const duration = toWholeNumber(activity.duration) ?? '0'
+  const hasDuration = isShortNumber(activity.duration)
+  const duration = (hasDuration && toWholeNumber(activity.duration)) || activity.duration
 
   useEffect(() => {
     dispatch(setActivityData({ fieldName: 'time', fieldValue: toWallTime(Date.now()) }))
@@ -29,6 +31,7 @@ export function LogActivityContainer() {
     <LogActivity
       activity={activity}
       day={day}
+      hasDuration={hasDuration}
       enableNotes={!useSelector(getDisableNotes).activity}
       minuteSteps={{
         increment: () => dispatch(incrementActivityData({ fieldName: 'duration' })),

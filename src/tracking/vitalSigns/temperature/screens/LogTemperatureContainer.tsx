@@ -62,7 +62,7 @@ export function LogTemperatureContainer() {
       onDecrement={() => dispatch(decrementTemperatureValue())}
       onIncrement={() => dispatch(incrementTemperatureValue())}
       onSave={save}
-      onValueLeft={() => setValue(tidyTemperature(draft.value, unit.id))}
+      onValueLeft={() => setValue(tidyTemperature(draft.value))}
       unitName={unit.name}
     />
   )
