@@ -95,7 +95,8 @@ test.each([
   [{ total: 2 }, ['0%', '2/2']],
   [{ total: 5, taken: null, skipped: 1, adherence: null }, ['1/5']],
   [{ total: null, taken: 3, asNeeded: 2, adherence: 60 }, ['60%', '2']],
-  [{ total: 0, taken: 3, asNeeded: 2 }, []],
+  [{ total: 0, adherence: 0, asNeeded: 2 }, ['2']],
+  [{ total: 0, taken: 3 }, []],
 ])('the adherence %j is told as %j', (medicationAdherence, values) => {
   const figures = selectors.getMedicationsReportData(stateWithReport({ medicationAdherence }))
   expect(adherenceRows(figures).map(({ value }) => value)).toEqual(values)

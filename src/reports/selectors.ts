@@ -17,7 +17,7 @@ export const getReportPeriod = createSelector(
   (startDate, endDate): ReportPeriod => ({ startDate, endDate }),
 )
 export const getHasReport = ({ reports }: WithReports) => !!reports.reportedPeriod
-/** Whether the report holds nothing for any of the cards. */
+/** Whether the report holds nothing at all. */
 export const getIsReportEmpty = ({ reports }: WithReports) =>
   [reports.calendar, reports.worstSymptomsList, reports.topActivitiesList].every(
     (list) => list.length === 0,

@@ -128,12 +128,15 @@ walk(
 )
 
 walk(
-  'who logged as-needed doses alone is not told that nothing is logged, and finds them on their day',
+  'who logged as-needed doses alone finds them on their card and in its list, without an adherence',
   async () => {
     await goTo(Route.ReportsRoot)
-    await see(/^Only as-required medications are logged for these days/)
-    await pressTestId('day-2026-06-16')
-    await see('Morphine')
+    await see('As required medications')
+    expect(screen.queryByText('Medication adherence')).toBeNull()
+    await press('See all: Logged medications')
+    await see('As needed medications')
+    await see(/^Morphine/)
+    expect(screen.queryByText(/adherence|%/)).toBeNull()
   },
   {
     signedInAs: 'empty',

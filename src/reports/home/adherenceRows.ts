@@ -1,10 +1,7 @@
 import type { AdherenceFigures } from '../answers'
 import { readFigure } from '../figures'
 
-/**
- * The lines of the medications card; one that counts nothing, or lacks a figure, is left out. There
- * are none without a scheduled dose.
- */
+/** The lines of the medications card; one that counts nothing, or lacks a figure, is left out. */
 export function adherenceRows({ adherence, asNeeded, ...counts }: AdherenceFigures) {
   const total = readFigure(counts.total)
   const taken = readFigure(counts.taken)
@@ -17,5 +14,5 @@ export function adherenceRows({ adherence, asNeeded, ...counts }: AdherenceFigur
     { name: 'missed', value: ofTotal(total - taken - skipped) },
     { name: 'asRequired', value: asNeeded ? String(asNeeded) : '' },
   ] as const
-  return total === 0 ? [] : rows.filter(({ value }) => value)
+  return rows.filter(({ value }) => value)
 }

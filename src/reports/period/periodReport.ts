@@ -13,9 +13,18 @@ const feelingsOf = ({ date, items }: ReportDay) => ({
 
 function medicationsSection({ medicationAdherence }: PeriodAnswer) {
   const { total = 0, asNeeded = 0, ...rest } = medicationAdherence ?? {}
-  const isEmpty = total === 0
+  const isEmpty = total === 0 && !asNeeded
   const { medications = [], taken = 0, adherence = 0, skipped = 0 } = isEmpty ? {} : rest
-  return { isEmpty, medicationsList: medications, taken, total, asNeeded, adherence, skipped }
+  return {
+    isEmpty,
+    medicationsList: medications,
+    taken,
+    total,
+    asNeeded,
+    // Where no dose was due, 0 % would say that all were missed.
+    adherence: total === 0 ? null : adherence,
+    skipped,
+  }
 }
 
 /** The backend's report of a period, in the shape in which the screens read it. */
