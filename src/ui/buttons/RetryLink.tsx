@@ -4,19 +4,26 @@ import { useRetry } from '@/core/loading/useRetry'
 import { appColors } from '../theme/colors'
 import { TextLink } from './TextLink'
 
+type Props = {
+  onRetry: () => void
+  /** The screen is fetching it again by itself. */
+  isRetrying?: boolean
+}
+
 /** Fetches once more what could not be loaded. Until that has ended it shows a spinner itself. */
-export function RetryLink({ onRetry }: { onRetry: () => void }) {
-  const [isRetrying, retry] = useRetry(onRetry)
+export function RetryLink({ onRetry, isRetrying = false }: Props) {
+  const [isPressed, retry] = useRetry(onRetry)
+  const isBusy = isPressed || isRetrying
   return (
-    <View aria-busy={isRetrying} style={styles.frame}>
+    <View aria-busy={isBusy} style={styles.frame}>
       <TextLink
-        disabled={isRetrying}
+        disabled={isBusy}
         onPress={retry}
         role="button"
-        textStyle={isRetrying && styles.hidden}
+        textStyle={isBusy && styles.hidden}
         title="app.general.retry"
       />
-      {isRetrying && (
+      {isBusy && (
         <ActivityIndicator color={appColors.primary_purple} style={StyleSheet.absoluteFill} />
       )}
     </View>

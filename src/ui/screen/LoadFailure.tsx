@@ -1,4 +1,5 @@
 import CloudOff from 'lucide-react-native/icons/cloud-off'
+import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 
@@ -9,15 +10,14 @@ import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'
 
-type Props = {
+type Props = ComponentProps<typeof RetryLink> & {
   text?: TranslationKey
   options?: TextOptions
-  onRetry: () => void
   style?: StyleProp<ViewStyle>
 }
 
 /** Stands where something could not be fetched, which must not pass for there being nothing. */
-export const LoadFailure = ({ text, options, onRetry, style }: Props) => (
+export const LoadFailure = ({ text, options, style, ...retry }: Props) => (
   <View style={[cardFrame.card, cardFrame.row, styles.card, style]} testID="loadFailure">
     <CloudOff color={appColors.primary_purple} size={rem(22)} />
     <LocalisedText
@@ -27,7 +27,7 @@ export const LoadFailure = ({ text, options, onRetry, style }: Props) => (
       role="alert"
       style={cardFrame.text}
     />
-    <RetryLink onRetry={onRetry} />
+    <RetryLink {...retry} />
   </View>
 )
 

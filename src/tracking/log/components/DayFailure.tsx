@@ -15,10 +15,18 @@ type Props = { day: CalendarDate; style?: StyleProp<ViewStyle> }
 export function DayFailure({ day, style }: Props) {
   const dispatch = useDispatch()
   const hasFailed = useHasFailed(getLogsRequest)
-  const query = { startDate: day, endDate: day }
-  const retry = () => void dispatch(getLogsRequest(query))
-  useRetryOnReturn(hasFailed, () => dispatch(getLogsRequest({ ...query, isWaitedFor: false })))
+  // What an earlier fetch brought of the day stays on show if this one fails too.
+  const retry = () =>
+    void dispatch(getLogsRequest({ startDate: day, endDate: day, isWaitedFor: false }))
+  const isRetrying = useRetryOnReturn(hasFailed, retry)
   const isOverdue = useIsOverdue(useSelector(getIsDayKnown) ? undefined : day)
   if (!hasFailed && !isOverdue) return null
-  return <LoadFailure onRetry={retry} style={style} text="app.logs.log.notLoaded" />
+  return (
+    <LoadFailure
+      isRetrying={isRetrying}
+      onRetry={retry}
+      style={style}
+      text="app.logs.log.notLoaded"
+    />
+  )
 }

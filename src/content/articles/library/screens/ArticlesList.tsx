@@ -37,7 +37,7 @@ export function ArticlesList() {
   const isListMissing = useHasFailed(getArticlesRequest) && !isListAsWanted
 
   const search = useSearchView()
-  useRetryOnReturn(isListMissing, search.onSearchAgain)
+  const isRetrying = useRetryOnReturn(isListMissing, search.onSearchAgain)
 
   const loadAfresh = useLatestCallback(() => {
     dispatch(resetCurrentPage())
@@ -60,6 +60,7 @@ export function ArticlesList() {
       incrementCurrentPage={() => hasFurtherPage && askForNextPage()}
       isLastPage={useSelector(getIsLastPage)}
       isListMissing={isListMissing}
+      isRetrying={isRetrying}
       onTagPress={onTagPress}
       presses={useArticlePresses('clickedOnArticle')}
       search={search}

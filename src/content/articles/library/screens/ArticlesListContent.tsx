@@ -23,6 +23,7 @@ type Props = {
   isLastPage: boolean
   /** What the user has asked for could not be loaded. */
   isListMissing: boolean
+  isRetrying: boolean
   selectedTags: SelectedTags
   articlesUnavailable: boolean
   shouldShowRecentArticles: boolean
@@ -94,7 +95,11 @@ export function ArticlesListContent(props: Props) {
         <TagRow onTagPress={onTagPress} selectedTags={selectedTags} />
       )}
       {props.isListMissing && !props.articlesUnavailable && (
-        <LoadFailure onRetry={search.onSearchAgain} style={articlesListStyles.failure} />
+        <LoadFailure
+          isRetrying={props.isRetrying}
+          onRetry={search.onSearchAgain}
+          style={articlesListStyles.failure}
+        />
       )}
       <Body {...props} />
     </View>
