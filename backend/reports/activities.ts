@@ -1,6 +1,12 @@
 import type { ReportActivity } from '@/reports/answers'
 import { groupBy, groupByDay, mean, sum } from '@/reports/figures'
-import { activitiesOf, getIsStepsItem, getStepsValues } from '@/tracking/log/steps'
+import {
+  activitiesOf,
+  addSteps,
+  getIsStepsItem,
+  getStepsValues,
+  largerSteps,
+} from '@/tracking/log/steps'
 import type { LogEntry } from '@/tracking/log/types'
 
 const totalsOf = (logs: LogEntry[], field: 'durationMins' | 'value'): ReportActivity[] =>
@@ -21,10 +27,9 @@ export function activityTotals(logs: LogEntry[]) {
   }
 }
 
-/** A phone and a Fitbit count the same walk. */
 function stepsOfDay(logs: LogEntry[]) {
   const { manualSteps, platformSteps, fitbitSteps } = getStepsValues(logs)
-  return manualSteps + Math.max(platformSteps, fitbitSteps)
+  return addSteps(manualSteps, largerSteps(platformSteps, fitbitSteps)) ?? 0
 }
 
 export function stepsTotal(logs: LogEntry[]) {

@@ -105,6 +105,27 @@ walk(
 )
 
 walk(
+  'steps by hand whose number is missing are not taken for none, and can be entered anew',
+  async ({ control }) => {
+    await goTo(Route.LogSteps)
+    await pressTestId('SkipActivityPermission')
+    await see('–')
+    await press('Add an activity')
+    await choose('Steps')
+    expect(await screen.findByLabelText('Other steps')).toHaveDisplayValue('')
+    expect(screen.getByRole('button', { name: 'Save and continue' })).toBeDisabled()
+    await type('Other steps', '2500')
+    await press('Save and continue')
+    await see('2,500 steps')
+    expect((await readLogs(control))[0].data).toEqual({ value: '2500' })
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) => seedLogs(control, ['STEPS_MANUAL_ADDITION', '2026-06-17T08:00', {}]),
+  },
+)
+
+walk(
   "steps by hand start from the day's figure and replace it",
   async ({ control }) => {
     await goTo(Route.Track)

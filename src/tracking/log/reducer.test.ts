@@ -8,13 +8,7 @@ import * as actions from './actions'
 import * as catalogue from './catalogueSelectors'
 import { logReducer } from './reducer'
 import { getLogsRequest, getLogTypesRequest } from './requests'
-import {
-  getActivities,
-  getAllSteps,
-  getAreStepsKnown,
-  getLoggedWeight,
-  getSelectedLogDate,
-} from './selectors'
+import { getActivities, getAllSteps, getLoggedWeight, getSelectedLogDate } from './selectors'
 import { submitLogSymptomRequest } from './submitRequests'
 
 const TODAY = '2026-06-17'
@@ -50,6 +44,22 @@ test('steps are counted, once for a phone and a wristband, and are not listed as
   expect(offered.filter((type) => type.startsWith('STEPS'))).toEqual(['STEPS_MANUAL_ADDITION'])
 })
 
+const uncounted = aLog('STEPS_FITBIT', {})
+
+test.each([
+  ['no logs', [], 0],
+  ['a log without its number', [uncounted], undefined],
+  [
+    'such a log beside a count of none',
+    [aLog('STEPS_APPLE_HEALTH', { value: 0 }), uncounted],
+    undefined,
+  ],
+  ['such a log beside a count', [aLog('STEPS_APPLE_HEALTH', { value: 300 }), uncounted], 300],
+  ['steps by hand without their number', [aLog('STEPS_MANUAL_ADDITION', {})], undefined],
+])('the steps of a day with %s', (_, data, steps) => {
+  expect(getAllSteps(after(actions.updateLogs({ data })))).toBe(steps)
+})
+
 function fetchFailed(query: object) {
   const request = getLogsRequest({ startDate: TODAY, endDate: TODAY, ...query })
   return [request, getLogsRequest.failed({ payload: request.payload })]
@@ -67,8 +77,7 @@ test.each([
   ['choosing the same day', [actions.setSelectedLogDate({ selectedDate: TODAY })], [1, 621]],
 ])('the weights and steps on show after %s', (_, sent, expected) => {
   const state = after(dayArrived, ...sent)
-  const steps = getAreStepsKnown(state) ? getAllSteps(state) : undefined
-  expect([getLoggedWeight(state).length, steps]).toEqual(expected)
+  expect([getLoggedWeight(state).length, getAllSteps(state)]).toEqual(expected)
 })
 
 test('a sign-out leaves nothing of the user, and starts from the day on which it happens', () => {

@@ -5,6 +5,8 @@ import { formatCalendarDate, isPrevDate } from '@/core/time/dates'
 import { dailyLogOrder } from './dailyLogOrder'
 import type { LogsQuery } from './requests'
 import type { Logged, WithLog } from './state'
+import { addSteps, largerSteps } from './steps'
+import type { StepsCount } from './steps'
 import type { LogEntry } from './types'
 
 export const getSelectedLogDate = ({ log }: WithLog) => formatCalendarDate(log.selectedDate)
@@ -43,14 +45,15 @@ export const getLoggedSleep = (state: WithLog) => getLogged(state).sleep
 export const getLoggedBloodPressure = (state: WithLog) => getLogged(state).bloodPressure
 export const getActivities = (state: WithLog) => getLogged(state).activities
 
-export const getAreStepsKnown = ({ log }: WithLog) => log.steps.manualSteps !== undefined
-export const getManualSteps = ({ log }: WithLog) => Math.round(log.steps.manualSteps ?? 0)
-export const getPlatformServiceSteps = ({ log }: WithLog) =>
-  Math.round(log.steps.platformSteps ?? 0)
-export const getFitbitSteps = ({ log }: WithLog) => Math.round(log.steps.fitbitSteps ?? 0)
+const rounded = (steps: StepsCount) => steps && Math.round(steps)
+export const getManualSteps = ({ log }: WithLog) => rounded(log.steps.manualSteps)
+export const getPlatformServiceSteps = ({ log }: WithLog) => rounded(log.steps.platformSteps)
+export const getFitbitSteps = ({ log }: WithLog) => rounded(log.steps.fitbitSteps)
 
-/** A phone and a wristband count the same walks, so only the larger of the two is added. */
 export const getAllSteps = (state: WithLog) =>
-  getManualSteps(state) + Math.max(getPlatformServiceSteps(state), getFitbitSteps(state))
+  addSteps(
+    getManualSteps(state),
+    largerSteps(getPlatformServiceSteps(state), getFitbitSteps(state)),
+  )
 
 export const getDatesToLogSteps = ({ log }: WithLog) => log.datesToLogSteps

@@ -30,7 +30,7 @@ export type LogState = {
     logged: Partial<Logged>
   }
   /** Without figures until those of the selected day have come. */
-  steps: Partial<StepsValues> & { logTypeIds?: StepsLogTypeIds }
+  steps: StepsValues & { logTypeIds?: StepsLogTypeIds }
   /** Earlier versions stored the instant at which the day began. */
   selectedDate: CalendarDate | Instant
   selectedLogTypes: Partial<Record<DailyLogClass, boolean>>

@@ -13,7 +13,9 @@ export const getIsStepsItem = (identifier: string) =>
   Object.values<string>(STEPS_TYPES_IDS).includes(identifier)
 
 export type StepsLogTypeIds = Partial<Record<keyof typeof STEPS_TYPES_IDS, number>>
-export type StepsValues = { platformSteps: number; manualSteps: number; fitbitSteps: number }
+/** Missing when the backend did not send it, or not yet. */
+export type StepsCount = number | undefined
+export type StepsValues = Partial<Record<'platformSteps' | 'manualSteps' | 'fitbitSteps', number>>
 
 export function findStepsLogTypeIds(types: readonly LogType[]): StepsLogTypeIds {
   const idOf = (wanted: string) => types.find(({ identifier }) => identifier === wanted)?.logTypeId
@@ -31,7 +33,18 @@ export const activityTypesOf = (types: readonly LogType[]) =>
 export const activitiesOf = (logs: readonly LogEntry[]) =>
   filterLogByClass(logs, 'ACTIVITY').filter(({ logType }) => !getIsStepsItem(logType))
 
-const stepsOf = (log?: LogEntry) => Number(log?.data.value) || 0
+/** What is known of both together: a missing count adds nothing, but is not none either. */
+export const addSteps = (one: StepsCount, other: StepsCount): StepsCount =>
+  (one ?? 0) + (other ?? 0) || (one === undefined ? one : other)
+
+/** A phone and a wristband count the same walks, so only the larger count stands. */
+export const largerSteps = (one: StepsCount, other: StepsCount): StepsCount =>
+  Math.max(one ?? 0, other ?? 0) || addSteps(one, other)
+
+function stepsOf(log?: LogEntry): StepsCount {
+  const value = log ? log.data.value : 0
+  return value === undefined ? undefined : Number(value)
+}
 
 /** A manual or a Fitbit log holds the day's whole figure; the phones' are added up. */
 export function getStepsValues(logs: readonly LogEntry[]): StepsValues {
@@ -39,7 +52,7 @@ export function getStepsValues(logs: readonly LogEntry[]): StepsValues {
   const logsOf = (identifier: string) => logs.filter(({ logType }) => logType === identifier)
   const fromPhones = [...logsOf(ios), ...logsOf(android)]
   return {
-    platformSteps: fromPhones.reduce((sum, log) => sum + stepsOf(log), 0),
+    platformSteps: fromPhones.map(stepsOf).reduce(addSteps, 0),
     manualSteps: stepsOf(logsOf(manual)[0]),
     fitbitSteps: stepsOf(logsOf(fitbit)[0]),
   }

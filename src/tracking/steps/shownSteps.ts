@@ -6,11 +6,11 @@ import {
 } from '@/core/permissions/selectors'
 import {
   getAllSteps,
-  getAreStepsKnown,
   getFitbitSteps,
   getManualSteps,
   getPlatformServiceSteps,
 } from '../log/selectors'
+import { addSteps } from '../log/steps'
 import { fitBitDisplayName, nativeHealthKitDisplayName } from './providerNames'
 
 type ShownSteps = { steps?: number; provider?: string }
@@ -24,15 +24,13 @@ export const getShownSteps = createSelector(
     getFitbitSteps,
     getManualSteps,
     getAllSteps,
-    getAreStepsKnown,
   ],
-  (phoneAccess, fitbitAccess, phone, fitbit, manual, all, areKnown): ShownSteps => {
-    const shown = (steps: number) => (areKnown ? steps : undefined)
+  (phoneAccess, fitbitAccess, phone, fitbit, manual, all): ShownSteps => {
     const hasFitbit = fitbitAccess === 'GRANTED'
-    if (phoneAccess === 'GRANTED' && (!hasFitbit || phone > fitbit)) {
-      return { steps: shown(phone + manual), provider: nativeHealthKitDisplayName }
+    if (phoneAccess === 'GRANTED' && (!hasFitbit || (phone ?? 0) > (fitbit ?? 0))) {
+      return { steps: addSteps(phone, manual), provider: nativeHealthKitDisplayName }
     }
-    if (hasFitbit) return { steps: shown(fitbit + manual), provider: fitBitDisplayName }
-    return { steps: shown(all) }
+    if (hasFitbit) return { steps: addSteps(fitbit, manual), provider: fitBitDisplayName }
+    return { steps: all }
   },
 )

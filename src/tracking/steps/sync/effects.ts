@@ -30,7 +30,7 @@ import { getMayReadSteps } from './selectors'
 function* send(totals: DayTotal[], logTypeId: number): Steps {
   const recorded = {
     day: yield* select(getSelectedLogDate),
-    steps: yield* select(getPlatformServiceSteps),
+    steps: (yield* select(getPlatformServiceSteps)) ?? 0,
   }
   if (!isWorthSending(totals, recorded, formatCalendarDate(Date.now()))) {
     return yield* put(stepsUpdateNotRequired())

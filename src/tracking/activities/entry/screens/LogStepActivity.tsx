@@ -22,6 +22,7 @@ type Props = {
   recorded?: number
   total?: number
   text?: string
+  canSave: boolean
   day: CalendarDate
   onChangeText: (text: string) => void
   onLeaveField: () => void
@@ -45,7 +46,7 @@ function Row({ label, steps, isTotal = false, children }: RowProps) {
 /** The steps of the day that no source has counted. */
 export const LogStepActivity = ({ counted, total, text, ...props }: Props) => (
   <LogFormPage
-    canSave={text !== undefined}
+    canSave={props.canSave}
     onSave={props.onSave}
     saveTitle={`${texts}.save`}
     title={`${texts}.title`}

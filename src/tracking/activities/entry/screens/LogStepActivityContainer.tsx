@@ -8,8 +8,8 @@ import { getLogDate } from '../../../log/logDates'
 import { getLogsRequest } from '../../../log/requests'
 import {
   getAllSteps,
-  getAreStepsKnown,
   getFitbitSteps,
+  getIsDayKnown,
   getManualSteps,
   getPlatformServiceSteps,
   getSelectedLogDate,
@@ -25,23 +25,22 @@ export function LogStepActivityContainer() {
   // What was typed before midnight belongs to the day that has ended.
   const selectedDay = useSelector(getSelectedLogDate)
   const [day] = useState(selectedDay)
-  const areKnown = useSelector(getAreStepsKnown)
+  const isDayKnown = useSelector(getIsDayKnown)
   const recorded = useSelector(getManualSteps)
 
   const hasFailed = useHasFailed(getLogsRequest)
 
   // The figure that is saved replaces the recorded one, which must be known for that.
-  const isUpToDate = areKnown && !hasFailed && day === selectedDay
+  const isUpToDate = isDayKnown && !hasFailed && day === selectedDay
   const [typed, setTyped] = useState<string>()
-  const text = typed ?? (isUpToDate ? String(recorded) : undefined)
+  const text = typed ?? (isUpToDate ? String(recorded ?? '') : undefined)
   const value = toWholeNumber(text ?? '')
 
-  const ifKnown = (steps: number) => (areKnown ? steps : undefined)
   const phone = {
     provider: nativeHealthKitDisplayName,
-    steps: ifKnown(useSelector(getPlatformServiceSteps)),
+    steps: useSelector(getPlatformServiceSteps),
   }
-  const fitbit = { provider: fitBitDisplayName, steps: ifKnown(useSelector(getFitbitSteps)) }
+  const fitbit = { provider: fitBitDisplayName, steps: useSelector(getFitbitSteps) }
 
   function onSave() {
     const date = getLogDate(day)
@@ -51,14 +50,15 @@ export function LogStepActivityContainer() {
 
   return (
     <LogStepActivity
+      canSave={typed !== undefined || (isUpToDate && recorded !== undefined)}
       counted={useSelector(getFitBitAccessEnabled) ? [phone, fitbit] : [phone]}
       onChangeText={setTyped}
       onLeaveField={() => setTyped(typed && (value ?? typed))}
       onSave={onSave}
       text={text}
-      recorded={ifKnown(recorded)}
+      recorded={recorded}
       day={day}
-      total={ifKnown(useSelector(getAllSteps))}
+      total={useSelector(getAllSteps)}
     />
   )
 }
