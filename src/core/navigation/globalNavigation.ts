@@ -68,6 +68,7 @@ export const globalIsInside = (navigator: NavigatorName) =>
   focusChain(globalNavigationRef.getRootState()).some(({ routeName }) => routeName === navigator)
 
 /** The focused route, or nothing before the container is ready. */
-export function globalGetCurrentRoute(): { name: string; params?: object } | undefined {
+export function globalGetCurrentRoute():
+  { key: string; name: string; params?: object } | undefined {
   return globalNavigationRef.isReady() ? globalNavigationRef.getCurrentRoute() : undefined
 }

@@ -10,10 +10,17 @@ import { fakeHttp } from '@test/fakeHttp'
 import { logTime } from '@test/logs'
 import { forgetEverything } from '@test/phoneServices'
 import { ANN, createSignedInStore, storeTokens } from '@test/signedInStore'
+import { globalGetCurrentRoute } from '../navigation/globalNavigation'
 import type { RequestAction } from './types'
 
 jest.mock('../navigation/globalNavigation')
-beforeEach(forgetEverything)
+const openForm = (key: string) =>
+  jest.mocked(globalGetCurrentRoute).mockReturnValue({ key, name: 'AForm' })
+
+beforeEach(async () => {
+  await forgetEverything()
+  openForm('first')
+})
 
 const { email } = patients.empty
 const answerIsLost: Fault = { path: '', method: 'POST', status: 502, times: 1, isCarriedOut: true }
@@ -64,7 +71,6 @@ const medicine = (fields: Partial<MedicationToAdd>, known: string[] = []) =>
       frequency: 'DAILY',
       startDate: '2026-06-17',
       times: ['20:00', '08:00'],
-      begunAt: 1,
       ...fields,
     },
     isAsNeeded: false,
@@ -110,7 +116,6 @@ test.each([
   ['a blood pressure', pressure, pressure, { data: { systolic: '120' } }],
   ['an appointment', appointment(''), appointment(''), { appointmentType: 'SCAN' }],
   ['a medicine', medicine({}), medicine({}), { dosage: '25' }],
-  ['a medicine that is entered anew', medicine({}), medicine({ begunAt: 2 }), { dosage: '25' }],
   ['a corrected medicine', medicine({}), medicine({ dosage: '2.5' }), { dosage: '2.5' }],
   ['a corrected appointment', appointment(''), appointment('Fast'), { notes: 'Fast' }],
   [
@@ -125,6 +130,12 @@ test.each([
     logs.submitLogFeelingRequest({ value: 42, date: later }),
     { data: { value: '0.42' }, date: later },
   ],
+  [
+    'a reading whose time is corrected',
+    temperature,
+    logs.submitLogTemperatureRequest({ value: '38.5', date: logTime('2026-06-17T07:15') }),
+    { date: logTime('2026-06-17T07:15') },
+  ],
 ])('%s whose answer was lost is there once after the next try', async (_, first, next, record) => {
   const { breakDown, save, stored } = await signIn()
   await breakDown(answerIsLost)
@@ -135,28 +146,42 @@ test.each([
 })
 
 test.each([
-  ['another medicine', medicine({}), medicine({ name: 'Senna', begunAt: 2 })],
-  ['another plan of the same medicine', medicine({}), medicine({ times: ['12:00'], begunAt: 2 })],
+  ['another medicine', medicine({}), medicine({ name: 'Senna' })],
+  ['another plan of the same medicine', medicine({}), medicine({ times: ['12:00'] })],
   [
     'a later reading',
     temperature,
     logs.submitLogTemperatureRequest({ value: '38.5', date: logTime('2026-06-17T12:00') }),
   ],
-])('%s stands beside the one whose answer was lost', async (_, first, next) => {
+])('%s from another form stands beside the one whose answer was lost', async (_, first, next) => {
   const { breakDown, save, stored } = await signIn()
   await breakDown(answerIsLost)
   await save(first)
+  openForm('second')
   await save(next)
   expect(await stored()).toHaveLength(2)
 })
 
+test.each([
+  ['a medicine', medicine({})],
+  ['a reading', temperature],
+  ['an appointment', appointment('')],
+])('%s that is entered anew after its answer was lost is there once', async (_, request) => {
+  const { breakDown, save, stored } = await signIn()
+  await breakDown(answerIsLost)
+  await save(request)
+  openForm('second')
+  await save(request)
+  expect(await stored()).toHaveLength(1)
+})
+
 test('a medicine of the same plan that was there before outlives a correction', async () => {
   const { breakDown, save, stored } = await signIn()
-  await save(medicine({ begunAt: 4 }))
+  await save(medicine({}))
   const known = (await stored()).map(({ medicationId }) => medicationId)
   await breakDown({ ...answerIsLost, isCarriedOut: false })
-  await save(medicine({ begunAt: 5 }, known))
-  await save(medicine({ begunAt: 5, dosage: '2.5' }, known))
+  await save(medicine({}, known))
+  await save(medicine({ dosage: '2.5' }, known))
   expect(await stored()).toMatchObject([{ dosage: '25' }, { dosage: '2.5' }])
 })
 
@@ -164,7 +189,7 @@ test('a save whose answer was lost is not sent again before it is known what bec
   const { breakDown, save, stored, posts } = await signIn()
   const listFails = { path: '/current/medications', status: 500 }
   await breakDown({ ...answerIsLost, isCarriedOut: false }, listFails)
-  const senna = medicine({ name: 'Senna', begunAt: 3 })
+  const senna = medicine({ name: 'Senna' })
   await save(senna)
   expect(await save(senna)).toBe(false)
   expect(posts()).toBe(1)

@@ -1,13 +1,15 @@
 import isAlike from 'fast-deep-equal'
 
 import type { Steps } from '../effects/steps'
+import { globalGetCurrentRoute } from '../navigation/globalNavigation'
+import { formatCalendarDate } from '../time/dates'
 import { buildRequest, rulesOf } from './defineRequest'
 import { isRefusal } from './failure'
 import { RequestError } from './httpClient'
 import type { AccountId } from './sender'
 import type { Attempt, HttpResponse, Making, RequestAction } from './types'
 
-type Run = Attempt & { type: string; account: AccountId }
+type Run = Attempt & { type: string; account: AccountId; form?: string }
 type Send = (request: RequestAction) => Steps<HttpResponse>
 
 /** The runs that may have made something, although no answer said so. */
@@ -15,6 +17,15 @@ let lostRuns: Run[] = []
 
 const wasRefused = (error: unknown) =>
   error instanceof RequestError && isRefusal(error.response?.status)
+
+/** Home asks for a log each day, and stays the same screen. */
+function openForm() {
+  const screen = globalGetCurrentRoute()?.key
+  return screen && `${screen} on ${formatCalendarDate(Date.now())}`
+}
+
+/** Whatever is corrected between two presses of Save, it stays the same thing. */
+const isFromSameForm = (now: Run, earlier: Run) => !!now.form && now.form === earlier.form
 
 /** What the earlier run has made is the answer, or is taken away if it has to be made anew. */
 function* settleEarlier(
@@ -44,10 +55,12 @@ export function* sendOnce(
   if (!making) return yield* send(request)
 
   const { type, payload } = request
-  const now: Run = { type, account, payload, body: buildRequest(request).data }
+  const now: Run = { type, account, payload, form: openForm(), body: buildRequest(request).data }
   const earlier = lostRuns.find(
     (run) =>
-      run.type === type && run.account === account && making.isSame(now as never, run as never),
+      run.type === type &&
+      run.account === account &&
+      (isFromSameForm(now, run) || making.isSame(now as never, run as never)),
   )
   const answer = earlier && (yield* settleEarlier(making, earlier, now, send))
   lostRuns = lostRuns.filter((run) => run !== earlier)

@@ -28,7 +28,7 @@ export type Attempt<Body = unknown, Payload = unknown> = { payload: Payload; bod
 
 /** How the next try finds what an earlier one has made, although no answer said so. */
 export type Making<Made> = {
-  /** Whether a try is for the same thing as the earlier one, even if it was corrected since. */
+  /** Whether a try from another form is for the same thing as the earlier one. */
   isSame: (now: never, earlier: never) => boolean
   /** The request for the list that holds what was made. */
   listWith: (earlier: never) => RequestAction

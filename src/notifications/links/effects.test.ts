@@ -76,7 +76,7 @@ test.each([
   ['log', false],
   ['article/17', false],
 ])('while a medication is being added, a link to %s opens at once: %s', async (path, opens) => {
-  jest.mocked(globalGetCurrentRoute).mockReturnValue({ name: Route.AddMedication })
+  jest.mocked(globalGetCurrentRoute).mockReturnValue({ key: 'wizard', name: Route.AddMedication })
   fakeHttp(() => ({ body: { articleId: '17' } }))
   await outcomeOf(allowBranchNavigation(), plain(`ostiva://${path}`))
   expect(jest.mocked(globalNavigate).mock.calls.length > 0).toBe(opens)

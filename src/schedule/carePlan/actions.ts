@@ -21,10 +21,7 @@ export const medicationsMovedToZone = createAction<string>('MEDICATIONS_MOVED_TO
 export const setMedicationToAddData = createAction<Partial<MedicationToAdd>>(
   'SET_MEDICATION_TO_ADD_DATA',
 )
-export const clearMedicationToAddData = createAction('CLEAR_MEDICATION_TO_ADD_DATA', () => ({
-  payload: undefined,
-  meta: { now: Date.now() },
-}))
+export const clearMedicationToAddData = createAction('CLEAR_MEDICATION_TO_ADD_DATA')
 
 export const setSelectedMedication = createAction<MedicationRecord>('SET_SELECTED_MEDICATION')
 export const setEditMedication = createAction<{ medication: MedicationRecord; careplan: CarePlan }>(

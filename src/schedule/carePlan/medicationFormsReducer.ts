@@ -64,8 +64,8 @@ export const medicationFormsReducer = createReducer(initialState, (builder) =>
     .addCase(setMedicationToAddData, (state, { payload }) => {
       Object.assign(state.medicationToAdd, payload)
     })
-    .addCase(clearMedicationToAddData, (state, { meta }) => {
-      state.medicationToAdd = { ...initialState.medicationToAdd, begunAt: meta.now }
+    .addCase(clearMedicationToAddData, (state) => {
+      state.medicationToAdd = initialState.medicationToAdd
     })
     .addCase(setSearchMedicationQuery, ({ searchMedication }, { payload }) => {
       searchMedication.searchQuery = payload.searchQuery

@@ -69,10 +69,7 @@ export const addMedicationRequest = defineRequest<NewMedication, { medicationId?
     ...aSave,
     reads: record({}, { medicationId: word }),
     making: {
-      // Whatever is corrected between two presses of Done, it stays the same medication.
-      isSame: (now: NewMedicationTry, earlier: NewMedicationTry) =>
-        now.payload.medicationData.begunAt === earlier.payload.medicationData.begunAt ||
-        isAlike(now.body, earlier.body),
+      isSame: (now: NewMedicationTry, earlier: NewMedicationTry) => isAlike(now.body, earlier.body),
       listWith: () => getAllMedicationsRequest(),
       find: (medications: MedicationRecord[], { body, payload }: NewMedicationTry) =>
         medications.find(

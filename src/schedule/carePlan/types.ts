@@ -114,8 +114,6 @@ export type MedicationToAdd = Nullable<{
   notes: string
   /** When the first dose of an as-needed medication was taken. */
   time?: Instant
-  /** Tells one passage through the wizard from the next, in milliseconds. */
-  begunAt?: number
 }>
 
 /** The values of either form, as they are saved. */
