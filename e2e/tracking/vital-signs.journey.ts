@@ -166,8 +166,7 @@ journey(
     await vitals.pick('Wake time', '07:30')
     await vitals.pick('Sleep start', '2026-06-15')
     await vitals.press('Save')
-    const tooLong = "Sorry, you can't log more than 24 hours of sleep at a time."
-    await vitals.isRefused(tooLong)
+    await vitals.isRefused("Sorry, you can't log more than 24 hours of sleep at a time.")
     await vitals.pick('Sleep start', '2026-06-16')
     await vitals.press('Save')
     await vitals.answer('No, thank you')
@@ -178,8 +177,6 @@ journey(
     await vitals.type('Higher number', '85')
     await vitals.type('Lower number', '140')
     await vitals.pick('Time', '09:00')
-    // The end of a message takes away the one that has followed it.
-    await page.getByText(tooLong).waitFor({ state: 'detached' })
     await vitals.button('Save').dblclick()
     await vitals.shows('You have logged low blood pressure')
     await vitals.answer('I understand')

@@ -1,10 +1,13 @@
 import type { PopupType } from '@/core/errors/popupTypes'
-import { hideToast, raiseToast } from './toastOverlay'
+import { getToast, hideToast, raiseToast } from './toastOverlay'
 
 const VISIBLE_TIME = 4500
 
-/** Shows a toast with a translation key or a finished text for a while. */
+/** Shows a toast with a translation key or a finished text for a while, or until another one comes. */
 export function ShowToast(type: PopupType, text: string) {
-  raiseToast({ type, text })
-  setTimeout(hideToast, VISIBLE_TIME)
+  const toast = { type, text }
+  raiseToast(toast)
+  setTimeout(() => {
+    if (getToast() === toast) hideToast()
+  }, VISIBLE_TIME)
 }
