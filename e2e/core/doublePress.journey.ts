@@ -11,7 +11,7 @@ import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
 import { ManageSchedule } from '@e2e/schedule/pages/ManageSchedule'
 import { eventually } from '@e2e/support/eventually'
 import { boxOf, holdTime } from '@e2e/support/heldTime'
-import { journey } from '@e2e/support/journey'
+import { journey, leaveAndReturn } from '@e2e/support/journey'
 import { DailyLog } from '@e2e/tracking/pages/DailyLog'
 import { Symptoms } from '@e2e/tracking/pages/Symptoms'
 
@@ -110,4 +110,21 @@ journey(
     await pressTwice(page, manage.button(/^Delete this appointment/), question)
   },
   { signedInAs: 'demo' },
+)
+
+journey(
+  'a double press on "Save" of a dangerous check-in leaves its warning to be read',
+  async ({ page, clock }) => {
+    const symptoms = await new Symptoms(page).open()
+    await symptoms.begin('Headache', 2)
+    await symptoms.press('Save')
+    await symptoms.button(/Headache/).waitFor()
+    await clock.advanceTo('2026-06-18T08:00+01:00')
+    await leaveAndReturn(page)
+    await page.getByText('Last time you said you had headache').waitFor()
+    await symptoms.grade(3).click()
+    const warning = page.getByText('You have logged a grade 3 symptom')
+    await pressTwice(page, symptoms.button('Save'), warning)
+  },
+  { signedInAs: 'empty' },
 )

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import type { Instant } from '@/core/time/instants'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { Spacing } from '@/ui/theme/spacing'
+import { useStepShield } from '@/ui/touch/useStepShield'
 import { timesOnPhone } from '../../daily/cards/cardState'
 import { strengthOf } from '../../events/strength'
 import type { LogMedicationGroupRecord, MedicationItem } from '../../events/types'
@@ -51,6 +52,7 @@ const nameOf = (dose: MedicationItem) => {
 
 function TakenGroup({ logMedicationGroupData: { medications }, ...props }: Props) {
   const [isEditMode, setIsEditMode] = useState(false)
+  useStepShield(isEditMode)
   const takenTimes = new Set(medications.map((dose) => timesOnPhone(dose).logged))
   return (
     <>

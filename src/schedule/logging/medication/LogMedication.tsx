@@ -5,6 +5,7 @@ import type { Instant } from '@/core/time/instants'
 import { CancelButton } from '@/ui/buttons/CancelButton'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { Spacing } from '@/ui/theme/spacing'
+import { useStepShield } from '@/ui/touch/useStepShield'
 import { strengthOf } from '../../events/strength'
 import { DosingNote } from '../components/DosingNote'
 import { LogButton } from '../components/LogButton'
@@ -28,6 +29,7 @@ const canBeLogged = ({ medication, takeTime }: Dose) =>
 
 function TakenDose({ dose, takenTime, onTimeChange, onSubmit }: Props) {
   const [isEditLogMode, setIsEditLogMode] = useState(false)
+  useStepShield(isEditLogMode)
   const button = { onPress: () => onSubmit({ isEditLogMode }), testID: 'logMedicationButton' }
 
   return isEditLogMode ? (

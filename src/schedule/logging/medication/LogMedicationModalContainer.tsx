@@ -7,6 +7,7 @@ import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
 import { globalNavigateIn } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { formatCalendarDate } from '@/core/time/dates'
+import { useStepShield } from '@/ui/touch/useStepShield'
 import { getCurrentDate } from '../../calendar/selectors'
 import {
   resetCurrentCarePlan,
@@ -45,6 +46,7 @@ function DoseModal({ dose }: { dose: Dose }) {
   const shownDay = useShownDay(now)
   const { medication, medicationEventId, isSkipped, skipReasonType } = dose
   const [isSkipping, setIsSkipping] = useState(!isSkipped && !!skipReasonType)
+  useStepShield(isSkipping)
   const takenTime = takenTimeOfDose(dose, shownDay, now)
 
   useEffect(() => {

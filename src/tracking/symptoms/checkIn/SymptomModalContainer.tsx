@@ -5,6 +5,7 @@ import { getIsKelbrinResearchAccepted, getUserFirstName } from '@/accounts/user/
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { closeModal } from '@/core/modals/actions'
 import { toLogTime } from '@/core/time/logTime'
+import { useStepShield } from '@/ui/touch/useStepShield'
 import {
   setLastTimeFeelingModalShown,
   setLastTimeSymptomModalShown,
@@ -25,6 +26,7 @@ export function SymptomModalContainer() {
   const storedGrade = useSelector(getSymptomModalGrade)
   const [isActive, setIsActive] = useState(false)
   const [isDangerTextVisible, setIsDangerTextVisible] = useState(false)
+  useStepShield(isDangerTextVisible)
   // An app that was ended with the prompt open has kept the grade of that day.
   const grade = isActive ? storedGrade : NO_GRADE
 
