@@ -82,3 +82,16 @@ walk(
   },
   { signedInAs: 'empty' },
 )
+
+walk(
+  'a check-in whose answer cannot be saved says so, and is asked again',
+  async ({ control, dispatch, getState }) => {
+    for (const action of askAboutNausea) await dispatch(action)
+    await control.fail({ path: 'api/v1/logs', method: 'POST', status: 500 })
+    await press(/Grade 1/, 'radio')
+    await press('Save')
+    await see(/Sorry/)
+    expect(getState().log.symptomModal.lastTimeModalShown).toBe('')
+  },
+  { signedInAs: 'empty' },
+)

@@ -42,15 +42,15 @@ export function SymptomModalContainer() {
     setIsActive(true)
   }
   const close = () => {
-    const now = new Date().toISOString()
     dispatch(closeModal('SYMPTOM_MODAL'))
-    dispatch(setLastTimeSymptomModalShown(now))
-    dispatch(setLastTimeFeelingModalShown(now))
+    dispatch(setLastTimeFeelingModalShown(new Date().toISOString()))
   }
   const dismiss = () => {
     close()
+    dispatch(setLastTimeSymptomModalShown(new Date().toISOString()))
     trackEvent('closedSymptomModal')
   }
+  // It counts as asked once the answer is saved, and comes again if that fails.
   const submitSymptom = () => {
     if (!symptom || grade === NO_GRADE) return
     const today = { grade, date: toLogTime(new Date()), notes: '' }
