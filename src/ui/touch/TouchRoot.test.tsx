@@ -31,10 +31,10 @@ test('in a shielded place a phone presses nothing, but scrolls', () => {
   tapField('field', 150, 510)
   expect(told.commands).toEqual(['blur field'])
 
-  tap('list', 150, 550)
+  tap('list', 150, 600)
   expect(press).toHaveBeenCalledTimes(1)
   expect(told.isTouchTaken).toBe(true)
-  tapField('field', 150, 550)
+  tapField('field', 150, 600)
   expect(told.commands).toEqual(['blur field', 'focus field'])
 
   jest.advanceTimersByTime(1000)

@@ -4,8 +4,8 @@ import type { FocusEvent, GestureResponderEvent } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 
 import { guardClicks } from '@/platform/clicks'
-import { notePress } from './lastPress'
-import { isShielded, noteShieldedPress } from './shieldedPlaces'
+import { notePress, noteShieldedPress } from './lastPress'
+import { isShielded } from './shieldedPlaces'
 
 guardClicks(isShielded)
 
@@ -21,7 +21,7 @@ export function TouchRoot({ children }: PropsWithChildren) {
     pressed.current = { target: press.target, x, y }
     // Taking the touch would do as well, but for iOS, where nothing inside would scroll.
     if (isShielded(x, y)) {
-      noteShieldedPress(x, y)
+      noteShieldedPress(press)
       press.stopPropagation()
     } else notePress(press)
     return false

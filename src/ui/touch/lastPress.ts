@@ -37,12 +37,15 @@ function placesOfAnswer(press: Press): Place[] {
 type LastPress = { finger: Place[]; answer: Place[] }
 let last: LastPress | undefined
 
+/** A press that did nothing may not be the last, and a finger that trembles comes down elsewhere. */
+export const noteShieldedPress = (press: Press) => shieldPlace(placeOfFinger(press), PAUSE)
+
 export function notePress(press: Press) {
   last = { finger: [placeOfFinger(press)], answer: placesOfAnswer(press) }
 }
 
 function shieldFor(places: keyof LastPress) {
-  last?.[places].forEach((place) => shieldPlace(place, PAUSE, PAUSE))
+  last?.[places].forEach((place) => shieldPlace(place, PAUSE))
 }
 
 /**
@@ -53,3 +56,8 @@ export const shieldFinger = () => shieldFor('finger')
 
 /** For modals, as they come and as they go: the next press could record a dose. */
 export const shieldAnswer = () => shieldFor('answer')
+
+const everywhere = { left: 0, top: 0, width: Infinity, height: Infinity }
+
+/** For what covers the screen, and may come unasked while the user is pressing elsewhere. */
+export const shieldScreen = () => shieldPlace(everywhere, PAUSE)

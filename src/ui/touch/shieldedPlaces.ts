@@ -2,12 +2,7 @@ import { makeMutable } from 'react-native-reanimated'
 
 export type Place = { left: number; top: number; width: number; height: number }
 
-type Shield = {
-  place: Place
-  until: number
-  /** How long a finger that presses there all the same has to rest before it is let through. */
-  rest: number
-}
+type Shield = { place: Place; until: number }
 
 let shields: Shield[] = []
 // Gestures are followed on a thread of their own.
@@ -31,18 +26,8 @@ export function isGestureShielded(gesture: { absoluteX: number; absoluteY: numbe
   return shieldsForGestures.get().some((shield) => isHeldOff(shield, absoluteX, absoluteY))
 }
 
-/** A place that is shielded already stays so at least for its own time. */
-export function shieldPlace(place: Place, duration: number, rest = 0) {
+export function shieldPlace(place: Place, duration: number) {
   const now = Date.now()
-  const standing = shields.filter(({ until }) => until > now)
-  const earlier = standing.find((shield) => shield.place === place)
-  const until = Math.max(now + duration, earlier?.until ?? 0)
-  shields = [...standing.filter((shield) => shield !== earlier), { place, until, rest }]
+  shields = [...shields.filter(({ until }) => until > now), { place, until: now + duration }]
   shieldsForGestures.set(shields)
-}
-
-/** A press that did nothing may not be the last. */
-export function noteShieldedPress(x: number, y: number) {
-  for (const shield of shields)
-    if (isHeldOff(shield, x, y)) shieldPlace(shield.place, shield.rest, shield.rest)
 }
