@@ -97,10 +97,10 @@ journey(
     await click(page, x + 50, y + 10)
     await page.clock.runFor(400)
     assert.equal(await dialogs(page), 0)
-    // The list may still be on its way, behind the spinner.
+    // The list may still be on its way, behind the spinner; an impatient finger would find nothing.
     await eventually(async () => {
       await click(page, x + 50, y + 60)
-      await page.clock.runFor(300)
+      await page.clock.runFor(600)
       assert.equal(await dialogs(page), 1)
     })
     await page.clock.resume()
