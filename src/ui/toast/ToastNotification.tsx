@@ -19,7 +19,9 @@ function ToastHost() {
   const dispatch = useDispatch()
 
   useEffect(() => {
-    if (message && kind) ShowToast(kind, message)
+    // A modal that opens or closes meanwhile shows it for the rest of its time.
+    const isShown = getToast()?.text === message
+    if (message && kind && !isShown) ShowToast(kind, message)
   }, [message, kind])
 
   useEffect(() => {

@@ -1,0 +1,51 @@
+import { configureStore } from '@reduxjs/toolkit'
+import { act, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+
+import { createInfoAction } from '@/core/errors/actions'
+import { errorReducer } from '@/core/errors/reducer'
+import { localisationReducer } from '@/i18n/reducer'
+import { ToastNotification } from './ToastNotification'
+
+const [first, second] = ['app.general.save', 'app.general.done'] as const
+
+function showToasts() {
+  jest.useFakeTimers()
+  const store = configureStore({
+    reducer: { error: errorReducer, localisation: localisationReducer },
+  })
+  const places = (isModalOpen: boolean) => (
+    <Provider store={store}>
+      <ToastNotification />
+      {isModalOpen && <ToastNotification />}
+    </Provider>
+  )
+  render(places(false))
+  return {
+    tell: (text: typeof first | typeof second) =>
+      act(() => void store.dispatch(createInfoAction(text))),
+    openModal: () => screen.rerender(places(true)),
+    pass: (time: number) => act(() => jest.advanceTimersByTime(time)),
+  }
+}
+
+test('a message that follows another one stays as long as any', () => {
+  const { tell, pass } = showToasts()
+  tell(first)
+  pass(4400)
+  tell(second)
+  pass(4400)
+  expect(screen.getByText('Done')).toBeOnTheScreen()
+  pass(100)
+  expect(screen.queryByText('Done')).toBeNull()
+})
+
+test('a modal that opens over a message shows it for the rest of its time', () => {
+  const { tell, openModal, pass } = showToasts()
+  tell(first)
+  pass(4000)
+  openModal()
+  expect(screen.getByText('Save')).toBeOnTheScreen()
+  pass(500)
+  expect(screen.queryByText('Save')).toBeNull()
+})
