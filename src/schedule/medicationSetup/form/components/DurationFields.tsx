@@ -2,7 +2,7 @@ import { endOfDay, startOfDay } from '@/core/time/days'
 import { FormDatePicker } from '@/ui/datePicker/FormDatePicker'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
-import { CourseLengthField } from '../../components/CourseLengthField'
+import { DayCountField } from '../../components/DayCountField'
 import { FieldRow } from '../../components/FieldRow'
 import { readCount } from '../../typedNumbers'
 import type { EditedValues } from '../../types'
@@ -15,7 +15,7 @@ function NumberOfDays({ values, daysSinceStart }: Props) {
   const remaining = readCount(values.numberOfDays) - daysSinceStart
   return (
     <>
-      <CourseLengthField
+      <DayCountField
         name="numberOfDays"
         inputName={`${TEXTS}.numberOfDays.name`}
         placeholder={`${TEXTS}.numberOfDays.placeholder`}
@@ -60,7 +60,7 @@ export function DurationFields(props: Props) {
       return (
         <>
           {start}
-          <CourseLengthField
+          <DayCountField
             name="numberOfCycles"
             inputName={`${TEXTS}.numberOfCycles.name`}
             placeholder={`${TEXTS}.numberOfCycles.placeholder`}

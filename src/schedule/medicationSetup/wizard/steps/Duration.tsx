@@ -4,7 +4,7 @@ import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { FormDatePicker } from '@/ui/datePicker/FormDatePicker'
 import { selectMedicationToAddData } from '../../../carePlan/selectors'
 import { getSelectedScheduleDate } from '../../../events/selectors'
-import { CourseLengthField } from '../../components/CourseLengthField'
+import { DayCountField } from '../../components/DayCountField'
 import { asTyped } from '../../typedNumbers'
 import type { DurationValues } from '../../types'
 import { useJudgedForm } from '../../validation/useJudgedForm'
@@ -53,7 +53,7 @@ function Duration({ length, ...step }: StepProps & { length: keyof typeof length
         validateOnTouchImmediately
         testID="StartDate"
       />
-      <CourseLengthField name={length} {...lengthFields[length]} />
+      <DayCountField name={length} {...lengthFields[length]} />
     </StepFrame>
   )
 }
