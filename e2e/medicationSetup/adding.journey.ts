@@ -5,7 +5,7 @@ import { inLondon, Phone } from '@e2e/notifications/pages/Phone'
 import { carePlan } from '@e2e/schedule/carePlan'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
 import type { Journey } from '@e2e/support/journey'
-import { journey, readMessage } from '@e2e/support/journey'
+import { journey } from '@e2e/support/journey'
 import { eventsOf, waitForTold } from '@e2e/support/told'
 import { Wizard } from './pages/Wizard'
 
@@ -73,7 +73,7 @@ journey(
 )
 
 journey(
-  'a medicine that was saved without an answer is due once, at the time that was corrected since',
+  'a medicine whose answer was lost is saved without an error, and due once',
   async ({ page, control }) => {
     await DailySchedule.open(page)
     const wizard = new Wizard(page)
@@ -82,14 +82,8 @@ journey(
     await wizard.remindAt('20:30')
     const lostAnswer = { status: 504, times: 1, isCarriedOut: true }
     await control.fail({ path: '/medications', method: 'POST', ...lostAnswer })
-    await wizard.press('Done')
-    await wizard.shows(/Oops|Sorry/)
-    await readMessage(page)
-    await wizard.press('Back')
-    await wizard.pick('Reminder 1', '21:00')
-    await wizard.next()
     await wizard.finish()
-    await isDueAt({ page, control }, 'Letrozole', '2026-06-18', ['06-17 21:00', '06-18 21:00'])
+    await isDueAt({ page, control }, 'Letrozole', '2026-06-18', ['06-17 20:30', '06-18 20:30'])
   },
   options,
 )

@@ -75,15 +75,13 @@ journey(
 )
 
 journey(
-  'a fever that was saved without an answer is there once after the next press, and warned of',
+  'a fever whose answer was lost is there once, and warned of',
   async ({ page, control }) => {
     const vitals = new VitalSigns(page)
     await vitals.dailyLog.open()
     await vitals.open('TEMPERATURE')
     await vitals.temperature().fill('39.5')
     await control.fail({ path: 'api/v1/logs', status: 504, times: 1, isCarriedOut: true })
-    await vitals.press('Save')
-    await vitals.isRefused(/Oops|Sorry/)
     await vitals.press('Save')
     await vitals.shows('You have logged high temperature.')
     await vitals.answer('I understand')

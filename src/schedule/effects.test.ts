@@ -142,7 +142,7 @@ test.each([
 
 test.each([
   [{ status: 409 }, [SCHEDULE]],
-  [{ status: 500 }, []],
+  [{ status: 504 }, [SCHEDULE]],
   [{ text: '' }, [MEDICATIONS, SCHEDULE]],
 ])('a log that is answered with %j is followed by fetching %j', async (answer, lists) => {
   const answers = { 'medication-events/d/log': answer }
@@ -351,63 +351,23 @@ test.each([
   },
 )
 
-test.each([
-  [500, ['events', 'log', 'log', 'events', 'log']],
-  [404, ['events', 'log', 'events', 'log', 'events', 'log']],
-])(
-  'an as-needed dose whose log is refused with %i is tried again by %j, and the next is a new one',
-  async (status, posts) => {
-    const lastPart = (path: string) => path.split(/[/-]/).at(-1)!
+test.each([500, 409])(
+  'an as-needed dose whose log is answered with %i does not stand in the way of the next one',
+  async (status) => {
     const calls = fakeHttp(({ method, path }) => {
-      const isFirstLog = calls.filter((call) => call.path.endsWith('/log')).length === 1
-      if (method === 'POST' && path.endsWith('/log')) return { status: isFirstLog ? status : 200 }
-      return { body: path.endsWith('/medication-events') ? { medicationEventId: 'd' } : [] }
-    })
-    const { dispatch } = createSignedInStore()
-    for (let attempt = 0; attempt < 3; attempt++) {
-      dispatch(
-        logAsNeededMedication({
-          medicationEventId: null,
-          medicationId: 'm',
-          frequency: 'AS_NEEDED',
-          logDate: dose.date,
-        }),
-      )
-      for (let request = 0; request < 3; request++) await settled()
-    }
-    const posted = calls.filter(({ method }) => method === 'POST')
-    expect(posted.map(({ path }) => lastPart(path))).toEqual(posts)
-  },
-)
-
-const asNeeded = aMedication({ medicationId: 'm', frequency: 'AS_NEEDED' })
-const lostDose = aDose('lost', dose.date, { medication: asNeeded })
-const takenDose = { ...aDose('taken', dose.date, { medication: asNeeded }), status: 'LOGGED' }
-
-test.each<[string, Answer, Answer, string[]]>([
-  ['was made', {}, { body: { ...noEvents, medication_events: [takenDose, lostDose] } }, ['lost']],
-  ['was not made', {}, { body: { ...noEvents, medication_events: [takenDose] } }, ['new']],
-  ['was refused', { status: 400 }, { status: 500 }, ['new']],
-  ['may have been made', {}, { status: 500 }, []],
-])(
-  'when the first try at an as-needed dose %s, the second logs one dose at most, and makes no other',
-  async (_, first, schedule, logged) => {
-    const calls = fakeHttp(({ method, path }) => {
-      if (path.includes('current/schedule')) return schedule
-      if (method === 'GET' || path.endsWith('/log')) return { body: [] }
-      const isFirst = calls.filter((call) => call.method === 'POST').length === 1
-      return isFirst ? { status: 500, ...first } : { body: { medicationEventId: 'new' } }
+      if (method === 'GET') return { body: path.includes('current/schedule') ? noEvents : [] }
+      const count = calls.filter((call) => call.path === path).length
+      if (path.endsWith('/log')) return { status: count === 1 ? status : 200 }
+      return { body: { medicationEventId: `dose-${count}` } }
     })
     const log = { medicationEventId: null, medicationId: 'm', frequency: 'AS_NEEDED' } as const
     await senderTo(createSignedInStore())(
       logAsNeededMedication({ ...log, logDate: dose.date }),
       logAsNeededMedication({ ...log, logDate: dose.date }),
     )
-    const posted = calls.filter(({ method }) => method === 'POST').map(({ path }) => path)
-    expect(posted).toEqual([
-      'api/v1/medication-events',
-      ...(logged[0] === 'new' ? ['api/v1/medication-events'] : []),
-      ...logged.map((id) => `api/v1/medication-events/${id}/log`),
+    expect(calls.flatMap(({ path }) => path.match(/dose-.*/) ?? [])).toEqual([
+      'dose-1/log',
+      'dose-2/log',
     ])
   },
 )

@@ -8,8 +8,6 @@ export const initialState: MyCareState = {
   schedule: { selectedDate: formatCalendarDate(appStart), events: [], loading: false },
   scheduleRuns: { latest: 0, beforeLog: 0, shown: {} },
   eventsBeingLogged: [],
-  unloggedDoses: {},
-  lostDoses: {},
   medications: [],
   appointments: [],
   medicationHowToTakeMethods: [],

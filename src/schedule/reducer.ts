@@ -9,7 +9,6 @@ import { inFlightReducer } from './events/inFlightReducer'
 import { logRecordsReducer } from './events/logRecordsReducer'
 import { ownLogsReducer } from './events/ownLogsReducer'
 import { eventsReducer } from './events/reducer'
-import { unloggedDosesReducer } from './events/unloggedDosesReducer'
 import { initialState } from './initialState'
 import type { MyCareState } from './types'
 
@@ -19,7 +18,6 @@ const parts = [
   ownLogsReducer,
   logRecordsReducer,
   recordsReducer,
-  unloggedDosesReducer,
   carePlanReducer,
   medicationFormsReducer,
 ]

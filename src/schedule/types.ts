@@ -26,10 +26,6 @@ export type MyCareState = {
   scheduleRuns: ScheduleRuns
   /** The ids of the items whose logs are on their way; one is here once for each request. */
   eventsBeingLogged: string[]
-  /** By as-needed medication, the dose that was made for it and could not be logged. */
-  unloggedDoses: Partial<Record<string, string>>
-  /** By as-needed medication, the day of a dose that may have been made, though no answer said so. */
-  lostDoses: Partial<Record<string, CalendarDate>>
   medications: MedicationRecord[]
   appointments: Appointment[]
   medicationHowToTakeMethods: Label[]

@@ -96,7 +96,6 @@ walk(
         medicationData,
         isAsNeeded: false,
         timezone: 'America/New_York',
-        known: [],
       }),
     )
     expect(await fetches()).toEqual([1, 0])

@@ -11,6 +11,7 @@ type Failure = {
   type: string
   status?: number | string
   message?: string
+  ownText?: string
   payload?: unknown
 }
 
@@ -31,7 +32,8 @@ const textOf = (value: unknown) => (typeof value === 'string' && value ? value :
 
 /** The translation key, or the finished text, that tells the user of a failure. */
 export function getErrorTextFromMapping(failure: Failure): string {
-  const { status, message } = failure
+  const { status, message, ownText } = failure
+  if (ownText) return ownText
   if (message === messages.SYSTEM_NETWORK_ERROR_MESSAGE) {
     return messages.GENERAL_NETWORK_ERROR_MESSAGE
   }

@@ -25,7 +25,6 @@ test.each([
     medicationData: {} as never,
     isAsNeeded: false,
     timezone: 'UTC',
-    known: [],
   }),
   editMedicationRequest({ medicationId: 'm', medicationData: {} }),
   patchUpdateScheduleRequest(),

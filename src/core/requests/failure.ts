@@ -20,6 +20,7 @@ export function toFailedAction(request: RequestAction, error: unknown): FailedAc
     payload: request.payload,
     status,
     message,
+    ownText: error instanceof RequestError ? error.ownText : undefined,
     response: {
       failedAction: request,
       statusText: 'Something went wrong while making the request',

@@ -1,3 +1,4 @@
+import type { TranslationKey } from '@/i18n/types'
 import { isConnected } from '@/platform/network'
 import { REQUEST_TIME_OUT_MESSAGE, SYSTEM_NETWORK_ERROR_MESSAGE } from '../errors/messages'
 import type { HttpResponse, RequestDescriptor } from './types'
@@ -6,6 +7,9 @@ export const REQUEST_TIMEOUT_VALUE = 60000
 
 /** A request that failed. `response` is there only when the backend answered. */
 export class RequestError extends Error {
+  /** What the user is told of it, whatever the backend says. */
+  ownText?: TranslationKey
+
   constructor(
     message: string,
     readonly response?: HttpResponse,
@@ -13,6 +17,9 @@ export class RequestError extends Error {
     super(message)
   }
 }
+
+/** The phone had no connection, so the backend has heard of nothing. */
+export class NotSentError extends RequestError {}
 
 function withQuery(url: string, params: RequestDescriptor['params'] = {}) {
   const given = Object.entries(params).filter(([, value]) => value !== undefined && value !== null)
@@ -51,7 +58,7 @@ async function exchange(request: RequestDescriptor, signal: AbortSignal): Promis
 
 /** Sends one request; fails with a `RequestError` unless the backend answers with a 2xx. */
 export async function sendRequest(request: RequestDescriptor): Promise<HttpResponse> {
-  if (!(await isConnected())) throw new RequestError(SYSTEM_NETWORK_ERROR_MESSAGE)
+  if (!(await isConnected())) throw new NotSentError(SYSTEM_NETWORK_ERROR_MESSAGE)
 
   const waiting = new AbortController()
   const timer = setTimeout(() => waiting.abort(), REQUEST_TIMEOUT_VALUE)

@@ -23,20 +23,16 @@ export type HttpResponse<Body = unknown> = {
   lacksList?: boolean
 }
 
-/** One try of a request: what was asked for, and the body that went out for it. */
-export type Attempt<Body = unknown, Payload = unknown> = { payload: Payload; body: Body }
-
-/** How the next try finds what an earlier one has made, although no answer said so. */
-export type Making<Made> = {
-  /** Whether a try from another form is for the same thing as the earlier one. */
-  isSame: (now: never, earlier: never) => boolean
-  /** The request for the list that holds what was made. */
-  listWith: (earlier: never) => RequestAction
-  /** Finds it in the list, in the shape of the answer that was lost. */
-  find: (entries: never, earlier: never) => Made | undefined
-  remove: (made: never) => RequestAction
-  /** The answer tells more than the list does: it is made anew, to hear that. */
-  needsAnswer?: boolean
+/** Where a request leaves what it has made, to be found although no answer said so. */
+export type Trace = {
+  /** The request for the list that would hold it. */
+  listWith: (body: never) => RequestAction
+  /** How the body looks in that list. */
+  inList: (body: never) => object
+  /** Saves what was found as it is, where only the answer to a save tells what the user must hear. */
+  confirm?: (stored: never) => RequestAction
+  /** What the user is told where nobody knows whether it was made, and twice would do harm. */
+  textInDoubt?: TranslationKey
 }
 
 /** What the app makes of one kind of request and of its end. */
@@ -55,8 +51,8 @@ export type RequestRules<Body = object> = {
   mayLackBody?: boolean
   /** Where a change is confirmed without a body, the same address tells what was saved. */
   isReadBack?: boolean
-  /** It makes something new that has no key of its own, and that must not be there twice. */
-  making?: Making<Body>
+  /** It makes something new that has no key of its own. */
+  trace?: Trace
   /** The answer counts whoever is signed in by the time it arrives. */
   outlivesSignIn?: boolean
   /** It tells the backend that the user has left: nobody waits for its answer. */
@@ -107,5 +103,7 @@ export type FailedAction = {
   payload: unknown
   status?: number | string
   message?: string
+  /** What the user is told of it, in place of all other texts. */
+  ownText?: TranslationKey
   response?: FailureResponse
 }

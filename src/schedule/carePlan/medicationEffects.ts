@@ -47,8 +47,7 @@ function* onAddMedication({ payload }: ActionOf<typeof addMedication>): Steps {
   const medicationData = yield* select(selectMedicationToAddData)
   const isAsNeeded = medicationData.frequency === 'AS_NEEDED'
   const timezone = yield* zoneOfNewMedication()
-  const known = (yield* select(getAllMedications)).map(({ medicationId }) => medicationId)
-  yield* put(addMedicationRequest({ ...payload, medicationData, isAsNeeded, timezone, known }))
+  yield* put(addMedicationRequest({ ...payload, medicationData, isAsNeeded, timezone }))
   // A second tap on Done may come before the spinner, and would double every dose.
   yield* takeFirst(endOfRun(addMedicationRequest))
 }

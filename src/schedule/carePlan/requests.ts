@@ -1,17 +1,14 @@
-import isAlike from 'fast-deep-equal'
-
 import { GENERAL_INPUT_ERROR_MESSAGE } from '@/core/errors/messages'
 import { listOf, record, word } from '@/core/reading/readers'
 import { defineRequest } from '@/core/requests/defineRequest'
-import type { Attempt } from '@/core/requests/types'
 import { api } from '@/core/requests/url'
 import { formatCalendarDate } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
 import { allAppointmentsWindow } from './appointmentWindows'
 import { formatMedicationData } from './formatMedicationData'
+import { appointmentInList, medicationInList } from './inList'
 import { aFoundMedication, aMedication, anAppointment } from './readers'
-import { isMedicationOf, isSameAppointment } from './sameRecord'
 import type {
   Appointment,
   EventStatus,
@@ -52,11 +49,7 @@ type NewMedication = SaveOptions & {
   isAsNeeded: boolean
   /** On whose clocks its times were typed. */
   timezone: string
-  /** The ids of those that were there before. */
-  known: string[]
 }
-
-type NewMedicationTry = Attempt<ReturnType<typeof formatMedicationData>, NewMedication>
 
 export const addMedicationRequest = defineRequest<NewMedication, { medicationId?: string }>(
   'ADD_MEDICATION_REQUEST',
@@ -68,14 +61,10 @@ export const addMedicationRequest = defineRequest<NewMedication, { medicationId?
   {
     ...aSave,
     reads: record({}, { medicationId: word }),
-    making: {
-      isSame: (now: NewMedicationTry, earlier: NewMedicationTry) => isAlike(now.body, earlier.body),
+    trace: {
       listWith: () => getAllMedicationsRequest(),
-      find: (medications: MedicationRecord[], { body, payload }: NewMedicationTry) =>
-        medications.find(
-          (one) => !payload.known.includes(one.medicationId) && isMedicationOf(body, one),
-        ),
-      remove: ({ medicationId }: MedicationRecord) => deleteMedicationRequest({ medicationId }),
+      inList: medicationInList,
+      textInDoubt: 'app.mycare.addMedication.mayBeSaved',
     },
   },
 )
@@ -152,8 +141,6 @@ export const formatAddAppointmentData = (values: Partial<AppointmentValues>) => 
 
 type WithId = { appointmentId: string }
 
-type NewAppointmentTry = Attempt<ReturnType<typeof formatAddAppointmentData>>
-
 export const submitAddAppointmentRequest = defineRequest<AppointmentValues, object>(
   'SUBMIT_ADD_APPOINTMENT_REQUEST',
   (values) => ({
@@ -163,13 +150,9 @@ export const submitAddAppointmentRequest = defineRequest<AppointmentValues, obje
   }),
   {
     ...aSave,
-    making: {
-      isSame: (now: NewAppointmentTry, earlier: NewAppointmentTry) =>
-        isSameAppointment(now.body, earlier.body),
+    trace: {
       listWith: () => getAllAppointmentsRequest(allAppointmentsWindow(Date.now())),
-      find: (appointments: Appointment[], { body }: NewAppointmentTry) =>
-        appointments.find((one) => isSameAppointment(body, one)),
-      remove: ({ appointmentId }: Appointment) => deleteAppointmentRequest({ appointmentId }),
+      inList: appointmentInList,
     },
   },
 )

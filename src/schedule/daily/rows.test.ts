@@ -24,7 +24,10 @@ test('scheduled doses of one minute share a card when they stand alike', () => {
     aDose('A', eight),
     aDose('B', eight, { status: 'SKIPPED' }),
     aDose('C', eight),
-    aDose('D', eight, { medication: aMedication({ name: 'D', frequency: 'AS_NEEDED' }) }),
+    aDose('D', eight, {
+      medication: aMedication({ name: 'D', frequency: 'AS_NEEDED' }),
+      status: 'LOGGED',
+    }),
     aDose('E', eight, { status: 'LOGGED' }),
     aDose('F', eight, { status: 'LOGGED' }),
     aDose('G', '2026-06-16T08:01'),
@@ -33,8 +36,8 @@ test('scheduled doses of one minute share a card when they stand alike', () => {
   expect(rowsOf(data, '2026-06-17T10:00', '2026-06-16')).toEqual([
     'A+C',
     'B',
-    'D',
     'appointment-A',
+    'D',
     'E+F',
     'G',
   ])

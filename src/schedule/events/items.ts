@@ -102,12 +102,18 @@ function formatQuestionnaireEvent(event: QuestionnaireEvent): QuestionnaireItem 
   }
 }
 
+/** An as-needed dose is made to be logged at once; where that failed, it was none. */
+const isDose = ({ medication, status }: MedicationEvent) =>
+  medication.frequency !== 'AS_NEEDED' || status !== 'SCHEDULED'
+
 /** The items of a schedule answer. */
 export function formatScheduleEvents(
   data: Partial<ScheduleData> & { constants: Constants },
 ): ScheduleEvent[] {
   return [
-    ...(data.medication_events ?? []).map((dose) => formatMedicationEvent(dose, data.constants)),
+    ...(data.medication_events ?? [])
+      .filter(isDose)
+      .map((dose) => formatMedicationEvent(dose, data.constants)),
     ...(data.appointments ?? []).map(formatAppointmentEvent),
     ...(data.questionnaire_events ?? []).map(formatQuestionnaireEvent),
     ...(data.custom_questionnaire_events ?? []).map(formatQuestionnaireEvent),

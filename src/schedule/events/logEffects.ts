@@ -1,21 +1,13 @@
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
-import { put, select, takeFirst } from '@/core/effects/steps'
+import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { endOfRun } from '@/core/requests/runs'
-import type { CalendarDate, DateLike } from '@/core/time/dates'
 import { getAllMedicationsRequest } from '../carePlan/requests'
-import {
-  fetchSchedule,
-  logAsNeededMedication,
-  resetLogAppointment,
-  resetLogMedicationGroup,
-} from './actions'
+import { logAsNeededMedication, resetLogAppointment, resetLogMedicationGroup } from './actions'
 import { getScheduledEvents } from './refreshEffects'
 import {
   createMedicationEventRequest,
   getScheduleEventRequest,
-  getScheduleEventsRequest,
   logAppointmentRequest,
   logMedicationBulkRequest,
   logMedicationRequest,
@@ -25,14 +17,7 @@ import {
   unlogMedicationRequest,
 } from './requests'
 import { onScheduleEventRetrieval } from './retrievalEffects'
-import {
-  getLogAppointmentData,
-  getLogMedicationGroup,
-  getLostDoses,
-  getUnloggedDoses,
-} from './selectors'
-import { wasChangedElsewhere } from './wasChangedElsewhere'
-import { daysFrom } from './windows'
+import { getLogAppointmentData, getLogMedicationGroup } from './selectors'
 
 // By the time that a slow answer comes, the user may have opened another group or appointment.
 function* forgetGroupOf(doseIds: string[]): Steps {
@@ -61,7 +46,6 @@ function* unlogMedicationSuccess({
 }: ActionOf<typeof unlogMedicationRequest.succeeded>): Steps {
   yield* put(getAllMedicationsRequest())
   yield* trackEvent('untakeMedication', { medicationEventId: payload.medicationEventId })
-  yield* getScheduledEvents()
 }
 
 function* logMedicationBulkSuccess({
@@ -76,7 +60,6 @@ function* unlogMedicationBulkSuccess({
 }: ActionOf<typeof unlogMedicationBulkRequest.succeeded>): Steps {
   yield* trackEvent('untakeMedicationBulk')
   yield* forgetGroupOf(payload.medicationEvents)
-  yield* getScheduledEvents()
 }
 
 function* logAppointmentSuccess({
@@ -91,44 +74,16 @@ function* unlogAppointmentSuccess({
 }: ActionOf<typeof unlogAppointmentRequest.succeeded>): Steps {
   yield* trackEvent('unattendAppointment', { appointmentId: payload.appointmentId })
   yield* forgetAppointment(payload.appointmentId)
-  yield* getScheduledEvents()
-}
-
-/** A dose that was taken must not go on looking open. */
-function* onLogFailed(failure: ActionOf<(typeof logRequests)[number]['failed']>): Steps {
-  if (wasChangedElsewhere(failure)) yield* getScheduledEvents()
-}
-
-/** The open doses of an as-needed medication on a day; nothing if they could not be fetched. */
-function* fetchOpenDoses(medicationId: string, day: CalendarDate): Steps<string[] | undefined> {
-  const days = daysFrom(day)
-  yield* put(fetchSchedule(days))
-  const end = yield* takeFirst(endOfRun(getScheduleEventsRequest, days))
-  if (!getScheduleEventsRequest.succeeded.match(end)) return undefined
-  return end.response.data.medication_events
-    .filter((dose) => dose.medicationId === medicationId && dose.status === 'SCHEDULED')
-    .map(({ medicationEventId }) => medicationEventId)
-}
-
-function* logNewDose(medicationId: string, date: DateLike): Steps {
-  const unlogged = (yield* select(getUnloggedDoses))[medicationId]
-  const lostOn = (yield* select(getLostDoses))[medicationId]
-  const open = unlogged || !lostOn ? [unlogged] : yield* fetchOpenDoses(medicationId, lostOn)
-  // Made blindly, it might be there twice.
-  if (!open) return
-  const [medicationEventId] = open
-  yield* put(
-    medicationEventId
-      ? logMedicationRequest({ medicationEventId, date, notes: '', madeFor: medicationId })
-      : createMedicationEventRequest({ medicationId, date }),
-  )
 }
 
 function* onLogAsNeededMedication({ payload }: ActionOf<typeof logAsNeededMedication>): Steps {
   const { medicationId, medicationEventId, patchMedicationLog } = payload
   const date = payload.logDate ?? Date.now()
-  if (!medicationEventId) return yield* logNewDose(medicationId, date)
-  yield* put(logMedicationRequest({ patchMedicationLog, medicationEventId, date, notes: '' }))
+  yield* put(
+    medicationEventId
+      ? logMedicationRequest({ patchMedicationLog, medicationEventId, date, notes: '' })
+      : createMedicationEventRequest({ medicationId, date }),
+  )
 }
 
 function* createMedicationEventSuccess({
@@ -149,17 +104,10 @@ export function* eventLogSaga(): Steps {
   yield* onEvery(unlogAppointmentRequest.succeeded, unlogAppointmentSuccess)
   yield* onEvery(logAsNeededMedication, onLogAsNeededMedication)
   yield* onEvery(createMedicationEventRequest.succeeded, createMedicationEventSuccess)
+  // A log that failed may have been stored, and a dose that was taken must not go on looking open.
   yield* onEvery(
-    [
-      logMedicationRequest.succeeded,
-      logMedicationBulkRequest.succeeded,
-      logAppointmentRequest.succeeded,
-    ],
+    logRequests.flatMap(({ succeeded, failed }) => [succeeded, failed]),
     getScheduledEvents,
-  )
-  yield* onEvery(
-    logRequests.map(({ failed }) => failed),
-    onLogFailed,
   )
   yield* onEvery(getScheduleEventRequest.succeeded, onScheduleEventRetrieval)
 }

@@ -15,8 +15,6 @@ export const getIsSelectedDayKnown = ({ myCare: { schedule, scheduleRuns } }: Wi
   !!scheduleRuns.shown[schedule.selectedDate]
 export const getLatestScheduleRun = ({ myCare }: WithMyCare) => myCare.scheduleRuns.latest
 export const getEventsBeingLogged = ({ myCare }: WithMyCare) => myCare.eventsBeingLogged
-export const getUnloggedDoses = ({ myCare }: WithMyCare) => myCare.unloggedDoses
-export const getLostDoses = ({ myCare }: WithMyCare) => myCare.lostDoses
 export const getLogMedication = ({ myCare }: WithMyCare) => myCare.logMedication
 export const getLogMedicationGroup = ({ myCare }: WithMyCare) => myCare.logMedicationGroup
 export const getLogAppointmentData = ({ myCare }: WithMyCare) => myCare.logAppointment

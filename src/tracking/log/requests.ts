@@ -6,9 +6,9 @@ import { addDays, formatCalendarDate } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { endOfLogDay, startOfLogDay } from '@/core/time/logTime'
 import { phoneStepsKey } from './phoneSteps'
-import { aFavouriteType, aLogEntry, aLogType } from './readers'
+import { aFavouriteType, aLogEntry, aLogType, aSavedLog } from './readers'
 import { STEPS_TYPES_IDS } from './steps'
-import type { FavouriteLogType, LogClass, LogEntry, LogType } from './types'
+import type { FavouriteLogType, LogClass, LogEntry, LogType, SavedLog } from './types'
 
 /** What is fetched once the types are there. */
 type FollowUps = {
@@ -74,6 +74,17 @@ export const getPhoneStepsLogsRequest = defineRequest<Days, LogEntry[]>(
   'GET_PHONE_STEPS_LOGS_REQUEST',
   (days) => logsOf(days, STEPS_TYPES_IDS[phoneStepsKey]),
   { reads: listOf(aLogEntry) },
+)
+
+/** Saves a log as it is, to hear what the programmes have to say of it. */
+export const confirmLogRequest = defineRequest<Pick<LogEntry, 'logId' | 'data' | 'date'>, SavedLog>(
+  'CONFIRM_LOG_REQUEST',
+  ({ logId, data, date }) => ({
+    method: 'patch',
+    url: api`api/v1/logs/${logId}`,
+    data: { data, date },
+  }),
+  { reads: aSavedLog },
 )
 
 export const deleteLogRequest = defineRequest<{ logId: number }, object>(

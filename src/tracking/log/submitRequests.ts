@@ -5,7 +5,7 @@ import type { RequestDescriptor } from '@/core/requests/types'
 import { api } from '@/core/requests/url'
 import type { LogTime } from '@/core/time/logTime'
 import type { SymptomRecord } from './drafts'
-import { newLogMaking } from './newLogMaking'
+import { newLogTrace, watchedLogTrace } from './newLogTrace'
 import { aSavedLog } from './readers'
 import { LOG_TYPE_NAMES } from './types'
 import type { BloodPressureData, Figure, LogData, NewLogEntry, SavedLog, SleepData } from './types'
@@ -23,10 +23,9 @@ const postNamed = (logTypeIdentifier: string, data: LogData, date: LogTime) =>
 const savedLogs = { reads: or(listOf(aSavedLog), []), inHomeZone: true }
 
 /** The user waits for the list that shows it. */
-const anEnteredLog = { ...savedLogs, isWaitedFor: true, making: newLogMaking }
+const anEnteredLog = { ...savedLogs, isWaitedFor: true, trace: newLogTrace }
 const aNewLog = { ...anEnteredLog, isAchievement: true }
-/** A programme may warn of it, which only the answer tells. */
-const aWatchedLog = { ...aNewLog, making: { ...newLogMaking, needsAnswer: true } }
+const aWatchedLog = { ...aNewLog, trace: watchedLogTrace }
 
 /** Either minutes (`duration`) or a count (`value`). */
 type Activity = { logTypeId: number; duration?: Figure; value?: Figure; notes?: string }
