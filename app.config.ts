@@ -75,6 +75,15 @@ const isNativeBuild = /expo-constants.+getAppConfig/.test(process.argv[1] ?? '')
 const fault = isNativeBuild && faultIn(process.env)
 if (fault) throw new Error(fault)
 
+/** The stores take each number once. It enters the projects as they are made, so each step has to know it. */
+function readBuildNumber({ BUILD_NUMBER = '', ENVIRONMENT = 'DEVELOPMENT' }: NodeJS.ProcessEnv) {
+  if (/^[1-9]\d*$/.test(BUILD_NUMBER)) return BUILD_NUMBER
+  if (ENVIRONMENT === 'DEVELOPMENT') return '1'
+  throw new Error('Set BUILD_NUMBER to a whole number above that of the last release.')
+}
+
+const buildNumber = readBuildNumber(process.env)
+
 const extra = Object.fromEntries(settings.map((name) => [name, process.env[name]]))
 const { ENVIRONMENT, ONESIGNAL_APP_ID, BRANCH_KEY, BRANCH_DOMAIN, BRANCH_URI_SCHEME } = extra
 
@@ -114,12 +123,14 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   ios: {
     bundleIdentifier: 'org.example.ostiva',
+    buildNumber,
     supportsTablet: true,
     associatedDomains: linkDomains?.map((domain) => `applinks:${domain}`),
     entitlements: { 'com.apple.developer.usernotifications.time-sensitive': true },
   },
   android: {
     package: 'org.example.ostiva',
+    versionCode: Number(buildNumber),
     // Health data stays on the phone.
     allowBackup: false,
     adaptiveIcon: { foregroundImage: './assets/icon.png', backgroundColor: '#F8F3F6' },
@@ -159,7 +170,11 @@ const config: ExpoConfig = {
     ],
     [
       'expo-build-properties',
-      { android: { minSdkVersion: 26 }, ios: { deploymentTarget: oldestIOS } },
+      {
+        android: { minSdkVersion: 26 },
+        // Without scenes, an app that is built with Xcode 27 ends at its launch.
+        ios: { deploymentTarget: oldestIOS, enableSceneSupport: true },
+      },
     ],
     ['expo-splash-screen', { image: './assets/icon.png', backgroundColor: '#F8F3F6' }],
     [

@@ -22,6 +22,8 @@ test.each([
   [{ ENVIRONMENT: 'PRODUCTION' }, 'Set API_HOST for this build'],
   [{ ENVIRONMENT: 'production', API_HOST }, 'ENVIRONMENT is "production"'],
   [{ ENVIRONMENT: 'PRODUCTION', API_HOST: 'http://api.example.org/' }, 'by https'],
+  [{ ENVIRONMENT: 'PRODUCTION', API_HOST }, 'Set BUILD_NUMBER'],
+  [{ ENVIRONMENT: 'STAGING', API_HOST, BUILD_NUMBER: '1.2' }, 'Set BUILD_NUMBER'],
   [
     { ENVIRONMENT: 'STAGING', API_HOST, API_HOST_PRODUCTION: 'http://api.example.org/' },
     'by https',
@@ -33,7 +35,7 @@ test.each([
 })
 
 test('a build for the public is made', () => {
-  expect(writeSettings({ ENVIRONMENT: 'PRODUCTION', API_HOST }).status).toBe(0)
+  expect(writeSettings({ ENVIRONMENT: 'PRODUCTION', API_HOST, BUILD_NUMBER: '7' }).status).toBe(0)
 })
 
 test('a build to try on Android finds the stand-in outside the phone', () => {

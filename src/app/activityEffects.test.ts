@@ -23,7 +23,7 @@ test.each([
       'api/v1/current',
       'api/v1/current/unconsented-projects',
     ],
-    `User ${ANN} opened the app`,
+    'User 1 opened the app',
   ],
 ])(
   'an app that comes to the front with %s checks on the service',

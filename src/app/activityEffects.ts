@@ -1,5 +1,5 @@
 import { getUserDetailsRequest, getUserProjectsRequest } from '@/accounts/user/requests'
-import { getIsAuthenticated, getUserEmail, getUserId } from '@/accounts/user/selectors'
+import { getIsAuthenticated, getUserId } from '@/accounts/user/selectors'
 import { setIsArticleOpenedExternally } from '@/content/articles/actions'
 import {
   getArticleOpenedExternallyTimestamp,
@@ -49,12 +49,11 @@ function* startSession(): Steps {
 
 function* leaveBreadcrumb(): Steps {
   const userId = yield* select(getUserId)
-  const email = yield* select(getUserEmail)
   crashReporting.addBreadcrumb({
     category: 'appOpened',
     level: 'info',
-    message: email ? `User ${email} opened the app` : 'App was opened',
-    data: { userId, email },
+    message: userId ? `User ${userId} opened the app` : 'App was opened',
+    data: { userId },
   })
 }
 
