@@ -43,7 +43,7 @@ function openForm(body: object, today: CalendarDate, zone: string) {
     const lastDay = lastDayOf(medication, values, [today, today])
     return { lastDay, left: dueWith(completedData(values, medication, lastDay)) }
   }
-  return { values, due, dueAfter, stop }
+  return { medication, values, due, dueAfter, stop }
 }
 
 const clockTimes = (moments: (number | string)[]) =>
@@ -206,3 +206,76 @@ describe('a dose that falls on the evening before', () => {
     expect(dueAfter({ ...values, times: [later] })).toEqual([due[0] + 15 * MINUTE])
   })
 })
+
+const daily = { frequency: 'DAILY' }
+const onFridays = { frequency: 'SPECIFIC_DAYS', days: ['4'] }
+const inCycles = {
+  frequency: 'CYCLIC',
+  days: Array.from({ length: 14 }, (_, day) => String(day)),
+  recurringSchedule: { lengthDays: 21 },
+}
+const [london, newYork, india] = ['Europe/London', 'America/New_York', 'Asia/Kolkata']
+const inLondon = (...times: string[]) => ({ timezone: london, times })
+const inNewYork = (...times: string[]) => ({ timezone: newYork, times })
+const inIndia = (...times: string[]) => ({ timezone: india, times })
+
+describe.each([
+  { set: inLondon('08:00', '20:00'), typed: inIndia('12:30', '00:30') },
+  {
+    set: inLondon('08:00', '20:00'),
+    typed: inIndia('08:00', '20:00'),
+    saved: inIndia('08:00', '20:00'),
+  },
+  {
+    set: inLondon('08:00', '20:00'),
+    typed: inIndia('08:00', '00:30'),
+    saved: inLondon('03:30', '20:00'),
+  },
+  {
+    set: inLondon('03:30', '20:00'),
+    typed: inIndia('08:00', '20:00'),
+    saved: inIndia('08:00', '20:00'),
+  },
+  {
+    set: inLondon('08:00', '20:00'),
+    typed: inNewYork('03:00', '16:00'),
+    saved: inNewYork('03:00', '16:00'),
+  },
+  { set: inNewYork('20:00'), typed: inLondon('08:00'), saved: inLondon('08:00'), rhythm: inCycles },
+  { set: inIndia('08:00'), typed: inNewYork('22:00'), saved: inIndia('07:30') },
+  { set: inLondon('20:00'), typed: inIndia('00:45'), saved: inLondon('20:15') },
+  {
+    set: inNewYork('20:00'),
+    typed: inLondon('08:00'),
+    saved: { ...inLondon('08:00'), days: ['5'], startDate: '2025-09-16' },
+    rhythm: onFridays,
+  },
+  {
+    set: inLondon('20:00'),
+    typed: inNewYork('21:00'),
+    saved: inNewYork('21:00'),
+    rhythm: onFridays,
+  },
+])(
+  '$set.times of $set.timezone, changed in $typed.timezone to $typed.times',
+  ({ set, typed, saved, rhythm = daily }) => {
+    setPhoneZone(typed.timezone)
+
+    test('keeps what was left alone, and is due as it is shown', () => {
+      const { days = [], ...fields } = { days: undefined, ...rhythm }
+      const { startDate } = underWay()
+      const expected = { ...set, days, startDate, ...saved }
+      const body = { ...bare, ...fields, startDate, timezone: set.timezone }
+      const { values, medication } = openForm(
+        { ...body, schedule: { days, times: set.times } },
+        '2026-06-17',
+        typed.timezone,
+      )
+      const times = values.times.map((time, place) => atClockTime(time, typed.times[place]))
+      const { timezone, schedule, ...sent } = formatMedicationData(
+        editedData({ ...values, times }, medication),
+      )
+      expect({ timezone, ...schedule, startDate: sent.startDate }).toEqual(expected)
+    })
+  },
+)

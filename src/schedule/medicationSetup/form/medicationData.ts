@@ -1,6 +1,6 @@
 import isAlike from 'fast-deep-equal'
 
-import { addDays, isDateCurrent } from '@/core/time/dates'
+import { addDays, formatTime, isDateCurrent } from '@/core/time/dates'
 import { daysBetween } from '@/core/time/days'
 import type { WallTime } from '@/core/time/wallTime'
 import type { MedicationData, MedicationFormValues } from '../../carePlan/types'
@@ -8,12 +8,16 @@ import { weekdaysLater } from '../chosenDays'
 import { asTyped, readDose } from '../typedNumbers'
 import type { EditedValues } from '../types'
 import { ownAt } from './clocks'
+import type { Clocks } from './clocks'
 import type { LastDay } from './lastDay'
+
+const clockTimesOf = (times: WallTime[]) => times.map((time) => formatTime(time))
 
 /** The times of the form on the clocks of the medication's own zone: those left alone as they were. */
 function timesInOwnZone({ timetable: { stored, shown, clocks }, times }: EditedValues) {
-  return times.map((time, place) =>
-    time === shown.times[place] ? stored.times[place] : ownAt(time, clocks),
+  const clockTimes = clockTimesOf(shown.times)
+  return times.map(
+    (time) => stored.times[clockTimes.indexOf(formatTime(time))] ?? ownAt(time, clocks),
   )
 }
 
@@ -35,31 +39,36 @@ function inStoredZone(edited: EditedValues) {
   }
 }
 
-const areOn = (day: WallTime, times: WallTime[]) => times.every((time) => isDateCurrent(time, day))
-
-/**
- * Whether some doses fall on another day here than in their own zone. A moved cycle, a day of the
- * month and a dose that was taken belong to that day, and would not follow the medication.
- */
-function belongsToOwnDay(edited: EditedValues) {
-  const [ownDay] = edited.timetable.stored.times
-  return !areOn(ownDay, edited.times) && areOn(ownDay, timesInOwnZone(edited))
+/** A treatment runs from its first day on, and would lose a cycle that was put off if that day moved. */
+function asShown({ timetable: { stored, shown }, ...values }: EditedValues) {
+  const countsFromFirstDay = values.frequency === 'DAILY' || values.frequency === 'CYCLIC'
+  const isFirstDayKept = countsFromFirstDay && values.startDate === shown.startDate
+  return {
+    ...values,
+    timezone: shown.timezone,
+    startDate: isFirstDayKept ? stored.startDate : values.startDate,
+  }
 }
 
+/** Whether it is the same day here and in the medication's own zone when its doses are due. */
+const haveOneDay = (times: WallTime[], clocks: Clocks) =>
+  times.every((time) => isDateCurrent(ownAt(time, clocks), time))
+
 /**
- * Changed times and days are saved in the zone in which the form shows them, unless its doses belong
- * to the days of their own, or lie on several days here, which no timetable of this zone can say.
+ * A changed timetable is saved as the form shows it. One whose doses fall on two days, before and
+ * after, stays in its own zone: a dose that was taken belongs to its day there, and would be due again.
  */
 function timetableToSave(edited: EditedValues) {
   const { timetable, times, chosenDays } = edited
-  const { stored, shown } = timetable
-  const isLeftAlone = isAlike([times, chosenDays], [shown.times, shown.chosenDays])
-  const staysInOwnZone =
-    stored.times.length > 0 &&
-    (isLeftAlone || belongsToOwnDay(edited) || !areOn(shown.times[0], times))
-  if (staysInOwnZone) return inStoredZone(edited)
-  const { timetable: _, ...values } = edited
-  return { ...values, timezone: shown.timezone }
+  const { stored, shown, clocks } = timetable
+  const isLeftAlone = isAlike(
+    [clockTimesOf(times), chosenDays],
+    [clockTimesOf(shown.times), shown.chosenDays],
+  )
+  const isWithinDays = haveOneDay(times, clocks) || haveOneDay(shown.times, clocks)
+  return stored.times.length > 0 && (isLeftAlone || !isWithinDays)
+    ? inStoredZone(edited)
+    : asShown(edited)
 }
 
 /** What is sent when the form is saved. */
