@@ -1,4 +1,4 @@
-import { dayIn, formatTimeWithTimezone, momentIn } from './zones'
+import { dayIn, formatTimeWithTimezone, haveSameClocks, momentIn } from './zones'
 
 test.each([
   ['Europe/London', '2024-07-05T08:00:00Z', '09:00 BST'],
@@ -24,4 +24,14 @@ test.each([
 ])('the clocks of %s show %s at %s', (zone, clock, moment) => {
   expect(momentIn(zone, clock).toISOString()).toBe(moment)
   expect(dayIn(zone, moment)).toBe(clock.slice(0, 10))
+})
+
+test.each([
+  ['Asia/Kolkata', 'Asia/Calcutta', true],
+  ['Europe/Kyiv', 'Europe/Kiev', true],
+  // For half of the year they do.
+  ['Europe/London', 'Africa/Accra', false],
+  ['Europe/London', 'Nowhere/Land', false],
+])('the clocks of %s and %s agree: %s', (one, other, agree) => {
+  expect(haveSameClocks(one, other, Date.parse('2026-01-10T12:00Z'))).toBe(agree)
 })

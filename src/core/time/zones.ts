@@ -71,6 +71,17 @@ export function clockTimeIn(zone: string, moment: Date) {
 /** Phones differ in the zones that they know. */
 export const isKnownZone = (zone: string) => clockTimeIn(zone, new Date()) !== undefined
 
+/** Whether the clocks of two zones agree for a year to come, as those of Asia/Kolkata and Asia/Calcutta. */
+export function haveSameClocks(one: string, other: string, now: number) {
+  if (one === other) return true
+  const weeks = Array.from({ length: 52 }, (_, week) => now + week * 7 * DAY)
+  return (
+    isKnownZone(one) &&
+    isKnownZone(other) &&
+    weeks.every((moment) => offsetIn(one, moment) === offsetIn(other, moment))
+  )
+}
+
 /** The day that it was in a zone at a moment. */
 export const dayIn = (zone: string, moment: DateLike) =>
   dayWrittenIn(clockOf(zone).format(toDate(moment)))

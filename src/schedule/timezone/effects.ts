@@ -14,6 +14,7 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { clearToastNotification } from '@/core/errors/actions'
 import { closeModal, setCurrentModal, setModal } from '@/core/modals/actions'
 import { isOvertaken } from '@/core/requests/runs'
+import { haveSameClocks } from '@/core/time/zones'
 import { buildSettings } from '@/platform/buildSettings'
 import { getTimezone } from '@/platform/device'
 import { getAllMedicationsRequest } from '../carePlan/requests'
@@ -40,7 +41,9 @@ export function* followsPhone(): Steps<boolean> {
 
 /** Whether the doses are where the user wants them while the phone is in a zone. */
 function* isSettledIn(zone: string): Steps<boolean> {
-  return zone === (yield* select(getCurrentTimezone)) && !(yield* select(getIsAdjustmentOwed))
+  const home = yield* select(getCurrentTimezone)
+  const isHome = !!home && haveSameClocks(zone, home, Date.now())
+  return isHome && !(yield* select(getIsAdjustmentOwed))
 }
 
 function* offerUnlessSettled(zone: string): Steps {
