@@ -17,3 +17,8 @@ test('a night is made of its two days and its two times, and lasts as long as it
   expect(calculateSleepTime([{ data }])).toBe('7h 05min')
   expect(calculateSleepTime(Array(4).fill({ data }))).toBe('28h 20min')
 })
+
+test.each(['2026-03-09', '2026-11-02'])(
+  'a night after the clocks have changed, on the eve of %s, is proposed to begin at ten',
+  (day) => expect(getStartTime(day)).toMatch(/T22:00/),
+)

@@ -1,19 +1,17 @@
 import type { DateLike } from '@/core/time/dates'
-import { addDays, shifted } from '@/core/time/dates'
+import { addDays } from '@/core/time/dates'
 import { startOfDay } from '@/core/time/days'
 import { MINUTE } from '@/core/time/durations'
 import { elapsed } from '@/core/time/elapsed'
 import { setTimeToDate, toInstant } from '@/core/time/instants'
-import { toWallTime } from '@/core/time/wallTime'
-import type { WallTime } from '@/core/time/wallTime'
+import { atClockTime } from '@/core/time/wallTime'
 import type { LogEntry, SleepData } from '../../log/types'
 import type { SleepValues } from './validation'
 
-const USUAL_BED_HOUR = 22
+const USUAL_BED_TIME = '22:00'
 
 /** The bed time that a night before this day starts from. */
-export const getStartTime = (date: DateLike): WallTime =>
-  toWallTime(shifted(addDays(date, -1), USUAL_BED_HOUR, 'hour'))
+export const getStartTime = (date: DateLike) => atClockTime(addDays(date, -1), USUAL_BED_TIME)
 
 const join = (day: DateLike, time: DateLike) => toInstant(setTimeToDate(startOfDay(day), time))
 
