@@ -13,6 +13,8 @@ import { serveBuild } from '@e2e/support/staticServer'
 export const APP_BUILD = 'dist/browser'
 export const SLOWDOWN = 4
 const PATIENCE = 120_000
+// What a real line takes: without it, nobody sees a request that could have begun earlier.
+const ANSWER_TIME = 200
 const PHONE = {
   viewport: { width: 375, height: 812 },
   locale: 'en-GB',
@@ -38,6 +40,7 @@ export async function openBench() {
   const backend = createServer({ start: { time: Date.now(), zone: PHONE.timezoneId } })
   const backendAddress = await backend.listen({ port: 0, host: 'localhost' })
   const control = new Control(backendAddress)
+  await control.fail({ path: '', delay: ANSWER_TIME })
 
   /** A phone on which the app is not open yet. Closing the page puts the phone away. */
   async function newPhone(storageState?: BrowserContextOptions['storageState']) {
