@@ -41,7 +41,8 @@ export const setNewPasswordRequest = defineRequest<
     url: api`api/v2/auth/reset_password/email/reset`,
     data: { email, otpCode: resetCode, password, confirmPassword },
   }),
-  { reads: aSignIn },
+  // The code serves once.
+  { reads: aSignIn, textInDoubt: 'app.login.newPassword.mayBeChanged' },
 )
 
 export const setUpdatePasswordRequest = defineRequest<

@@ -1,4 +1,5 @@
-import { RequestError } from './httpClient'
+import { rulesOf } from './defineRequest'
+import { NotSentError, RequestError } from './httpClient'
 import { NO_ANSWER_STATUS } from './types'
 import type { ApiErrorBody, FailedAction, HttpResponse, RequestAction } from './types'
 
@@ -10,6 +11,11 @@ export const isServerError = (status?: number | string) =>
 /** The backend has answered, and done nothing. */
 export const isRefusal = (status?: number | string) => Number(status) >= 400 && Number(status) < 500
 
+/** All else may have been carried out, although no answer said so. */
+export const hasDoneNothing = (error: unknown) =>
+  error instanceof NotSentError ||
+  (error instanceof RequestError && isRefusal(error.response?.status))
+
 /** The failure action of a request that ended in an error. */
 export function toFailedAction(request: RequestAction, error: unknown): FailedAction {
   const answer = error instanceof RequestError ? error.response : undefined
@@ -20,7 +26,7 @@ export function toFailedAction(request: RequestAction, error: unknown): FailedAc
     payload: request.payload,
     status,
     message,
-    ownText: error instanceof RequestError ? error.ownText : undefined,
+    ownText: hasDoneNothing(error) ? undefined : rulesOf(request).textInDoubt,
     response: {
       failedAction: request,
       statusText: 'Something went wrong while making the request',

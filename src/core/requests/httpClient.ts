@@ -1,4 +1,3 @@
-import type { TranslationKey } from '@/i18n/types'
 import { isConnected } from '@/platform/network'
 import { REQUEST_TIME_OUT_MESSAGE, SYSTEM_NETWORK_ERROR_MESSAGE } from '../errors/messages'
 import type { HttpResponse, RequestDescriptor } from './types'
@@ -7,9 +6,6 @@ export const REQUEST_TIMEOUT_VALUE = 60000
 
 /** A request that failed. `response` is there only when the backend answered. */
 export class RequestError extends Error {
-  /** What the user is told of it, whatever the backend says. */
-  ownText?: TranslationKey
-
   constructor(
     message: string,
     readonly response?: HttpResponse,

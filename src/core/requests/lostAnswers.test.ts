@@ -11,7 +11,7 @@ import { fakeHttp } from '@test/fakeHttp'
 import { logTime } from '@test/logs'
 import { forgetEverything } from '@test/phoneServices'
 import { ANN, createSignedInStore, storeTokens } from '@test/signedInStore'
-import { GENERAL_ERROR_MESSAGE } from '../errors/messages'
+import { GENERAL_INPUT_ERROR_MESSAGE } from '../errors/messages'
 import { getErrorMessage } from '../errors/selectors'
 import { stateRestored } from '../storedState/actions'
 import type { RequestAction } from './types'
@@ -209,9 +209,9 @@ test('the warning of a programme arrives although the answer was lost', async ()
 
 test('where a medicine may be there, the user is told to look', async () => {
   const { breakDown, save, state } = await signIn()
-  await breakDown(nothingIsDone)
+  await breakDown({ path: '', method: 'POST', status: 422, times: 1 })
   await save(medicine())
-  expect(getErrorMessage(state())).toBe(GENERAL_ERROR_MESSAGE)
+  expect(getErrorMessage(state())).toBe(GENERAL_INPUT_ERROR_MESSAGE)
   await breakDown(nothingIsDone, lineIsDead)
   await save(medicine())
   expect(getErrorMessage(state())).toBe('app.mycare.addMedication.mayBeSaved')

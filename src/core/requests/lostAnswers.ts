@@ -2,8 +2,7 @@ import { delay, race } from 'redux-saga/effects'
 
 import type { Steps } from '../effects/steps'
 import { buildRequest, rulesOf } from './defineRequest'
-import { isRefusal } from './failure'
-import { NotSentError, RequestError } from './httpClient'
+import { hasDoneNothing } from './failure'
 import { saysAllOf } from './saysAllOf'
 import type { AccountId } from './sender'
 import type { HttpResponse, RequestAction, Trace } from './types'
@@ -16,10 +15,6 @@ const LONGEST_LOOK = 10_000
 
 /** What may have been carried out, although no answer said so. */
 const unanswered = new Set<string>()
-
-const hasDoneNothing = (error: unknown) =>
-  error instanceof NotSentError ||
-  (error instanceof RequestError && isRefusal(error.response?.status))
 
 /** The stored records that say all that was sent; undefined where nobody could tell. */
 function* lookFor(body: unknown, trace: Trace, send: Send): Steps<Found | undefined> {
@@ -64,7 +59,6 @@ export function* sendOnce(
     unanswered.add(sent)
     const stored = yield* lookFor(body, trace, send)
     if (stored?.data.length) return yield* answerFrom(stored, body, trace, send)
-    if (!stored && error instanceof RequestError) error.ownText = trace.textInDoubt
     throw error
   }
 }

@@ -31,8 +31,6 @@ export type Trace = {
   inList: (body: never) => object
   /** Saves what was found as it is, where only the answer to a save tells what the user must hear. */
   confirm?: (stored: never) => RequestAction
-  /** What the user is told where nobody knows whether it was made, and twice would do harm. */
-  textInDoubt?: TranslationKey
 }
 
 /** What the app makes of one kind of request and of its end. */
@@ -53,6 +51,8 @@ export type RequestRules<Body = object> = {
   isReadBack?: boolean
   /** It makes something new that has no key of its own. */
   trace?: Trace
+  /** What tells the user that it may have been done, where another try would do harm or no good. */
+  textInDoubt?: TranslationKey
   /** The answer counts whoever is signed in by the time it arrives. */
   outlivesSignIn?: boolean
   /** It tells the backend that the user has left: nobody waits for its answer. */
@@ -103,7 +103,7 @@ export type FailedAction = {
   payload: unknown
   status?: number | string
   message?: string
-  /** What the user is told of it, in place of all other texts. */
+  /** What the user is told of it, whatever the backend says. */
   ownText?: TranslationKey
   response?: FailureResponse
 }

@@ -61,11 +61,8 @@ export const addMedicationRequest = defineRequest<NewMedication, { medicationId?
   {
     ...aSave,
     reads: record({}, { medicationId: word }),
-    trace: {
-      listWith: () => getAllMedicationsRequest(),
-      inList: medicationInList,
-      textInDoubt: 'app.mycare.addMedication.mayBeSaved',
-    },
+    trace: { listWith: () => getAllMedicationsRequest(), inList: medicationInList },
+    textInDoubt: 'app.mycare.addMedication.mayBeSaved',
   },
 )
 
