@@ -62,6 +62,9 @@ export const modalsScheme: Record<ModalId, () => ComponentType> = {
   DANGEROUS_TEMPERATURE_MODAL: () =>
     require('@/tracking/vitalSigns/temperature/modals/DangerousTemperatureModal')
       .DangerousTemperatureModal,
+  DANGEROUS_BLOOD_PRESSURE_MODAL: () =>
+    require('@/tracking/vitalSigns/bloodPressure/modals/DangerousBloodPressureModal')
+      .DangerousBloodPressureModal,
   TIMEZONE_MODAL: () =>
     require('@/schedule/timezone/modals/TimezoneModalContainer').TimezoneModalContainer,
   TIMEZONE_CHANGE_CONFIRMATION_MODAL: () =>

@@ -65,7 +65,7 @@ import { aMissedDose } from '@/schedule/timezone/requests'
 import type { TimezoneState } from '@/schedule/timezone/types'
 import type { MyCareState } from '@/schedule/types'
 import type { FeedbackState } from '@/settings/feedback/types'
-import { aLogEntry, aLogType } from '@/tracking/log/readers'
+import { aLogEntry, aLogType, aWarning } from '@/tracking/log/readers'
 import type { LogState, Search } from '@/tracking/log/state'
 import type { DailyLogClass, LogEntry } from '@/tracking/log/types'
 
@@ -154,6 +154,7 @@ export const storedAnswers = {
     recentTypes: fieldsOf<LogState['recentTypes']>({ symptoms: types, activityList: types }),
     searchSymptom: aSearch,
     searchActivity: aSearch,
+    warnings: mapOf(aWarning),
   }),
   myCare: fieldsOf<MyCareState>({
     schedule: fieldsOf<MyCareState['schedule']>({ events: listOf(aScheduleItem) }),

@@ -12,8 +12,8 @@ import type {
   TemperatureDraft,
 } from './drafts'
 import type { LogState } from './state'
-import type { TypedTemperature, TypedWeight } from './submitRequests'
-import type { DailyLogClass, LogEntry, WarningMessage } from './types'
+import type { BloodPressure, TypedTemperature, TypedWeight } from './submitRequests'
+import type { DailyLogClass, LogEntry, Warning } from './types'
 
 // The selected day
 
@@ -51,14 +51,10 @@ export const resetSearchActivityQuery = createAction('RESET_SEARCH_ACTIVITY_QUER
 
 // Entries in progress
 
-type Warnings = { warningMessages: WarningMessage[] }
 type ActivityFigure = { fieldName: 'duration' | 'value' }
 
 export const setSelectedLogSymptom = createAction<Partial<SymptomDraft>>('SET_SELECTED_LOG_SYMPTOM')
 export const resetLogSymptom = createAction('RESET_LOG_SYMPTOM')
-export const setHighSeveritySymptomWarningMessages = createAction<Warnings>(
-  'SET_HIGH_SEVERITY_SYMPTOMS_WARNING_MESSAGES',
-)
 
 export const setLogFeeling = createAction<FeelingDraft>('SET_SELECTED_FEELING')
 
@@ -72,13 +68,15 @@ export const setTemperatureData =
   createAction<FieldChange<TemperatureDraft>>('SET_TEMPERATURE_DATA')
 export const incrementTemperatureValue = createAction('INCREMENT_TEMPERATURE_VALUE')
 export const decrementTemperatureValue = createAction('DECREMENT_TEMPERATURE_VALUE')
-export const setTemperatureWarningMessages = createAction<Warnings>(
-  'SET_TEMPERATURE_WARNING_MESSAGES',
-)
 
 // Readings are sent by these, never by their requests: a change of unit may be under way.
 export const saveTemperature = createAction<TypedTemperature>('SAVE_TEMPERATURE')
 export const saveWeight = createAction<TypedWeight>('SAVE_WEIGHT')
+
+/** Refuses what cannot be a reading, and sends all others. */
+export const saveBloodPressure = createAction<BloodPressure>('SAVE_BLOOD_PRESSURE')
+
+export const setWarning = createAction<Warning>('SET_WARNING')
 
 // What the prompts remember
 

@@ -1,17 +1,14 @@
 import type { LogTime } from '@/core/time/logTime'
 import { toWallTime } from '@/core/time/wallTime'
 import type { WallTime } from '@/core/time/wallTime'
-import type { Figure, Grade, LogEntry, LogType, WarningMessage } from './types'
+import type { Figure, Grade, LogEntry, LogType } from './types'
 
 /** The picked symptom, or the log that is being edited, with what has been entered so far. */
-export type SymptomDraft = Partial<Omit<LogType & LogEntry, 'logTypeId' | 'warningMessages'>> & {
+export type SymptomDraft = Partial<Omit<LogType & LogEntry, 'logTypeId'>> & {
   logTypeId: number | null
   notes?: string
   /** The log that is being edited, as it was last fetched. */
   opened?: Pick<LogEntry, 'data' | 'date'>
-  /** The picked grade is a dangerous one: it warns even when no project does. */
-  showDefaultSymptomWarning?: boolean
-  warningMessages: WarningMessage[]
 }
 
 /** A symptom as it is posted, and as the next day's check-in remembers it. */
@@ -39,7 +36,6 @@ export type TemperatureDraft = {
   value: Figure
   time: WallTime
   notes: string
-  warningMessages: WarningMessage[]
 }
 
 /** A new value for one field of a draft. */
@@ -47,7 +43,7 @@ export type FieldChange<Draft> = {
   [Name in keyof Draft]: { fieldName: Name; fieldValue: Draft[Name] }
 }[keyof Draft]
 
-export const newSymptomDraft = (): SymptomDraft => ({ logTypeId: null, warningMessages: [] })
+export const newSymptomDraft = (): SymptomDraft => ({ logTypeId: null })
 
 export const newActivityDraft = (now: Date): ActivityDraft => ({
   id: null,
@@ -62,5 +58,4 @@ export const newTemperatureDraft = (now: Date): TemperatureDraft => ({
   value: '37.0',
   time: toWallTime(now),
   notes: '',
-  warningMessages: [],
 })

@@ -24,9 +24,6 @@ export const addDraftCases = (builder: ActionReducerMapBuilder<LogState>) =>
     .addCase(actions.resetLogSymptom, (state) => {
       state.logSymptom = drafts.newSymptomDraft()
     })
-    .addCase(actions.setHighSeveritySymptomWarningMessages, (state, { payload }) => {
-      state.logSymptom.warningMessages = payload.warningMessages
-    })
     .addCase(actions.setLogFeeling, (state, { payload }) => {
       state.logFeeling = payload
     })
@@ -52,9 +49,6 @@ export const addDraftCases = (builder: ActionReducerMapBuilder<LogState>) =>
     .addCase(actions.decrementTemperatureValue, (state) =>
       moveTemperature(state, -TEMPERATURE_STEP),
     )
-    .addCase(actions.setTemperatureWarningMessages, (state, { payload }) => {
-      state.logTemperature.warningMessages = payload.warningMessages
-    })
     .addCase(submitLogTemperatureRequest.succeeded, (state) => {
       state.logTemperature = drafts.newTemperatureDraft(new Date())
     })

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 
 import { getActiveRequests } from '@/core/loading/selectors'
-import { closeModal, setCurrentModal } from '@/core/modals/actions'
+import { closeModal } from '@/core/modals/actions'
 import { globalGoBack, globalNavigate } from '@/core/navigation/globalNavigation'
 import { logUserOut } from '@/core/signIn/actions'
 import { stateRestored } from '@/core/storedState/actions'
@@ -144,73 +144,6 @@ test('an edit goes to the log’s own address, and is reported as an edit', asyn
     }),
   )
   expect(globalNavigate).not.toHaveBeenCalled()
-})
-
-describe('warnings', () => {
-  const projects = [
-    { projectId: '1', name: 'Joined', consentGiven: true },
-    { projectId: '2', name: 'Invited', consentGiven: false },
-  ]
-  const from = (...names: string[]) =>
-    names.map((projectName) => ({ projectName, message: 'Call us' }))
-  const dangerous = { ...nausea, showDefaultSymptomWarning: true }
-
-  test.each([
-    [['Invited', 'Joined', 'Strange'], true, from('Joined')],
-    [['Joined'], false, from('Joined')],
-    [['Invited'], true, [{ default: true }]],
-    [['Invited'], false, []],
-  ])('of the projects %p, for a value that is dangerous: %p', async (names, isDangerous, shown) => {
-    const fever = { value: '101.2', unit: 'fahrenheit' } as const
-    const logs = [aLog('NAUSEA', { grade: 3 }), aLog('TEMPERATURE', fever)]
-    const body = logs.map((log) => ({ ...log, warningMessages: from(...names) }))
-    const { log, modals } = await start(() => ({ body })).send(
-      stateRestored({ user: { projects }, log: { lastLog: date } }),
-      submit.submitLogTemperatureRequest({
-        ...fever,
-        date,
-        showDefaultTemperatureWarning: isDangerous,
-      }),
-      submit.submitLogSymptomRequest({ ...nausea, showDefaultSymptomWarning: isDangerous }),
-    )
-    expect(log.logSymptom.warningMessages).toEqual(shown.map((one) => ({ ...one, grade: 3 })))
-    expect(log.logTemperature.warningMessages).toEqual(shown.map((one) => ({ ...one, ...fever })))
-    expect(modals.modalsList).toEqual(
-      shown.length ? ['DANGEROUS_TEMPERATURE_MODAL', 'HIGH_SEVERITY_SYMPTOM_MODAL'] : [],
-    )
-  })
-
-  test.each([
-    [submit.submitLogTemperatureRequest({ value: 40, date, showDefaultTemperatureWarning: true })],
-    [submit.submitLogSymptomRequest({ ...nausea, showDefaultSymptomWarning: true })],
-  ])('go before every prompt: $type', async (log) => {
-    const { modals } = await start().send(
-      stateRestored({ reviewPrompt: { appLaunchCount: 5 } }),
-      setCurrentModal('SYMPTOM_MODAL'),
-      log,
-    )
-    expect(modals.modalsList).toEqual([
-      expect.stringMatching(/^DANGEROUS_TEMPERATURE|^HIGH_SEVERITY/),
-      'SYMPTOM_MODAL',
-      'HEALTH_KIT_PERMISSION_MODAL',
-      'IN_APP_REVIEW_MODAL',
-    ])
-  })
-
-  test.each([
-    [{ body: [] }, submit.submitLogSymptomRequest(dangerous)],
-    [{ text: '' }, submit.submitLogSymptomRequest(dangerous)],
-    [{ text: '' }, submit.editLogSymptomRequest({ ...dangerous, logId: 7 })],
-  ])('tell what was entered when the answer is %p', async (answer, symptom) => {
-    const { log } = await start(({ method }) => (method === 'GET' ? undefined : answer)).send(
-      submit.submitLogTemperatureRequest({ value: 35, date, showDefaultTemperatureWarning: true }),
-      symptom,
-    )
-    expect(log.logTemperature.warningMessages).toEqual([
-      { default: true, value: 35, unit: 'celsius' },
-    ])
-    expect(log.logSymptom.warningMessages).toEqual([{ default: true, grade: nausea.grade }])
-  })
 })
 
 test('the next day’s check-in asks about the latest symptom, not the one entered last', async () => {

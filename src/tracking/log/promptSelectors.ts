@@ -1,7 +1,12 @@
 import { getUserId } from '@/accounts/user/selectors'
 import type { WithUser } from '@/accounts/user/types'
 import type { WithLog } from './state'
+import type { WarningModalId } from './warningModals'
 
+export const getWarning =
+  (modal: WarningModalId) =>
+  ({ log }: WithLog) =>
+    log.warnings[modal]
 export const getLastLoggedSymptom = ({ log }: WithLog) => log.lastLoggedSymptom
 export const getSymptomModalGrade = ({ log }: WithLog) => log.symptomModal.grade
 export const getLastTimeSymptomModalShown = ({ log }: WithLog) =>

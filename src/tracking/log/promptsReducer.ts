@@ -7,12 +7,16 @@ import { dayOfLog } from '@/core/time/logTime'
 import * as actions from './actions'
 import type { LogState } from './state'
 import { submitLogSymptomRequest } from './submitRequests'
+import { warningModals } from './warningModals'
 
 const DAYS_OF_ADVICE = 12
 
 /** What the prompts and the advice remember, so that none comes too often. */
 export const addPromptCases = (builder: ActionReducerMapBuilder<LogState>) =>
   builder
+    .addCase(actions.setWarning, ({ warnings }, { payload }) => {
+      warnings[warningModals[payload.form]] = payload
+    })
     .addCase(actions.setLastLoggedSymptom, (state, { payload }) => {
       state.lastLoggedSymptom = payload
     })

@@ -4,6 +4,7 @@ import {
   figure,
   listOf,
   number,
+  oneOf,
   only,
   or,
   orEmpty,
@@ -21,6 +22,7 @@ import type {
   ProjectWarning,
   SavedLog,
   SymptomLevel,
+  Warning,
 } from './types'
 
 const grade = (value: unknown) => number(value) as Grade | undefined
@@ -73,6 +75,13 @@ function saysSomething({ logClass, data }: LogEntry) {
 const warningMessages = listOf(
   record<ProjectWarning>({ projectName: orEmpty(text), message: word }),
 )
+
+export const aWarning = record<Warning>({
+  form: oneOf('logSymptom', 'logSymptomModal', 'logTemperature', 'logBloodPressure'),
+  entered: logData,
+  isSaved: boolean,
+  notes: or(warningMessages, []),
+})
 
 export const aLogEntry = only(
   record<LogEntry>(

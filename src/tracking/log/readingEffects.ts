@@ -16,11 +16,15 @@ import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { createTurns } from '@/core/effects/turns'
 import { behindSpinner } from '@/core/loading/behindSpinner'
+import { answerTo } from '@/core/requests/answerTo'
 import { endOfLatestRun, endOfRun } from '@/core/requests/runs'
 import { convertTemperature } from '../vitalSigns/temperature/conversion'
+import { isNormalTemperature } from '../vitalSigns/temperature/normalRange'
 import { convertWeight } from '../vitalSigns/weight/conversion'
 import { saveTemperature, saveWeight } from './actions'
 import { submitLogTemperatureRequest, submitLogWeightRequest } from './submitRequests'
+import type { SavedLog } from './types'
+import { saveWatched } from './warningEffects'
 
 /**
  * Only the account knows its units after a change without a clear answer. Another phone may have
@@ -46,13 +50,15 @@ function* sendUnits({ payload }: ActionOf<typeof changeUnits>): Steps {
   }
 }
 
-function* sendTemperature({ payload }: ActionOf<typeof saveTemperature>): Steps {
-  if (yield* select(getAreUnitsUncertain)) return
+type TemperatureEntered = ActionOf<typeof saveTemperature>
+
+function* sendTemperature({ payload }: TemperatureEntered): Steps<SavedLog[] | undefined> {
+  if (yield* select(getAreUnitsUncertain)) return undefined
   const { unit, value, ...reading } = payload
   const { id } = yield* select(getSelectedTemperatureUnit)
   const inAccountUnit = unit === id ? value : convertTemperature(value, unit, id)
   yield* put(submitLogTemperatureRequest({ ...reading, value: inAccountUnit }))
-  yield* takeFirst(endOfRun(submitLogTemperatureRequest))
+  return yield* answerTo(submitLogTemperatureRequest)
 }
 
 function* sendWeight({ payload }: ActionOf<typeof saveWeight>): Steps {
@@ -63,8 +69,13 @@ function* sendWeight({ payload }: ActionOf<typeof saveWeight>): Steps {
   yield* takeFirst(endOfRun(submitLogWeightRequest))
 }
 
-function* whileSignedInAs(signIn: string, parts: Steps[]): Steps {
-  for (const part of parts) if ((yield* select(getCurrentSignIn)) === signIn) yield* part
+function* whileSignedInAs<Result>(
+  signIn: string,
+  first: Steps,
+  last: Steps<Result>,
+): Steps<Result | undefined> {
+  if ((yield* select(getCurrentSignIn)) === signIn) yield* first
+  return (yield* select(getCurrentSignIn)) === signIn ? yield* last : undefined
 }
 
 /**
@@ -74,18 +85,24 @@ function* whileSignedInAs(signIn: string, parts: Steps[]): Steps {
 export function* readingsSaga(): Steps {
   const inTurn = createTurns()
 
-  function* sendInTurn(...parts: Steps[]): Steps {
+  function* sendInTurn<Result>(first: Steps, last: Steps<Result>): Steps<Result | undefined> {
     const signIn = yield* select(getCurrentSignIn)
-    yield* inTurn(whileSignedInAs(signIn, parts))
+    return yield* inTurn(whileSignedInAs(signIn, first, last))
   }
 
   yield* onEvery(changeUnits, function* (change) {
     yield* sendInTurn(sendUnits(change), clearUpUnits())
     change.payload.onEnd?.()
   })
-  yield* onEvery(saveTemperature, (reading) =>
-    behindSpinner(sendInTurn(clearUpUnits(), sendTemperature(reading))),
-  )
+  yield* onEvery(saveTemperature, (reading) => {
+    const { value, unit } = reading.payload
+    const isDangerous = !isNormalTemperature(value, unit)
+    return behindSpinner(
+      saveWatched({ form: 'logTemperature', entered: { value, unit }, isDangerous }, () =>
+        sendInTurn(clearUpUnits(), sendTemperature(reading)),
+      ),
+    )
+  })
   yield* onEvery(saveWeight, (reading) =>
     behindSpinner(sendInTurn(clearUpUnits(), sendWeight(reading))),
   )

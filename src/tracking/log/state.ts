@@ -4,7 +4,8 @@ import type { Instant } from '@/core/time/instants'
 import type { LogTime } from '@/core/time/logTime'
 import * as drafts from './drafts'
 import type { StepsLogTypeIds, StepsValues } from './steps'
-import type { DailyLogClass, Grade, LogEntry, LogType } from './types'
+import type { DailyLogClass, Grade, LogEntry, LogType, Warning } from './types'
+import type { WarningModalId } from './warningModals'
 
 type LoggedKind =
   'symptoms' | 'temperature' | 'feeling' | 'activities' | 'weight' | 'sleep' | 'bloodPressure'
@@ -44,6 +45,8 @@ export type LogState = {
   logFeeling: drafts.FeelingDraft
   selectedActivity: drafts.ActivityDraft
   logTemperature: drafts.TemperatureDraft
+  /** By the modal that shows it. */
+  warnings: Partial<Record<WarningModalId, Warning>>
   /** The users who have answered the offer of the sleep course. */
   modalToSeeSleepCourseIsShown: (string | number)[]
   lastLoggedSymptom: drafts.SymptomRecord | null
@@ -78,6 +81,7 @@ export const newLogState = (now: Date): LogState => ({
   logFeeling: {},
   selectedActivity: drafts.newActivityDraft(now),
   logTemperature: drafts.newTemperatureDraft(now),
+  warnings: {},
   modalToSeeSleepCourseIsShown: [],
   lastLoggedSymptom: null,
   symptomModal: { grade: NO_GRADE, lastTimeModalShown: '' },

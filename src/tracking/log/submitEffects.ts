@@ -1,14 +1,18 @@
-import { getProjectsConsents, getSelectedTemperatureUnit } from '@/accounts/user/selectors'
 import { openSleepCourse } from '@/content/courses/actions'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
-import { put, select } from '@/core/effects/steps'
+import { put } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { setCurrentModal } from '@/core/modals/actions'
+import { createErrorAction } from '@/core/errors/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { answerTo } from '@/core/requests/answerTo'
 import { endOfDeletion } from '@/core/requests/endOfDeletion'
-import { resetStepsToLogError, setTemperatureWarningMessages } from './actions'
+import {
+  areNumbersSwapped,
+  getBloodPressureType,
+} from '../vitalSigns/bloodPressure/bloodPressureType'
+import { resetStepsToLogError, saveBloodPressure } from './actions'
 import { IN_BACKGROUND, reloadDay, showDayOf } from './dayEffects'
 import { deleteLogRequest } from './requests'
 import {
@@ -20,7 +24,7 @@ import {
   submitLogTemperatureRequest as temperature,
   submitLogWeightRequest as weight,
 } from './submitRequests'
-import { findWarnings } from './warnings'
+import { saveWatched } from './warningEffects'
 
 function* onActivityLogged({ payload }: ActionOf<typeof activity.succeeded>): Steps {
   yield* showDayOf(payload.date)
@@ -35,19 +39,7 @@ function* onFeelingLogged({ payload }: ActionOf<typeof feeling.succeeded>): Step
   yield* reloadDay()
 }
 
-function* onTemperatureLogged({
-  payload,
-  response,
-}: ActionOf<typeof temperature.succeeded>): Steps {
-  const warningMessages = findWarnings(response.data, 'TEMPERATURE', {
-    projects: yield* select(getProjectsConsents),
-    entered: { value: payload.value, unit: (yield* select(getSelectedTemperatureUnit)).id },
-    isDangerous: payload.showDefaultTemperatureWarning,
-  })
-  if (warningMessages.length > 0) {
-    yield* put(setTemperatureWarningMessages({ warningMessages }))
-    yield* put(setCurrentModal('DANGEROUS_TEMPERATURE_MODAL'))
-  }
+function* onTemperatureLogged({ payload }: ActionOf<typeof temperature.succeeded>): Steps {
   yield* trackEvent('temperatureLoggedSuccessfully')
   globalNavigate(Route.TemperatureLogsList)
   yield* showDayOf(payload.date)
@@ -65,6 +57,25 @@ function* onSleepLogged({ payload }: ActionOf<typeof sleep.succeeded>): Steps {
   if (payload.shouldNavigate === false) yield* put(openSleepCourse())
   else globalNavigate(Route.SleepLogsList)
   yield* showDayOf(payload.date)
+}
+
+type BloodPressureEntered = ActionOf<typeof saveBloodPressure>
+
+function* sendBloodPressure({ payload }: BloodPressureEntered) {
+  if (areNumbersSwapped(payload.value)) {
+    yield* put(createErrorAction('app.logs.logBloodPressure.errors.invalidNumbers'))
+    return undefined
+  }
+  yield* put(bloodPressure(payload))
+  return yield* answerTo(bloodPressure, payload)
+}
+
+const onBloodPressureEntered = (reading: BloodPressureEntered) => {
+  const { value } = reading.payload
+  const isDangerous = getBloodPressureType(value.diastolic, value.systolic) !== ''
+  return saveWatched({ form: 'logBloodPressure', entered: value, isDangerous }, () =>
+    sendBloodPressure(reading),
+  )
 }
 
 function* onBloodPressureLogged({ payload }: ActionOf<typeof bloodPressure.succeeded>): Steps {
@@ -90,6 +101,7 @@ export function* submitLogSaga(): Steps {
   yield* onEvery(temperature.succeeded, onTemperatureLogged)
   yield* onEvery(weight.succeeded, onWeightLogged)
   yield* onEvery(sleep.succeeded, onSleepLogged)
+  yield* onEvery(saveBloodPressure, onBloodPressureEntered)
   yield* onEvery(bloodPressure.succeeded, onBloodPressureLogged)
   yield* onEvery(steps.succeeded, onStepsSent)
   yield* onEvery(endOfDeletion(deleteLogRequest), onLogDeleted)

@@ -53,11 +53,8 @@ export const submitLogFeelingRequest = defineRequest<
   aNewLog,
 )
 
-type Symptom = SymptomRecord & {
-  showDefaultSymptomWarning?: boolean
-  editMode?: boolean
-  shouldNavigate?: boolean
-}
+/** Only the check-in leads nowhere (`shouldNavigate`). */
+type Symptom = SymptomRecord & { editMode?: boolean; shouldNavigate?: boolean }
 
 export const submitLogSymptomRequest = defineRequest<Symptom, SavedLog[]>(
   'SUBMIT_LOG_SYMPTOM_REQUEST',
@@ -76,7 +73,7 @@ export const editLogSymptomRequest = defineRequest<Symptom & { logId: number }, 
 )
 
 type Weight = { value: Figure; date: LogTime }
-type Temperature = Weight & { notes?: string; showDefaultTemperatureWarning?: boolean }
+type Temperature = Weight & { notes?: string }
 
 /** A reading with the unit in which it was typed: the account stores it in its own. */
 export type TypedTemperature = Temperature & { unit: TemperatureUnitId }
@@ -105,10 +102,9 @@ export const submitLogSleepRequest = defineRequest<
   aNewLog,
 )
 
-export const submitLogBloodPressureRequest = defineRequest<
-  { value: BloodPressureData; date: LogTime },
-  SavedLog[]
->(
+export type BloodPressure = { value: BloodPressureData; date: LogTime }
+
+export const submitLogBloodPressureRequest = defineRequest<BloodPressure, SavedLog[]>(
   'SUBMIT_LOG_BLOOD_PRESSURE_REQUEST',
   ({ value, date }) => postNamed(LOG_TYPE_NAMES.BLOOD_PRESSURE, value, date),
   aNewLog,

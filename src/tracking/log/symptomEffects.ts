@@ -1,36 +1,37 @@
-import { getProjectsConsents } from '@/accounts/user/selectors'
 import { offerFatigueChat } from '@/chatbot/offers/effects'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { setCurrentModal } from '@/core/modals/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { answerTo } from '@/core/requests/answerTo'
 import type { LogTime } from '@/core/time/logTime'
-import { setHighSeveritySymptomWarningMessages, setLastLoggedSymptom } from './actions'
+import { isDangerousGrade } from '../symptoms/grades/grades'
+import { setLastLoggedSymptom } from './actions'
 import { getFavouriteSymptomsIds, getProgramPrioritySymptomsIds } from './catalogueSelectors'
 import { reloadDay, showDayOf } from './dayEffects'
 import type { SymptomRecord } from './drafts'
 import { getLastLoggedSymptom } from './promptSelectors'
 import { editLogSymptomRequest, submitLogSymptomRequest } from './submitRequests'
-import { findWarnings } from './warnings'
+import { saveWatched } from './warningEffects'
 
 const ALWAYS_A_PRIORITY = 'BALANCE_DIFFICULTIES'
 
 const symptomSaved = [submitLogSymptomRequest.succeeded, editLogSymptomRequest.succeeded]
 type SymptomSaved = ActionOf<(typeof symptomSaved)[number]>
 
-function* warn({ payload, response }: SymptomSaved): Steps {
-  const warningMessages = findWarnings(response.data, 'SYMPTOMS', {
-    projects: yield* select(getProjectsConsents),
-    entered: { grade: payload.grade },
-    isDangerous: payload.showDefaultSymptomWarning,
-  })
-  if (warningMessages.length === 0) return
-  yield* put(setHighSeveritySymptomWarningMessages({ warningMessages }))
-  yield* put(setCurrentModal('HIGH_SEVERITY_SYMPTOM_MODAL'))
-}
+const watch =
+  (request: typeof submitLogSymptomRequest | typeof editLogSymptomRequest) =>
+  ({ payload }: ActionOf<typeof request>) =>
+    saveWatched(
+      {
+        form: payload.shouldNavigate === false ? 'logSymptomModal' : 'logSymptom',
+        entered: { grade: payload.grade },
+        isDangerous: isDangerousGrade(payload, payload.grade),
+      },
+      () => answerTo(request, payload),
+    )
 
 function* report(eventName: string, { identifier = '' }: SymptomRecord): Steps {
   const priorities = yield* select(getProgramPrioritySymptomsIds)
@@ -52,9 +53,8 @@ function* rememberIfLatest(symptom: SymptomRecord): Steps {
   yield* put(setLastLoggedSymptom(symptom))
 }
 
-function* onSymptomLogged(saved: SymptomSaved): Steps {
-  const { shouldNavigate = true, showDefaultSymptomWarning, editMode, ...symptom } = saved.payload
-  yield* warn(saved)
+function* onSymptomLogged({ payload }: SymptomSaved): Steps {
+  const { shouldNavigate = true, editMode, ...symptom } = payload
   yield* report(editMode ? 'symptomEdited' : 'symptomLoggedSuccessfully', symptom)
   if (shouldNavigate) yield* showDayOf(symptom.date)
   else yield* reloadDay()
@@ -64,5 +64,7 @@ function* onSymptomLogged(saved: SymptomSaved): Steps {
 }
 
 export function* symptomLogSaga(): Steps {
+  yield* onEvery(submitLogSymptomRequest, watch(submitLogSymptomRequest))
+  yield* onEvery(editLogSymptomRequest, watch(editLogSymptomRequest))
   yield* onEvery(symptomSaved, onSymptomLogged)
 }

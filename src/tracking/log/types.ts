@@ -61,9 +61,18 @@ export type LogData = Partial<SleepData & BloodPressureData> & {
 /** What a research project has to say about a value that was just logged. */
 export type ProjectWarning = { projectName: string; message: string }
 
-/** A project's warning, or the app's own (`default`), with the value that it is about. */
-export type WarningMessage = Partial<ProjectWarning> &
-  Pick<LogData, 'grade' | 'value' | 'unit'> & { default?: true }
+/** The forms that may take a dangerous value, the check-in among them (`logSymptomModal`). */
+export type WatchedForm = 'logSymptom' | 'logSymptomModal' | 'logTemperature' | 'logBloodPressure'
+
+/** What the user is warned of: a dangerous value, or one of which projects have something to say. */
+export type Warning = {
+  form: WatchedForm
+  entered: LogData
+  /** Whether that was known when the warning came. */
+  isSaved: boolean
+  /** Without any, the app has its own words. */
+  notes: ProjectWarning[]
+}
 
 export type LogEntry = {
   logId: number

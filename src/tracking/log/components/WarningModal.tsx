@@ -1,23 +1,67 @@
+import type { PropsWithChildren } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSelector } from 'react-redux'
+
+import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
+import { useQueuedModal } from '@/core/modals/useQueuedModal'
+import type { TranslationKey } from '@/i18n/types'
+import { Markdown } from '@/ui/markdown/Markdown'
 import { CustomModal } from '@/ui/modal/CustomModal'
-import type { ModalFrame } from '@/ui/modal/useModal'
+import { ModalButtons } from '@/ui/modal/ModalButtons'
+import { LocalisedText } from '@/ui/text/LocalisedText'
+import { appColors } from '@/ui/theme/colors'
 import { modalContainer } from '@/ui/theme/containers'
-import { WarningNotice } from './WarningNotice'
-import type { WarningNoticeProps } from './WarningNotice'
+import { Spacing } from '@/ui/theme/spacing'
+import { useStepShield } from '@/ui/touch/useStepShield'
+import { getWarning } from '../promptSelectors'
+import type { Warning } from '../types'
+import type { WarningModalId } from '../warningModals'
 
-export type WarningModalProps = WarningNoticeProps & ModalFrame
+type Props = PropsWithChildren<{
+  modal: WarningModalId
+  titleOf: (warning: Warning) => TranslationKey
+}>
 
-export const WarningModal = ({
-  isModalVisible,
-  setIsModalVisible,
-  onModalHide,
-  ...notice
-}: WarningModalProps) => (
-  <CustomModal
-    {...{ isModalVisible, setIsModalVisible, onModalHide }}
-    containerStyle={modalContainer.belowCloseButton}
-    shouldAvoidKeyboard
-    withCloseButton
-  >
-    <WarningNotice {...notice} />
-  </CustomModal>
-)
+/** Says that a value is dangerous, and whom to turn to. */
+export function WarningModal({ modal, titleOf, children }: Props) {
+  const { frame, close } = useQueuedModal(modal)
+  const warning = useSelector(getWarning(modal))
+  useClosingWithoutRecord(modal, !!warning)
+  // What a project says may arrive under a finger that is about to close the modal.
+  useStepShield(warning)
+  if (!warning) return null
+
+  const texts = `app.logs.${warning.form}.highSeverityModal` as const
+  return (
+    <CustomModal
+      {...frame}
+      containerStyle={modalContainer.belowCloseButton}
+      shouldAvoidKeyboard
+      withCloseButton
+    >
+      <View style={styles.texts}>
+        <LocalisedText
+          translationKey={titleOf(warning)}
+          externalBindingStyles={[styles.value]}
+          options={{ grade: warning.entered.grade }}
+          role="heading"
+          typography="h1"
+        />
+        <LocalisedText translationKey={`${texts}.subtitle`} typography="descriptionSemiBold" />
+        {warning.notes.length === 0 && (
+          <LocalisedText translationKey={`${texts}.moreInfo`} typography="description" />
+        )}
+        {warning.notes.map(({ projectName, message }, place) => (
+          <Markdown key={place} markdownBody={`__Note from ${projectName}:__\n\n ${message}`} />
+        ))}
+      </View>
+      <ModalButtons button={{ title: `${texts}.okButton`, onPress: close }} />
+      {children}
+    </CustomModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  texts: { gap: Spacing.m },
+  value: { color: appColors.primary_plum },
+})

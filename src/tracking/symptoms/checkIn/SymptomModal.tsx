@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { CustomModal } from '@/ui/modal/CustomModal'
@@ -7,11 +7,9 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { modalContainer } from '@/ui/theme/containers'
 import { Spacing } from '@/ui/theme/spacing'
-import { WarningNotice } from '../../log/components/WarningNotice'
 import type { Grade, LogType } from '../../log/types'
 import { levelsOf } from '../grades/grades'
 import { SymptomsGradesLog } from '../grades/SymptomsGradesLog'
-import { KelbrinNote } from './KelbrinNote'
 
 const texts = 'app.logs.logSymptomModal'
 
@@ -20,12 +18,8 @@ type Props = {
   userName: string
   selectedGrade: number
   isActive: boolean
-  isDangerTextVisible: boolean
-  isKelbrinNoteVisible: boolean
   onChange: (grade: Grade) => void
-  /** Save, which a dangerous grade answers with its warning. */
   onSubmit: () => void
-  submitSymptom: () => void
   onClose: () => void
 }
 
@@ -55,19 +49,6 @@ const GradeView = ({ symptom, userName, selectedGrade, isActive, onChange, onSub
   </ScrollWithHint>
 )
 
-const DangerView = ({ selectedGrade, submitSymptom, isKelbrinNoteVisible }: Props) => (
-  <ScrollView>
-    <WarningNotice
-      onUnderstood={submitSymptom}
-      texts={`${texts}.highSeverityModal`}
-      title={`${texts}.highSeverityModal.title_html`}
-      titleOptions={{ grade: selectedGrade }}
-      valueColor="primary_purple"
-    />
-    <KelbrinNote isVisible={isKelbrinNoteVisible} />
-  </ScrollView>
-)
-
 export const SymptomModal = (props: Props) => (
   <CustomModal
     containerStyle={[modalContainer.belowCloseButton, styles.card]}
@@ -77,7 +58,7 @@ export const SymptomModal = (props: Props) => (
     testID="logSymptomModal"
     withCloseButton
   >
-    {props.isDangerTextVisible ? <DangerView {...props} /> : <GradeView {...props} />}
+    <GradeView {...props} />
   </CustomModal>
 )
 

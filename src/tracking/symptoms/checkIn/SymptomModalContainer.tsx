@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
-import { getIsKelbrinResearchAccepted, getUserFirstName } from '@/accounts/user/selectors'
+import { getUserFirstName } from '@/accounts/user/selectors'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { closeModal } from '@/core/modals/actions'
 import { toLogTime } from '@/core/time/logTime'
-import { useStepShield } from '@/ui/touch/useStepShield'
 import {
   setLastTimeFeelingModalShown,
   setLastTimeSymptomModalShown,
@@ -15,7 +14,6 @@ import { getLastLoggedSymptom, getSymptomModalGrade } from '../../log/promptSele
 import { NO_GRADE } from '../../log/state'
 import { submitLogSymptomRequest } from '../../log/submitRequests'
 import type { Grade } from '../../log/types'
-import { isDangerousGrade } from '../grades/grades'
 import { SymptomModal } from './SymptomModal'
 
 /** Asks how yesterday's symptom is; the answer is for now, whichever day is selected. */
@@ -25,8 +23,6 @@ export function SymptomModalContainer() {
   const symptom = useSelector(getLastLoggedSymptom)
   const storedGrade = useSelector(getSymptomModalGrade)
   const [isActive, setIsActive] = useState(false)
-  const [isDangerTextVisible, setIsDangerTextVisible] = useState(false)
-  useStepShield(isDangerTextVisible)
   // An app that was ended with the prompt open has kept the grade of that day.
   const grade = isActive ? storedGrade : NO_GRADE
 
@@ -51,26 +47,20 @@ export function SymptomModalContainer() {
     trackEvent('closedSymptomModal')
   }
   // It counts as asked once the answer is saved, and comes again if that fails.
-  const submitSymptom = () => {
+  const save = () => {
     if (!symptom || grade === NO_GRADE) return
     const today = { grade, date: toLogTime(new Date()), notes: '' }
     dispatch(submitLogSymptomRequest({ ...symptom, ...today, shouldNavigate: false }))
     close()
   }
-  const save = () =>
-    symptom && isDangerousGrade(symptom, grade) ? setIsDangerTextVisible(true) : submitSymptom()
 
   return (
     <SymptomModal
       isActive={isActive}
-      isDangerTextVisible={isDangerTextVisible}
-      isKelbrinNoteVisible={useSelector(getIsKelbrinResearchAccepted)}
       onChange={pick}
-      // The warning says that the symptom is logged, and is closed like any other.
-      onClose={isDangerTextVisible ? submitSymptom : dismiss}
+      onClose={dismiss}
       onSubmit={save}
       selectedGrade={grade}
-      submitSymptom={submitSymptom}
       symptom={symptom ?? {}}
       userName={useSelector(getUserFirstName)}
     />

@@ -1,30 +1,23 @@
 import { useSelector } from 'react-redux'
 
-import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
-import { useQueuedModal } from '@/core/modals/useQueuedModal'
+import { getIsKelbrinResearchAccepted } from '@/accounts/user/selectors'
 import { WarningModal } from '../../log/components/WarningModal'
-import { getSymptomWarningMessages } from '../../log/draftSelectors'
+import { getWarning } from '../../log/promptSelectors'
+import { KelbrinNote } from './KelbrinNote'
 
-const texts = 'app.logs.logSymptom.highSeverityModal'
 const MODAL = 'HIGH_SEVERITY_SYMPTOM_MODAL'
 
 export function HighSeveritySymptomModal() {
-  const { frame, close } = useQueuedModal(MODAL)
-  const warnings = useSelector(getSymptomWarningMessages)
-  const hasWarnings = warnings.length > 0
-
-  // The warnings go with the draft, which may have been emptied while the modal was waiting.
-  useClosingWithoutRecord(MODAL, hasWarnings)
-  if (!hasWarnings) return null
-
+  const warning = useSelector(getWarning(MODAL))
+  const isResearchAccepted = useSelector(getIsKelbrinResearchAccepted)
   return (
     <WarningModal
-      {...frame}
-      onUnderstood={close}
-      texts={texts}
-      title={`${texts}.title_html`}
-      titleOptions={{ grade: warnings[0].grade }}
-      warnings={warnings}
-    />
+      modal={MODAL}
+      titleOf={({ isSaved }) =>
+        `app.logs.logSymptom.highSeverityModal.title${isSaved ? '' : 'Unsaved'}_html`
+      }
+    >
+      <KelbrinNote isVisible={isResearchAccepted && warning?.form === 'logSymptomModal'} />
+    </WarningModal>
   )
 }

@@ -1,4 +1,4 @@
-import { getBloodPressureType } from './bloodPressureType'
+import { areNumbersSwapped, getBloodPressureType } from './bloodPressureType'
 
 test.each([
   ['90', '60', ''],
@@ -9,4 +9,12 @@ test.each([
   ['120', '90', 'high'],
 ])('%s over %s is "%s"', (systolic, diastolic, type) => {
   expect(getBloodPressureType(diastolic, systolic)).toBe(type)
+})
+
+test.each([
+  ['120', '90', false],
+  ['120', '120', false],
+  ['90', '120', true],
+])('%s over %s is swapped: %s', (systolic, diastolic, isSwapped) => {
+  expect(areNumbersSwapped({ systolic, diastolic })).toBe(isSwapped)
 })

@@ -1,5 +1,5 @@
 import { formErrors } from '@test/formErrors'
-import { areNumbersSwapped, bloodPressureValidationSchema } from './validation'
+import { bloodPressureValidationSchema } from './validation'
 
 const NOW = '2026-06-17T10:00:00.000Z'
 
@@ -13,12 +13,4 @@ test.each([
 ])('a reading with %j gives %j', async (change, errors) => {
   const values = { systolic: '120', diastolic: '80', time: NOW, ...change }
   expect(await formErrors(bloodPressureValidationSchema(new Date(NOW)), values)).toEqual(errors)
-})
-
-test.each([
-  ['120', '90', false],
-  ['120', '120', false],
-  ['90', '120', true],
-])('%s over %s is swapped: %s', (systolic, diastolic, isSwapped) => {
-  expect(areNumbersSwapped({ systolic, diastolic })).toBe(isSwapped)
 })

@@ -20,6 +20,3 @@ export const bloodPressureValidationSchema = (latest: Date): AnyObjectSchema =>
     diastolic: pressure('diastolic'),
     time: date().max(latest, `${errors}.time`),
   })
-
-export const areNumbersSwapped = ({ systolic, diastolic }: Omit<BloodPressureValues, 'time'>) =>
-  Number(diastolic) > Number(systolic)

@@ -1,19 +1,18 @@
 import { WarningModal } from '../../log/components/WarningModal'
-import type { WarningModalProps } from '../../log/components/WarningModal'
+import type { LogData } from '../../log/types'
 
-type Props = Omit<WarningModalProps, 'texts' | 'title'> & {
-  form: 'logTemperature' | 'logBloodPressure'
-  isHigh: boolean
-}
+type Props = { isLow: (entered: LogData) => boolean } & (
+  | { modal: 'DANGEROUS_TEMPERATURE_MODAL'; form: 'logTemperature' }
+  | { modal: 'DANGEROUS_BLOOD_PRESSURE_MODAL'; form: 'logBloodPressure' }
+)
 
 /** Tells of a reading that is too low or too high. */
-export function ReadingWarning({ form, isHigh, ...modal }: Props) {
-  const texts = `app.logs.${form}.highSeverityModal` as const
-  return (
-    <WarningModal
-      {...modal}
-      texts={texts}
-      title={`${texts}.${isHigh ? 'titleHigh_html' : 'titleLow_html'}`}
-    />
-  )
-}
+export const ReadingWarning = ({ modal, form, isLow }: Props) => (
+  <WarningModal
+    modal={modal}
+    titleOf={({ entered, isSaved }) => {
+      const title = isLow(entered) ? 'titleLow' : 'titleHigh'
+      return `app.logs.${form}.highSeverityModal.${title}${isSaved ? '' : 'Unsaved'}_html`
+    }}
+  />
+)

@@ -19,7 +19,7 @@ export function SymptomsContainer() {
   const open = (log: LogEntry) => {
     // The name and the grades of the symptom before must not stay for one whose type is unknown.
     dispatch(resetLogSymptom())
-    dispatch(setSelectedLogSymptom({ ...log, opened: log, warningMessages: [] }))
+    dispatch(setSelectedLogSymptom({ ...log, opened: log }))
     dispatch(setCurrentModal('EDIT_SYMPTOM_MODAL'))
   }
 

@@ -9,7 +9,6 @@ import type { ScreenProps } from '@/core/navigation/types'
 import { setSelectedLogSymptom } from '../../../log/actions'
 import { getLogSymptomData } from '../../../log/draftSelectors'
 import { NO_GRADE } from '../../../log/state'
-import { isDangerousGrade } from '../../grades/grades'
 import { SymptomSeverity } from './SymptomSeverity'
 
 type Props = ScreenProps<typeof Route.SymptomSeverity | typeof Route.EditSymptomSeverity>
@@ -26,12 +25,7 @@ export function SymptomSeverityContainer({ route }: Props) {
 
   const next = () => {
     if (grade === NO_GRADE) return
-    dispatch(
-      setSelectedLogSymptom({
-        data: { ...symptom.data, grade },
-        showDefaultSymptomWarning: isDangerousGrade(symptom, grade),
-      }),
-    )
+    dispatch(setSelectedLogSymptom({ data: { ...symptom.data, grade } }))
     globalNavigate(Route.SymptomInformation, { editMode })
   }
 

@@ -17,7 +17,6 @@ import type { Figure } from '../../../log/types'
 import { useUnitChange } from '../../useUnitChange'
 import { withoutOpenDecimal } from '../../withoutOpenDecimal'
 import { retypedTemperature } from '../conversion'
-import { isNormalTemperature } from '../normalRange'
 import { temperatureDataMap } from '../temperatureData'
 import { isPossibleTemperature, tidyTemperature } from '../validation'
 import { LogTemperature } from './LogTemperature'
@@ -47,7 +46,6 @@ export function LogTemperatureContainer() {
         unit: unit.id,
         date: timeOfLog(day, draft.time),
         notes: draft.notes,
-        showDefaultTemperatureWarning: !isNormalTemperature(draft.value, unit.id),
       }),
     )
   }

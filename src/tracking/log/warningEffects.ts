@@ -1,0 +1,45 @@
+import type { Task } from 'redux-saga'
+import { delay, fork, join, race } from 'redux-saga/effects'
+
+import { getConsentedProjects } from '@/accounts/user/selectors'
+import { put, select } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { setCurrentModal } from '@/core/modals/actions'
+import { SECOND } from '@/core/time/durations'
+import { setWarning } from './actions'
+import type { ProjectWarning, SavedLog, Warning } from './types'
+import { warningModals } from './warningModals'
+
+const LONGEST_WAIT = 6 * SECOND
+
+type Saved = SavedLog | SavedLog[]
+type Value = Pick<Warning, 'form' | 'entered'> & { isDangerous: boolean }
+
+function* warn(warning: Warning): Steps {
+  yield* put(setWarning(warning))
+  yield* put(setCurrentModal(warningModals[warning.form]))
+}
+
+function* consentedNotes(saved: Saved = []): Steps<ProjectWarning[]> {
+  const projects = (yield* select(getConsentedProjects)).map(({ name }) => name)
+  const notes = [saved].flat().flatMap(({ warningMessages = [] }) => warningMessages)
+  return notes.filter(({ projectName }) => projects.includes(projectName))
+}
+
+/**
+ * Saves a value. If it is dangerous, the user is advised to get help as soon as the save has ended,
+ * however it has, and before long in any case. What projects say of it comes with the answer.
+ */
+export function* saveWatched(
+  { isDangerous, ...value }: Value,
+  save: () => Steps<Saved | undefined>,
+): Steps {
+  const saving: Task = yield fork(save)
+  const [, isLate] = yield race([join(saving), delay(LONGEST_WAIT)])
+  if (isDangerous && isLate) yield* warn({ ...value, isSaved: false, notes: [] })
+
+  const saved: Saved | undefined = yield join(saving)
+  const notes = yield* consentedNotes(saved)
+  const isOwed = isDangerous && !isLate
+  if (isOwed || notes.length > 0) yield* warn({ ...value, isSaved: !!saved, notes })
+}
