@@ -77,11 +77,10 @@ saveSafely({
     options: tracking('BLOOD_PRESSURE'),
     async fill({ page }) {
       const vitals = await openForm(page, 'BLOOD_PRESSURE')
-      const ask = () => vitals.press('Save')
+      const again = () => vitals.answer('I understand')
       await vitals.type('Higher number', '165')
       await vitals.type('Lower number', '100')
-      await ask()
-      return { save: vitals.button('I understand'), kept: vitals.input('diastolic'), again: ask }
+      return { save: vitals.button('Save'), kept: vitals.input('diastolic'), again }
     },
   },
   'a number of steps': {

@@ -36,7 +36,7 @@ const SIGNS: Sign[] = [
       await vitals.type('Higher number', '165')
       await vitals.type('Lower number', '100')
     },
-    asks: 'I understand',
+    warns: 'I understand',
   },
 ]
 

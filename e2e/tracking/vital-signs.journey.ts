@@ -92,6 +92,26 @@ journey(
 )
 
 journey(
+  'a fever that cannot be saved is warned of all the same, and stays in its form',
+  async ({ page, control }) => {
+    const vitals = new VitalSigns(page)
+    await vitals.dailyLog.open()
+    await vitals.open('TEMPERATURE')
+    await vitals.temperature().fill('39.5')
+    await control.fail({ path: 'api/v1/logs', method: 'POST', status: 500, times: 1 })
+    await vitals.press('Save')
+    await vitals.shows('High temperature')
+    await vitals.answer('I understand')
+    assert.equal(await vitals.temperature().inputValue(), '39.5')
+    await vitals.press('Save')
+    await vitals.shows('You have logged high temperature.')
+    await vitals.answer('I understand')
+    await vitals.listed(/39.5 °C/)
+  },
+  { signedInAs: 'empty' },
+)
+
+journey(
   'weights are logged in kilograms and in stones on an earlier day, and one is deleted',
   async ({ page, control }) => {
     const vitals = new VitalSigns(page)
@@ -176,9 +196,9 @@ journey(
     await vitals.type('Lower number', '140')
     await vitals.pick('Time', '09:00')
     await vitals.button('Save').dblclick()
-    await vitals.shows('You have logged low blood pressure')
-    await vitals.answer('I understand')
     await vitals.isRefused(/the higher number must be greater than the lower number/)
+    await vitals.shows('Low blood pressure')
+    await vitals.answer('I understand')
     assert.equal(await vitals.input('diastolic').inputValue(), '140')
     await vitals.type('Higher number', '140')
     await vitals.type('Lower number', '85')

@@ -23,26 +23,30 @@ async function saveDangerousGrade() {
   expect(await screen.findByRole('button', { name: 'Save' })).toBeDisabled()
   await press(/Grade 3/, 'radio')
   await press('Save')
-  await see('You have logged a grade 3 symptom')
 }
 
 walk(
-  "a dangerous grade offers the hospital's patients its hotline, and is logged for now once understood",
+  "a dangerous grade is logged for now, and offers the hospital's patients its hotline",
   async ({ control, dispatch, getState }) => {
     const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
     for (const action of askAboutNausea) await dispatch(action)
     await saveDangerousGrade()
+    await see('You have logged a grade 3 symptom')
     await press(HOTLINE, 'link')
     expect(openURL).toHaveBeenCalledWith('tel:+441632960123')
-    expect(await readLogs(control)).toEqual([])
-
-    await press('I understand')
-    await wait()
     expect(await readLogs(control)).toMatchObject([
       { logType: 'NAUSEA', date: expect.stringMatching(/^2026-06-17T10:00/), data: { grade: 3 } },
     ])
+
+    await press('I understand')
+    await wait()
     expect(getState().modals.modalsList).toEqual([])
     expect(getState().loading.activeRequests).toEqual([])
+    const lastTimeModalShown = expect.stringMatching(/^2026-06-17T14:00/)
+    expect(getState().log).toMatchObject({
+      symptomModal: { grade: -1, lastTimeModalShown },
+      feelingModal: { lastTimeModalShown },
+    })
   },
   {
     signedInAs: 'empty',
@@ -51,24 +55,6 @@ walk(
         record: { email, flags: [{ key: 'KELBRIN-APR-2020', value: true }] },
       }),
   },
-)
-
-walk(
-  'a check-in that is closed at its warning logs what the warning says, and counts as shown',
-  async ({ control, dispatch, getState }) => {
-    for (const action of askAboutNausea) await dispatch(action)
-    await saveDangerousGrade()
-    expect(screen.queryByText(HOTLINE)).toBeNull()
-    await press('Close')
-    await wait()
-    expect(await readLogs(control)).toMatchObject([{ logType: 'NAUSEA', data: { grade: 3 } }])
-    const lastTimeModalShown = expect.stringMatching(/^2026-06-17T14:00/)
-    expect(getState().log).toMatchObject({
-      symptomModal: { grade: -1, lastTimeModalShown },
-      feelingModal: { lastTimeModalShown },
-    })
-  },
-  { signedInAs: 'empty' },
 )
 
 walk(
@@ -84,13 +70,14 @@ walk(
 )
 
 walk(
-  'a check-in whose answer cannot be saved says so, and is asked again',
+  'a check-in whose answer cannot be saved says so and still warns, and is asked again',
   async ({ control, dispatch, getState }) => {
     for (const action of askAboutNausea) await dispatch(action)
     await control.fail({ path: 'api/v1/logs', method: 'POST', status: 500 })
-    await press(/Grade 1/, 'radio')
-    await press('Save')
+    await saveDangerousGrade()
     await see(/Sorry/)
+    await see('Grade 3 symptom')
+    expect(screen.queryByText(HOTLINE)).toBeNull()
     expect(getState().log.symptomModal.lastTimeModalShown).toBe('')
   },
   { signedInAs: 'empty' },

@@ -43,12 +43,13 @@ walk(
     await pickDate('SymptomDate', '2026-06-16T10:00')
     await type(NOTES, 'Nose: twice 😟')
     await control.fail({ path: 'api/v1/logs', status: 400, times: 1 })
-    await press('Save')
-    await wait(1000)
-    expect(screen.getByLabelText(NOTES)).toHaveDisplayValue('Nose: twice 😟')
-    await press('Save')
-    await see(/This data is not monitored/)
-    await press('I understand')
+    for (const title of ['Grade 2 symptom', 'You have logged a grade 2 symptom']) {
+      expect(screen.getByLabelText(NOTES)).toHaveDisplayValue('Nose: twice 😟')
+      await press('Save')
+      await see(title)
+      await press('I understand')
+      await wait(1000)
+    }
     await see('Your symptoms on')
     expect(await readLogs(control)).toMatchObject([
       {

@@ -149,7 +149,7 @@ walk(
 )
 
 walk(
-  'a blood pressure is not sent for a time to come, nor when its warning is closed',
+  'a blood pressure is not sent for a time to come, and is saved however its warning is left',
   async ({ control }) => {
     await goTo(Route.LogBloodPressure)
     await type('Higher number', '140')
@@ -159,12 +159,9 @@ walk(
     expect(saveButton()).toBeDisabled()
     await pickDate('time', '2026-06-17T09:30-04:00')
     await answer('Save')
+    await see('high')
     await answer('Close')
-    expect(await readLogs(control)).toEqual([])
-
-    await type('Higher number', '139')
-    await answer('Save')
-    await screen.findByTestId('139/89-green')
+    await screen.findByTestId('140/89-red')
     await press('Delete log: 09:30')
     await see(/about to remove Blood pressure from/i)
     await answer('No, keep this log')
