@@ -37,6 +37,9 @@ const changes: Record<string, object> = {
   'myCare.unversioned.json': withCustomType,
   'myCare.0.json': { ...withCustomType, medicationHowToTakeMethods: [] },
   'myCare.1.json': withCustomType,
+  // The library starts whole, and not with what was sought in it.
+  'articles.unversioned.json': { searchQuery: '' },
+  'articles.0.json': { searchQuery: '' },
   'permissions.unversioned.json': {
     activities: undefined,
     healthApps: {

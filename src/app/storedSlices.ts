@@ -77,7 +77,13 @@ export const storedSlices: StoredSlices = {
   articles: {
     reads: storedAnswers.articles,
     steps: articlesStateMigration,
-    leaveOut: ['isConfirmationDisplayed', 'isSearchViewVisible', 'listQuery', 'wantedQuery'],
+    leaveOut: [
+      'isConfirmationDisplayed',
+      'isSearchViewVisible',
+      'listQuery',
+      'searchQuery',
+      'wantedQuery',
+    ],
   },
   courses: { reads: storedAnswers.courses, leaveOut: ['courseToDismiss'] },
   content: { keep: ['videoKQVT', 'dateSeenKQVTVideoComponent'] },

@@ -35,6 +35,7 @@ export const withoutAnswers = (state: RootState, fresh: RootState): RootState =>
     ...fresh.reports,
     startDate: state.reports.startDate,
     endDate: state.reports.endDate,
+    isPeriodChosen: state.reports.isPeriodChosen,
     selectedSymptom: state.reports.selectedSymptom,
     selectedDay: state.reports.selectedDay,
     requestedDay: state.reports.requestedDay,

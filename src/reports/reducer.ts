@@ -24,6 +24,7 @@ const everyList = Object.keys(emptyPeriodAnswer) as ReportsState['unread']
 const freshState = (): ReportsState => ({
   ...reportPeriod(Date.now(), USUAL_PERIOD_DAYS),
   ...periodReportOf(emptyPeriodAnswer),
+  isPeriodChosen: false,
   reportedPeriod: null,
   unread: [],
   selectedSymptom: {
@@ -41,12 +42,15 @@ export const reportsReducer = createReducer(freshState, (builder) =>
   builder
     .addCase(setReportsStartDate, (state, { payload }) => {
       state.startDate = payload
+      state.isPeriodChosen = true
     })
     .addCase(setReportsEndDate, (state, { payload }) => {
       state.endDate = payload
+      state.isPeriodChosen = true
     })
     .addCase(resetReportsSelectedPeriod, (state, { payload: days, meta: { now } }) => {
       Object.assign(state, reportPeriod(now, days))
+      state.isPeriodChosen = false
       state.lastVisitedDate = now
       state.isReportsSummaryNotificationVisible &&= false
     })

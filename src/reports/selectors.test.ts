@@ -1,10 +1,14 @@
+import { createStore } from '@/app/createStore'
 import { getLogTypesRequest } from '@/tracking/log/requests'
 import { logTypeOf } from '@backend/tracking/logTypes'
 import { aLog } from '@test/logs'
 import { stateWithReport } from '@test/reportsStore'
+import { resetReportsSelectedPeriod, setReportsStartDate } from './actions'
 import { getDayMarks } from './calendar/marks'
 import { adherenceRows } from './home/adherenceRows'
 import * as selectors from './selectors'
+import { weightChart } from './vitalSigns/weight/chart'
+import { getAverageWeightLabel } from './vitalSigns/weight/selectors'
 
 const temperatures = [
   aLog('TEMPERATURE', { value: '38.5', unit: 'celsius' }, '2026-06-12T00:30'),
@@ -87,6 +91,31 @@ test('a day weighs the mean of its logs in kilograms', () => {
     { date: Date.parse('2026-06-13T00:00-04:00'), value: 72.5 },
   ])
   expect([minimumWeight, maximumWeight]).toEqual([67.95, 74.5])
+})
+
+test.each([
+  ['kilograms', '70.8 kg'],
+  ['kg', undefined],
+])('an average weight in "%s" is told as %s, and takes nothing away', (unit, label) => {
+  const items = [aLog('WEIGHT', { value: '70.8', unit: 'kilograms' })]
+  const weights = [{ items, avg: 70.8, unit: unit as 'kilograms' }]
+  const state = stateWithReport({ weights })
+  expect(getAverageWeightLabel(state)).toBe(label)
+  expect(weightChart(selectors.getWeightReportData(state), 'kilograms')?.dots).toHaveLength(1)
+})
+
+test.each([
+  ['2026-06-17', [], false],
+  ['2026-06-18', [], true],
+  // After a flight to the west.
+  ['2026-06-16', [], true],
+  ['2026-06-18', [setReportsStartDate('2026-05-01T04:00:00.000Z')], false],
+] as const)('on %s the period up to 17 June, after %j, is outdated: %s', (today, choices, is) => {
+  jest.useFakeTimers({ now: Date.parse('2026-06-17T10:00-04:00') })
+  const store = createStore()
+  for (const action of [resetReportsSelectedPeriod(14), ...choices]) store.dispatch(action)
+  expect(selectors.getIsPeriodOutdated(today)(store.getState())).toBe(is)
+  jest.useRealTimers()
 })
 
 test.each([

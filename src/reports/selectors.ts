@@ -1,6 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit'
 
 import { getSelectedTemperatureUnit } from '@/accounts/user/selectors'
+import { formatCalendarDate } from '@/core/time/dates'
+import type { CalendarDate } from '@/core/time/dates'
 import { getSymptomsMap } from '@/tracking/log/catalogueSelectors'
 import type { LogEntry } from '@/tracking/log/types'
 import type { PeriodAnswer, ReportDay } from './answers'
@@ -16,6 +18,11 @@ export const getReportPeriod = createSelector(
   [getReportsStartDate, getReportsEndDate],
   (startDate, endDate): ReportPeriod => ({ startDate, endDate }),
 )
+/** Whether the period ends on another day than today, though nobody chose that. */
+export const getIsPeriodOutdated =
+  (today: CalendarDate) =>
+  ({ reports }: WithReports) =>
+    !reports.isPeriodChosen && formatCalendarDate(reports.endDate) !== today
 export const getHasReport = ({ reports }: WithReports) => !!reports.reportedPeriod
 /** Whether the report holds nothing at all. */
 export const getIsReportEmpty = ({ reports }: WithReports) =>

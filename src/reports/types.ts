@@ -13,6 +13,8 @@ export type MarkedSymptom = ReportSymptom & { isDanger: boolean }
 
 export type ReportsState = ReportPeriod &
   PeriodReport & {
+    /** The user has moved a bound of the period: it no longer moves with the days. */
+    isPeriodChosen: boolean
     /** The period that the figures are of: not the chosen one until its report has come. */
     reportedPeriod: ReportPeriod | null
     /** What may only seem to be empty in the report. */

@@ -116,6 +116,17 @@ walk(
 )
 
 walk(
+  'a chosen period outlasts midnight',
+  async ({ dispatch }) => {
+    await goTo(Route.ReportsRoot)
+    await dispatch(setReportsStartDate('2026-05-01T04:00:00.000Z'))
+    await wait(15_000)
+    await screen.findByRole('button', { name: '01 May 2026' })
+  },
+  { signedInAs: 'empty', startsAt: '2026-06-17T23:59:50-04:00' },
+)
+
+walk(
   'a newcomer is told once that nothing is logged yet, and is led to Track',
   async () => {
     await goTo(Route.ReportsRoot)

@@ -28,6 +28,14 @@ test('the content screen has the page that was asked for last, though another ar
   expect(getShownContent(store.getState())).toBeUndefined()
 })
 
+test('a page without a text, such as one of a picture alone, opens', async () => {
+  fakeHttp(() => ({ body: { contentId: '1', imageUrl: 'https://example.org/1.jpg', body: '' } }))
+  const store = createSignedInStore()
+  store.dispatch(getContent({ contentLink: 'picture' }))
+  await settled()
+  expect(getShownContent(store.getState())?.contentId).toBe('1')
+})
+
 test.each([
   ['', 0],
   ['..', 0],

@@ -1,4 +1,3 @@
-import { only } from '@/core/reading/readers'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
 import { aPage } from './readers'
@@ -10,5 +9,5 @@ export const getContentRequest = defineRequest<
 >(
   'GET_CONTENT_REQUEST',
   ({ contentLink }) => ({ method: 'get', url: api`api/v1/content/${contentLink}` }),
-  { reads: only(aPage, ({ body, mobiledoc }) => !!(body || mobiledoc)) },
+  { reads: aPage },
 )

@@ -8,10 +8,11 @@ import { globalGetCurrentRoute } from '@/core/navigation/globalNavigation'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
 import { getSessionStart } from '@/core/session/selectors'
 import type { WithSession } from '@/core/session/types'
-import { formatCalendarDate, isPrevDate } from '@/core/time/dates'
+import { formatCalendarDate } from '@/core/time/dates'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
 import { resetReportsSelectedPeriod } from '../actions'
 import { getIsReportsNotificationDotVisible, getReportsLastVisitedDate } from '../notice/selectors'
+import { getIsPeriodOutdated } from '../selectors'
 import type { WithReports } from '../types'
 import { USUAL_PERIOD_DAYS, WEEKLY_PERIOD_DAYS } from './reportPeriod'
 
@@ -31,7 +32,7 @@ function wasVisitedInSession(state: WithReports & WithSession) {
 
 /**
  * The reports begin with a period that ends today. Their home stays mounted for days, and would
- * otherwise leave out all that was logged since the last visit.
+ * otherwise leave out all that was logged since the last visit. A chosen period stays for the visit.
  */
 export function useFreshPeriod() {
   const store = useStore<WithReports & WithSession>()
@@ -44,8 +45,7 @@ export function useFreshPeriod() {
   }, [resetPeriod, store])
   useFocusEffect(
     useCallback(() => {
-      const lastVisit = getReportsLastVisitedDate(store.getState())
-      if (isActive && isPrevDate(lastVisit, today)) resetPeriod()
+      if (isActive && getIsPeriodOutdated(today)(store.getState())) resetPeriod()
     }, [isActive, resetPeriod, store, today]),
   )
 }

@@ -1,3 +1,4 @@
+import { weightUnitsMap } from '@/accounts/user/units'
 import type { WeightUnitId } from '@/accounts/user/units'
 import { startOfDay } from '@/core/time/days'
 import { dayOfLog } from '@/core/time/logTime'
@@ -39,6 +40,15 @@ const getWeightChartData = (days: LogsByDay) =>
       unit: 'kilograms' as const,
     }))
 
+/** Of an average in a unit that the app does not know, nobody can tell what it weighs. */
+function averageWeight(group?: PeriodAnswer['weights'][number]) {
+  const averageUnit: WeightUnitId | '' = group?.unit ?? ''
+  const isUnitKnown = !averageUnit || averageUnit in weightUnitsMap
+  return isUnitKnown
+    ? { average: knownFigure(group?.avg), averageUnit }
+    : { average: null, averageUnit: '' as const }
+}
+
 export function weightSection({ weights }: PeriodAnswer) {
   const { logs, isEmpty, group } = firstOf(weights)
   const weightList = groupByDay(logs)
@@ -51,8 +61,7 @@ export function weightSection({ weights }: PeriodAnswer) {
     chartData,
     minimumWeight: (lowest ?? 0) - WEIGHT_MARGIN_KG,
     maximumWeight: (highest ?? 0) + WEIGHT_MARGIN_KG,
-    average: knownFigure(group?.avg),
-    averageUnit: (group?.unit ?? '') as WeightUnitId | '',
+    ...averageWeight(group),
   }
 }
 
