@@ -3,7 +3,7 @@ import { race } from 'redux-saga/effects'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { put, takeFirst } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
-import { endOfRun } from '@/core/requests/runs'
+import { answerTo } from '@/core/requests/answerTo'
 import { getContentRequest } from '../pages/requests'
 import type { ContentPage } from '../pages/types'
 import {
@@ -20,8 +20,7 @@ export const linkOf = ({ content }: Course, step: number) => `${content}-${step}
 /** The page of a link, or nothing when it could not be loaded. */
 export function* fetchPage(contentLink: string): Steps<ContentPage | undefined> {
   yield* put(getContentRequest({ contentLink }))
-  const end = yield* takeFirst(endOfRun(getContentRequest, { contentLink }))
-  return getContentRequest.succeeded.match(end) ? end.response.data : undefined
+  return yield* answerTo(getContentRequest, { contentLink })
 }
 
 /** Makes a step the selected one, unless its page fails or the user has gone elsewhere by then. */

@@ -1,19 +1,21 @@
-import { takeFirst } from '../effects/steps'
-import type { ActionKind, Steps } from '../effects/steps'
-import type { AnswerTo } from './defineRequest'
-import { endOfRun } from './runs'
+import type { Action } from 'redux'
 
-type Request = ((payload: never) => { payload: unknown }) & {
-  type: string
-  succeeded: ActionKind & { type: string } & ((fields: never) => { response: unknown })
-  failed: { type: string }
+import { takeFirst } from '../effects/steps'
+import type { Steps } from '../effects/steps'
+import { endOfRun } from './runs'
+import type { Definition } from './runs'
+import type { HttpResponse, RequestAction } from './types'
+
+type Request<Payload, Body> = Definition & {
+  (payload: Payload): RequestAction & { payload: Payload }
+  succeeded: { match: (action: unknown) => action is Action & { response: HttpResponse<Body> } }
 }
 
-/** Waits for the answer to a run of a request, known by fields of its payload. None comes to one that fails. */
-export function* answerTo<Kind extends Request>(
-  request: Kind,
-  fields?: Parameters<typeof endOfRun<Kind>>[1],
-): Steps<AnswerTo<Kind> | undefined> {
+/** Waits for the answer to a run, which is known by fields of its payload. A failed run has none. */
+export function* answerTo<Payload, Body>(
+  request: Request<Payload, Body>,
+  fields?: Partial<Payload>,
+): Steps<Body | undefined> {
   const end = yield* takeFirst(endOfRun(request, fields))
-  return request.succeeded.match(end) ? Object(end).response.data : undefined
+  return request.succeeded.match(end) ? end.response.data : undefined
 }

@@ -97,10 +97,9 @@ export function* readingsSaga(): Steps {
   yield* onEvery(saveTemperature, (reading) => {
     const { value, unit } = reading.payload
     const isDangerous = !isNormalTemperature(value, unit)
+    const saving = sendInTurn(clearUpUnits(), sendTemperature(reading))
     return behindSpinner(
-      saveWatched({ form: 'logTemperature', entered: { value, unit }, isDangerous }, () =>
-        sendInTurn(clearUpUnits(), sendTemperature(reading)),
-      ),
+      saveWatched({ form: 'logTemperature', entered: { value, unit }, isDangerous }, saving),
     )
   })
   yield* onEvery(saveWeight, (reading) =>

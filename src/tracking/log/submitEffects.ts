@@ -70,12 +70,10 @@ function* sendBloodPressure({ payload }: BloodPressureEntered) {
   return yield* answerTo(bloodPressure, payload)
 }
 
-const onBloodPressureEntered = (reading: BloodPressureEntered) => {
-  const { value } = reading.payload
-  const isDangerous = getBloodPressureType(value.diastolic, value.systolic) !== ''
-  return saveWatched({ form: 'logBloodPressure', entered: value, isDangerous }, () =>
-    sendBloodPressure(reading),
-  )
+function onBloodPressureEntered(reading: BloodPressureEntered) {
+  const entered = reading.payload.value
+  const isDangerous = getBloodPressureType(entered.diastolic, entered.systolic) !== ''
+  return saveWatched({ form: 'logBloodPressure', entered, isDangerous }, sendBloodPressure(reading))
 }
 
 function* onBloodPressureLogged({ payload }: ActionOf<typeof bloodPressure.succeeded>): Steps {

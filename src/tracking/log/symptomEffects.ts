@@ -21,17 +21,11 @@ const ALWAYS_A_PRIORITY = 'BALANCE_DIFFICULTIES'
 const symptomSaved = [submitLogSymptomRequest.succeeded, editLogSymptomRequest.succeeded]
 type SymptomSaved = ActionOf<(typeof symptomSaved)[number]>
 
-const watch =
-  (request: typeof submitLogSymptomRequest | typeof editLogSymptomRequest) =>
-  ({ payload }: ActionOf<typeof request>) =>
-    saveWatched(
-      {
-        form: payload.shouldNavigate === false ? 'logSymptomModal' : 'logSymptom',
-        entered: { grade: payload.grade },
-        isDangerous: isDangerousGrade(payload, payload.grade),
-      },
-      () => answerTo(request, payload),
-    )
+const watched = ({ grade, levels, shouldNavigate = true }: SymptomSaved['payload']) => ({
+  form: shouldNavigate ? ('logSymptom' as const) : ('logSymptomModal' as const),
+  entered: { grade },
+  isDangerous: isDangerousGrade({ levels }, grade),
+})
 
 function* report(eventName: string, { identifier = '' }: SymptomRecord): Steps {
   const priorities = yield* select(getProgramPrioritySymptomsIds)
@@ -64,7 +58,11 @@ function* onSymptomLogged({ payload }: SymptomSaved): Steps {
 }
 
 export function* symptomLogSaga(): Steps {
-  yield* onEvery(submitLogSymptomRequest, watch(submitLogSymptomRequest))
-  yield* onEvery(editLogSymptomRequest, watch(editLogSymptomRequest))
+  yield* onEvery(submitLogSymptomRequest, ({ payload }) =>
+    saveWatched(watched(payload), answerTo(submitLogSymptomRequest, payload)),
+  )
+  yield* onEvery(editLogSymptomRequest, ({ payload }) =>
+    saveWatched(watched(payload), answerTo(editLogSymptomRequest, payload)),
+  )
   yield* onEvery(symptomSaved, onSymptomLogged)
 }

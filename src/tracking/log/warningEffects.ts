@@ -32,9 +32,9 @@ function* consentedNotes(saved: Saved = []): Steps<ProjectWarning[]> {
  */
 export function* saveWatched(
   { isDangerous, ...value }: Value,
-  save: () => Steps<Saved | undefined>,
+  save: Steps<Saved | undefined>,
 ): Steps {
-  const saving: Task = yield fork(save)
+  const saving: Task = yield fork(() => save)
   const [, isLate] = yield race([join(saving), delay(LONGEST_WAIT)])
   if (isDangerous && isLate) yield* warn({ ...value, isSaved: false, notes: [] })
 

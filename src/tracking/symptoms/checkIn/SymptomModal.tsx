@@ -23,33 +23,7 @@ type Props = {
   onClose: () => void
 }
 
-const GradeView = ({ symptom, userName, selectedGrade, isActive, onChange, onSubmit }: Props) => (
-  <ScrollWithHint>
-    <LocalisedText
-      translationKey={`${texts}.title_html`}
-      externalBindingStyles={[styles.symptom]}
-      marginBottom={Spacing.l}
-      options={{ symptom: symptom.name?.toLowerCase() ?? '', name: userName }}
-      role="heading"
-      typography="h2"
-    />
-    <SymptomsGradesLog
-      identifier={symptom.identifier}
-      levels={[...levelsOf(symptom)].reverse()}
-      onSelectGrade={onChange}
-      reduceSize
-      selectedGrade={selectedGrade}
-    />
-    <PrimaryButton
-      externalStyles={styles.save}
-      isActive={isActive}
-      onPress={onSubmit}
-      title="app.general.save"
-    />
-  </ScrollWithHint>
-)
-
-export const SymptomModal = (props: Props) => (
+export const SymptomModal = ({ symptom, userName, ...props }: Props) => (
   <CustomModal
     containerStyle={[modalContainer.belowCloseButton, styles.card]}
     hasOwnScroll
@@ -58,7 +32,29 @@ export const SymptomModal = (props: Props) => (
     testID="logSymptomModal"
     withCloseButton
   >
-    <GradeView {...props} />
+    <ScrollWithHint>
+      <LocalisedText
+        translationKey={`${texts}.title_html`}
+        externalBindingStyles={[styles.symptom]}
+        marginBottom={Spacing.l}
+        options={{ symptom: symptom.name?.toLowerCase() ?? '', name: userName }}
+        role="heading"
+        typography="h2"
+      />
+      <SymptomsGradesLog
+        identifier={symptom.identifier}
+        levels={[...levelsOf(symptom)].reverse()}
+        onSelectGrade={props.onChange}
+        reduceSize
+        selectedGrade={props.selectedGrade}
+      />
+      <PrimaryButton
+        externalStyles={styles.save}
+        isActive={props.isActive}
+        onPress={props.onSubmit}
+        title="app.general.save"
+      />
+    </ScrollWithHint>
   </CustomModal>
 )
 
