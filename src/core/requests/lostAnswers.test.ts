@@ -1,7 +1,8 @@
 import { addMedicationRequest, submitAddAppointmentRequest } from '@/schedule/carePlan/requests'
 import type { MedicationToAdd } from '@/schedule/carePlan/types'
 import { initialState } from '@/schedule/initialState'
-import { getTemperatureWarningMessages } from '@/tracking/log/draftSelectors'
+import { saveTemperature } from '@/tracking/log/actions'
+import { getWarning } from '@/tracking/log/promptSelectors'
 import * as logs from '@/tracking/log/submitRequests'
 import { createDemoPatient, patients } from '@backend/accounts/patients'
 import type { Fault } from '@backend/core/faults'
@@ -203,8 +204,9 @@ test("what somebody else has entered is not taken for the user's own", async () 
 test('the warning of a programme arrives although the answer was lost', async () => {
   const { breakDown, save, state } = await signIn(patients.demo)
   await breakDown(answerIsLost)
-  expect(await save(temperature)).toBe(true)
-  expect(getTemperatureWarningMessages(state())).toMatchObject([{ value: '38.5' }])
+  expect(await save(saveTemperature({ value: '38.5', unit: 'celsius', date }))).toBe(true)
+  const warning = getWarning('DANGEROUS_TEMPERATURE_MODAL')(state())
+  expect(warning).toMatchObject({ isSaved: true, notes: [expect.any(Object)] })
 })
 
 test('where a medicine may be there, the user is told to look', async () => {
