@@ -1,9 +1,8 @@
-import { createStore } from '@/app/createStore'
 import { getLogTypesRequest } from '@/tracking/log/requests'
 import { logTypeOf } from '@backend/tracking/logTypes'
 import { aLog } from '@test/logs'
 import { stateWithReport } from '@test/reportsStore'
-import { resetReportsSelectedPeriod, setReportsStartDate } from './actions'
+import { setReportsStartDate } from './actions'
 import { getDayMarks } from './calendar/marks'
 import { adherenceRows } from './home/adherenceRows'
 import * as selectors from './selectors'
@@ -105,16 +104,14 @@ test.each([
 })
 
 test.each([
-  ['2026-06-17', [], false],
-  ['2026-06-18', [], true],
+  ['2026-06-17', undefined, false],
+  ['2026-06-18', undefined, true],
   // After a flight to the west.
-  ['2026-06-16', [], true],
-  ['2026-06-18', [setReportsStartDate('2026-05-01T04:00:00.000Z')], false],
-] as const)('on %s the period up to 17 June, after %j, is outdated: %s', (today, choices, is) => {
+  ['2026-06-16', undefined, true],
+  ['2026-06-18', setReportsStartDate('2026-05-01T04:00:00.000Z'), false],
+] as const)('on %s the period up to 17 June, after %j, is outdated: %s', (today, choice, is) => {
   jest.useFakeTimers({ now: Date.parse('2026-06-17T10:00-04:00') })
-  const store = createStore()
-  for (const action of [resetReportsSelectedPeriod(14), ...choices]) store.dispatch(action)
-  expect(selectors.getIsPeriodOutdated(today)(store.getState())).toBe(is)
+  expect(selectors.getIsPeriodOutdated(today)(stateWithReport({}, {}, choice))).toBe(is)
   jest.useRealTimers()
 })
 
