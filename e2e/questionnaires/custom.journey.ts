@@ -227,7 +227,8 @@ const malformed = {
       index: 7,
       type: 'choice',
       title: 'Astray',
-      data: { answers: [null, { label: 'Go', value: 1, nextQuestion: 99 }] },
+      required: true,
+      data: { answers: [null, { label: 'Go', value: '', nextQuestion: 99 }] },
     },
     {
       id: 'b',

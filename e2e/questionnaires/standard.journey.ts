@@ -83,7 +83,6 @@ journey(
     for (const counter of ['1/6', '2/6', '3/6']) await before.answer(counter, 1)
     for (const counter of ['4/6', '3/6', '2/6']) {
       await before.shows(counter)
-      await page.clock.fastForward(2500)
       await before.press('Back')
     }
     for (const counter of ['1/6', '2/6', '3/6']) await before.answer(counter, 2)

@@ -1,34 +1,67 @@
-import { Route } from '@/core/navigation/routes'
+import { globalGetCurrentRoute, globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { formatCalendarDate } from '@/core/time/dates'
 import { formatScheduleEvents } from '@/schedule/events/items'
-import type { QuestionnaireItem } from '@/schedule/events/types'
+import type { QuestionnaireEvent, QuestionnaireItem } from '@/schedule/events/types'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
+import { lateAnswer } from '@test/lateAnswer'
 import { aQuestionnaire, noEvents } from '@test/scheduleRecords'
 import { settled } from '@test/settled'
 import { createSignedInStore } from '@test/signedInStore'
 import { openQuestionnaire } from './actions'
+import { questionnaireStepIndexToLogTypeIdScheme } from './standard/registry'
 
-const scheduleWith = (percentComplete: number) => ({
+jest.mock('@/core/navigation/globalNavigation')
+
+const visited = jest.mocked(globalNavigate).mock.calls
+beforeEach(() => visited.splice(0))
+
+const scheduleWith = (fields: Partial<QuestionnaireEvent>) => ({
   ...noEvents,
-  custom_questionnaire_events: [
-    aQuestionnaire('q', formatCalendarDate(Date.now()), {
-      questionnaireTypeId: 'weekly',
-      percentComplete,
-    }),
-  ],
+  questionnaire_events: [aQuestionnaire('q', formatCalendarDate(Date.now()), fields)],
 })
 
-test.each<[string, boolean, Answer]>([
-  ['is still open', true, { body: scheduleWith(40) }],
-  ['was completed on another phone', false, { body: scheduleWith(100) }],
-  ['may have been, as the schedule fails,', true, { status: 500 }],
-])('a questionnaire that %s opens: %s', async (_, opens, schedule) => {
+const FACTG = { questionnaireType: 'FACTG' }
+const logs = [...questionnaireStepIndexToLogTypeIdScheme.FACTG!.keys()].map((logType) => ({
+  logType,
+  data: { value: 1 },
+  date: '2026-06-17T08:00:00.000Z',
+}))
+
+function open(fields: Partial<QuestionnaireEvent>) {
   const constants = { medicationHowToTakeMethods: [] }
-  const [item] = formatScheduleEvents({ ...scheduleWith(40), constants }) as QuestionnaireItem[]
-  const calls = fakeHttp(({ path }) => (path.includes('current/schedule') ? schedule : {}))
+  const [item] = formatScheduleEvents({ ...scheduleWith(fields), constants }) as QuestionnaireItem[]
   createSignedInStore().dispatch(openQuestionnaire({ item, from: Route.Dashboard }))
+}
+
+test.each<[string, Answer, boolean]>([
+  ['is still open stays', { body: scheduleWith(FACTG) }, false],
+  ['was completed on another phone leaves', { body: scheduleWith({ ...FACTG, logs }) }, true],
+  ['may have been, as the schedule fails, stays', { status: 500 }, false],
+])('a questionnaire opens before the schedule has come; one that %s', async (_, answer, leaves) => {
+  const late = lateAnswer<Answer>()
+  fakeHttp(({ path }) => (path.includes('schedule') ? late.answer : {}))
+  jest.mocked(globalGetCurrentRoute).mockReturnValue({ key: '', name: Route.QuestionnaireFACTG })
+  open(FACTG)
+  await settled()
+  expect(visited).toEqual([[Route.QuestionnaireFACTG]])
+  late.give(answer)
+  await settled()
+  expect(visited.slice(1)).toEqual(leaves ? [[StackNavigatorRoute.BottomTabs]] : [])
+})
+
+test.each([
+  [40, true],
+  [100, false],
+])('a custom questionnaire of which %i %% are answered opens: %s', async (percent, opens) => {
+  const event = { questionnaireUserEventId: 'q', questionnaireTypeId: 'weekly' }
+  fakeHttp(({ path }) => {
+    if (path.endsWith('custom/q')) return { body: { ...event, percentComplete: percent } }
+    return path.endsWith('types/weekly') ? { body: { questions: [{ id: 'one' }] } } : {}
+  })
+  open({ questionnaireTypeId: 'weekly' })
   await settled()
   await settled()
-  expect(calls.some(({ path }) => path.endsWith('custom/q'))).toBe(opens)
+  expect(visited).toHaveLength(opens ? 1 : 0)
 })

@@ -1,42 +1,51 @@
-import { onLeading } from '@/core/effects/listeners'
+import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { globalNavigate } from '@/core/navigation/globalNavigation'
-import { fetchSchedule } from '@/schedule/events/actions'
+import { globalGetCurrentRoute, globalNavigate } from '@/core/navigation/globalNavigation'
+import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { reloadTodaySchedule } from '@/schedule/events/actions'
 import { isQuestionnaireItem } from '@/schedule/events/kinds'
 import { awaitSchedule } from '@/schedule/events/refreshEffects'
 import { getScheduleEvents } from '@/schedule/events/selectors'
-import type { QuestionnaireItem } from '@/schedule/events/types'
-import { daysFrom } from '@/schedule/events/windows'
 import {
   openQuestionnaire,
   setCurrentQuestionnaireEventId,
   setQuestionnaireLoadedFromScreen,
 } from './actions'
 import { getCustomQuestionnaireEventRequest } from './custom/requests'
+import { getCurrentQuestionnaireEventId } from './selectors'
 import { isStandardQuestionnaire, questionnaireRoutesScheme } from './standard/registry'
+import type { StandardQuestionnaireId } from './standard/types'
 
-/** Another phone may have completed it since the schedule was last fetched. */
-function* isStillOpen({ questionnaireEventId }: QuestionnaireItem): Steps<boolean> {
-  if (!(yield* awaitSchedule(fetchSchedule(daysFrom(Date.now()))))) return false
-  const items = (yield* select(getScheduleEvents)).filter(isQuestionnaireItem)
-  const item = items.find((one) => one.questionnaireEventId === questionnaireEventId)
-  return !item?.isCompleted
+/**
+ * Another phone may have completed it since the schedule was last fetched. The questionnaire opens
+ * without waiting for that, and leaves again if so: its card says how things stand.
+ */
+function* openStandard(type: StandardQuestionnaireId, eventId: string): Steps {
+  const screen = questionnaireRoutesScheme[type]
+  globalNavigate(screen)
+  if (!(yield* awaitSchedule(reloadTodaySchedule()))) return
+  const isCompleted = (yield* select(getScheduleEvents)).some(
+    (item) =>
+      isQuestionnaireItem(item) && item.questionnaireEventId === eventId && item.isCompleted,
+  )
+  const isOnShow =
+    globalGetCurrentRoute()?.name === screen &&
+    (yield* select(getCurrentQuestionnaireEventId)) === eventId
+  if (isCompleted && isOnShow) globalNavigate(StackNavigatorRoute.BottomTabs)
 }
 
 function* onOpenQuestionnaire({ payload }: ActionOf<typeof openQuestionnaire>): Steps {
-  const { item, from } = payload
-  if (!(yield* isStillOpen(item))) return
-  const { questionnaireEventId, questionnaireType, questionnaireTypeId } = item
+  const { questionnaireEventId, questionnaireType, questionnaireTypeId } = payload.item
   yield* put(setCurrentQuestionnaireEventId(questionnaireEventId))
-  yield* put(setQuestionnaireLoadedFromScreen(from))
+  yield* put(setQuestionnaireLoadedFromScreen(payload.from))
   if (questionnaireTypeId) {
     yield* put(getCustomQuestionnaireEventRequest({ questionnaireEventId }))
   } else if (isStandardQuestionnaire(questionnaireType)) {
-    globalNavigate(questionnaireRoutesScheme[questionnaireType])
+    yield* openStandard(questionnaireType, questionnaireEventId)
   }
 }
 
 export function* openQuestionnaireSaga(): Steps {
-  yield* onLeading(openQuestionnaire, onOpenQuestionnaire)
+  yield* onEvery(openQuestionnaire, onOpenQuestionnaire)
 }

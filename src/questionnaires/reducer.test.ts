@@ -1,9 +1,10 @@
 import type { UnknownAction } from 'redux'
 
-import { logUserOut } from '@/core/signIn/actions'
+import { anotherUserSignedIn, logUserOut } from '@/core/signIn/actions'
 import { getScheduleEventsRequest } from '@/schedule/events/requests'
 import { aQuestionnaire } from '@test/scheduleRecords'
 import { setCurrentQuestionnaireEventId, setQuestionnaireAnswerValue, setStep } from './actions'
+import { keepUnsentAnswer } from './custom/actions'
 import { initialState } from './initialState'
 import { questionnaireReducer } from './reducer'
 import { getAllQuestionnairesRequest } from './requests'
@@ -57,7 +58,7 @@ test('the restore leaves the step reached here, and a schedule without news chan
   expect(questionnaireReducer(questionnaire, schedule)).toBe(questionnaire)
 })
 
-test('a scheduled event resumes, the default one begins anew, and a sign-out forgets both', () => {
+test('a scheduled event resumes, and the default one begins anew', () => {
   const reopened = after(
     ...['e', 'default'].flatMap((questionnaireEventId) => [
       setStep({ questionnaireEventId, step: 5 }),
@@ -67,7 +68,24 @@ test('a scheduled event resumes, the default one begins anew, and a sign-out for
   )
   expect(reopened.steps).toEqual({ e: 5, default: 0 })
   expect(reopened.answers).toEqual({ e: { 2: 1 }, default: {} })
-  expect(questionnaireReducer(reopened, logUserOut())).toEqual(initialState)
+})
+
+test('what waits on the phone outlives a sign-out, and is gone for the next user', () => {
+  const waiting = { questionId: 'q', answer: 'yes' }
+  const signedOut = after(
+    setStep({ questionnaireEventId: 'e', step: 5 }),
+    setQuestionnaireAnswerValue({ questionnaireEventId: 'e', questionIndex: 5, answer: 1 }),
+    keepUnsentAnswer({ questionnaireEventId: 'custom', ...waiting }),
+    answered(getAllQuestionnairesRequest, [{ logs: [] }]),
+    logUserOut(),
+  )
+  expect(signedOut).toEqual({
+    ...initialState,
+    steps: { e: 5 },
+    answers: { e: { 5: 1 } },
+    unsentAnswers: { custom: waiting },
+  })
+  expect(questionnaireReducer(signedOut, anotherUserSignedIn())).toEqual(initialState)
 })
 
 test('answered questionnaires list their answers by the number of the question', () => {

@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit'
 import type { Reducer } from 'redux'
 
-import { logUserOut } from '@/core/signIn/actions'
+import { anotherUserSignedIn, logUserOut } from '@/core/signIn/actions'
 import { getScheduleEventsRequest } from '@/schedule/events/requests'
 import {
   setBN20AnswerValue,
@@ -48,7 +48,14 @@ const progressReducer = createReducer(initialState, (builder) =>
     .addCase(getScheduleEventsRequest.succeeded, (state, { response: { data } }) => {
       for (const event of data.questionnaire_events) restoreAnswers(state, event)
     })
-    .addCase(logUserOut, () => initialState),
+    // What may not have been sent yet is there again when the same user comes back.
+    .addCase(logUserOut, ({ steps, answers, unsentAnswers }) => ({
+      ...initialState,
+      steps,
+      answers,
+      unsentAnswers,
+    }))
+    .addCase(anotherUserSignedIn, () => initialState),
 )
 
 export const questionnaireReducer: Reducer<QuestionnaireState> = (state, action) =>

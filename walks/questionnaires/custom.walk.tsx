@@ -261,3 +261,28 @@ walk(
   },
   { ...withOpen('Hospital visits', 'hospital-visits'), onlyOn: 'android' },
 )
+
+walk(
+  'a correction that could not be saved is on the screen again later, and replaces the first answer',
+  async ({ control }) => {
+    await openFromHome()
+    await press('Start')
+    await press('No', 'radio')
+    await nextTo(/^Would you like a nurse/)
+    await pressTestId('BackButton')
+    await press('Yes', 'radio')
+    await control.fail({ path: 'questionnaires/answers', status: 500 })
+    await press('Save and complete later')
+    await see(/something went wrong/)
+    await press('Save and complete later')
+    await press('Quit anyway')
+    await control.heal()
+
+    await press(/, day 1/)
+    await see(/^Did you have to go/)
+    expect(screen.getByRole('radio', { name: 'Yes' })).toBeChecked()
+    await nextTo(/^On which day/)
+    expect(await answersAt(control)).toEqual(['yes'])
+  },
+  withOpen('Hospital visits', 'hospital-visits'),
+)

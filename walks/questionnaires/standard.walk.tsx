@@ -6,7 +6,7 @@ import { postedAnswers } from '@e2e/questionnaires/storedAnswers'
 import { carePlan } from '@e2e/schedule/carePlan'
 import type { Control } from '@e2e/support/Control'
 import { notificationCentre } from '@walks/support/notificationCentre'
-import { arriveAt, goTo, press, pressBackKey, see, wait } from '@walks/support/person'
+import { arriveAt, goTo, press, pressBackKey, pressFirst, see, wait } from '@walks/support/person'
 import { walk } from '@walks/support/walk'
 
 const NOT_ASKED = -1
@@ -25,10 +25,9 @@ const withOpen = (questionnaireType: string) => ({
 const push = (flag: string) =>
   receivedRemotePushNotification({ notification: { additionalData: { [flag]: true } } })
 
-/** A button takes a second press only after a moment. */
 async function goOn(button = 'Next') {
   await press(button)
-  await wait(750)
+  await wait()
 }
 
 async function begin() {
@@ -136,8 +135,6 @@ walk(
 
 async function raiseHealthScale() {
   const scale = await screen.findByLabelText('Your health TODAY')
-  await act(async () => fireEvent(scale, 'layout', { nativeEvent: { layout: {} } }))
-  await wait(1000)
   await act(async () =>
     fireEvent(scale, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } }),
   )
@@ -220,3 +217,38 @@ describe.each([
     withOpen(type),
   )
 })
+
+walk(
+  'each calm press of Back and Next counts, and the health scale keeps what was chosen on it',
+  async () => {
+    await openFromSchedule(/EQ-5D questionnaire/)
+    await begin()
+    for (const option of [
+      /^I can walk/,
+      /^I can wash/,
+      /^I can do/,
+      /^I feel no pain/,
+      /^I don’t feel/,
+    ])
+      await answer(option)
+    await goOn()
+    await raiseHealthScale()
+    const [chosen] = await see(/^\d+%$/)
+    const value = String(chosen.props.children)
+
+    for (const earlier of [/^You will see a scale/, '5/6', '4/6']) {
+      // The header's arrow, which comes last, is named so too.
+      await pressFirst('Back')
+      await see(earlier)
+      await wait(600)
+    }
+    for (const later of ['5/6', /^You will see a scale/, '6/6']) {
+      await press('Next')
+      await see(later)
+      await wait(300)
+    }
+    await see(value)
+    expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled()
+  },
+  withOpen('EQ5D'),
+)

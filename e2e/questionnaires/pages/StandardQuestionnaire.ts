@@ -1,15 +1,8 @@
 import type { Locator, Page } from 'playwright-core'
 
-// Next takes a second press only after 700 ms.
-const PAUSE = 750
-const SCALE_SETTLING = 1000
-
 /** The steps of a standard questionnaire, on its screen or in its modal. */
 export class StandardQuestionnaire {
-  constructor(
-    private readonly page: Page,
-    private readonly frame: Page | Locator = page,
-  ) {}
+  constructor(private readonly frame: Page | Locator) {}
 
   static async openFromSchedule(page: Page, name: string) {
     await page.getByTestId('ScheduleTab').click()
@@ -17,14 +10,13 @@ export class StandardQuestionnaire {
     return new StandardQuestionnaire(page)
   }
 
-  static inModal = (page: Page) => new StandardQuestionnaire(page, page.getByRole('dialog'))
+  static inModal = (page: Page) => new StandardQuestionnaire(page.getByRole('dialog'))
 
   shows = (text: string | RegExp) => this.frame.getByText(text, { exact: true }).waitFor()
   /** The answers count from 1. */
   option = (value: number) => this.frame.getByRole('radio').nth(value - 1)
 
   async press(name: string) {
-    await this.page.clock.fastForward(PAUSE)
     // The header's arrow is named "Back" too.
     await this.frame.getByRole('button', { name, exact: true }).last().click()
   }
@@ -45,7 +37,6 @@ export class StandardQuestionnaire {
   /** Touches the health scale, and gives the value that it then shows. */
   async touchScale() {
     await this.shows('_')
-    await this.page.waitForTimeout(SCALE_SETTLING)
     await this.frame.getByRole('slider').click({ position: { x: 65, y: 100 } })
     return parseInt(await this.frame.getByText(/^\d+%$/).innerText())
   }

@@ -5,12 +5,13 @@ import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { reloadTodaySchedule } from '@/schedule/events/actions'
 import { getCurrentQuestionnaireEventId } from '../selectors'
 import { enteredQuestion } from './actions'
 import { questionPageSaga } from './pageEffects'
 import { getQuestionIndexOnMount } from './questionOrder'
 import { getCustomQuestionnaireEventRequest, getCustomQuestionnaireSpecRequest } from './requests'
-import { getCustomQuestionnaireSpec } from './selectors'
+import { getCustomQuestionnaireSpec, getUnsentAnswer } from './selectors'
 
 type EventArrival = ActionOf<typeof getCustomQuestionnaireEventRequest.succeeded>
 type SpecArrival = ActionOf<typeof getCustomQuestionnaireSpecRequest.succeeded>
@@ -22,7 +23,9 @@ function* isStillWanted({ payload }: EventArrival | SpecArrival): Steps<boolean>
 
 function* fetchSpec(arrival: EventArrival): Steps {
   if (!(yield* isStillWanted(arrival))) return
-  const { questionnaireTypeId, answers } = arrival.response.data
+  const { questionnaireTypeId, answers, percentComplete } = arrival.response.data
+  // Another phone has completed it since the schedule was last fetched: its card shall say so.
+  if (percentComplete === 100) return yield* put(reloadTodaySchedule())
   yield* put(
     getCustomQuestionnaireSpecRequest({ ...arrival.payload, questionnaireTypeId, answers }),
   )
@@ -30,7 +33,11 @@ function* fetchSpec(arrival: EventArrival): Steps {
 
 function* openQuestionnaire({ answers }: SpecArrival['payload']): Steps {
   const { title, questions, questionsMap } = yield* select(getCustomQuestionnaireSpec)
-  const questionIndex = getQuestionIndexOnMount(answers, questionsMap)
+  const questionIndex = getQuestionIndexOnMount(
+    answers,
+    questionsMap,
+    yield* select(getUnsentAnswer),
+  )
   const { type, index } = questions[questionIndex]
   const named = { 'Questionnaire name': title }
 

@@ -43,6 +43,15 @@ test.each<[string, [string, string | null][], number]>([
 })
 
 test.each([
+  ['a correction of the last answer waits', '40', '1', 0],
+  ['the last answer was sent after all', '40', '2', 3],
+  ['an answer to another question waits', '30', '1', 3],
+])('where %s, the form resumes at the right place', (_, questionId, answer, position) => {
+  const saved = [{ id: 'a', questionId: '40', answer: '2' }]
+  expect(getQuestionIndexOnMount(saved, questionsMap, { questionId, answer })).toBe(position)
+})
+
+test.each([
   [[], 0],
   [['40', '20'], 2],
   [['40', '30', 'gone'], 1],

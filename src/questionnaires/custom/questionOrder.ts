@@ -1,5 +1,10 @@
 import { restoreAnswer } from './formAnswer'
-import type { CustomQuestionnaireAnswer, OpenCustomSpec, QuestionAnswer } from './types'
+import type {
+  CustomQuestionnaireAnswer,
+  OpenCustomSpec,
+  QuestionAnswer,
+  UnsentAnswer,
+} from './types'
 
 // Positions count from 0, a question's `index` and a branch's target from 1.
 
@@ -10,14 +15,20 @@ export const getNextQuestionIndex = (
   currentQuestionIndex: number,
 ) => (nextQuestion ? nextQuestion - 1 : currentQuestionIndex + 1)
 
-/** Where the last saved answer leads. One to a question that is gone counts for nothing. */
+/**
+ * Where the last saved answer leads, or its own question while a correction of it waits on the
+ * phone. An answer to a question that is gone counts for nothing.
+ */
 export function getQuestionIndexOnMount(
   answers: CustomQuestionnaireAnswer[],
   questionsMap: QuestionsMap,
+  unsent?: UnsentAnswer,
 ) {
   const last = answers.filter((answer) => questionsMap[answer?.questionId]).at(-1)
   const question = last && questionsMap[last.questionId]
   if (!question) return 0
+  const isCorrected = unsent?.questionId === question.id && unsent.answer !== last.answer
+  if (isCorrected) return question.index - 1
   const position =
     question.type === 'choice'
       ? getNextQuestionIndex(restoreAnswer(question, last), question.index - 1)

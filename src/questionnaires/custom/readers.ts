@@ -1,7 +1,6 @@
 import {
   boolean,
   date,
-  id,
   listOf,
   number,
   or,
@@ -23,7 +22,7 @@ import type {
 type QuestionData = NonNullable<CustomQuestionnaireQuestion['data']>
 
 const anOption = record<CustomQuestionnaireAnswerOption>(
-  { label: orEmpty(text), value: id },
+  { label: orEmpty(text), value: text },
   { nextQuestion: number },
 )
 

@@ -1,6 +1,6 @@
 import { readSelection, toggleSelection } from './selection'
 
-const values = ['Yes', 'Yes always', 'Pain', 'Pain; at night']
+const values = ['Yes', 'Yes always', 'Pain', 'Pain; at night', '']
 
 test.each<[string | null, string, string | null]>([
   ['Yes always', 'Yes', 'Yes always;Yes'],
@@ -10,6 +10,10 @@ test.each<[string | null, string, string | null]>([
   ['Yes;Pain; at night', 'Pain; at night', 'Yes'],
   ['Pain; at night', 'Pain', 'Pain; at night;Pain'],
   ['No longer offered;Yes', 'Yes', 'No longer offered'],
+  [null, '', ''],
+  ['', 'Pain', ';Pain'],
+  ['Pain;', '', 'Pain'],
+  ['', '', null],
 ])('with the answer %j, a press on %j gives %j', (answer, pressed, expected) => {
   expect(toggleSelection(readSelection(answer, values), pressed)).toBe(expected)
 })

@@ -40,7 +40,11 @@ export function useCustomQuestionnaire({
   const isBusy = useSelector(getIsRequestActive)
   const savedAnswers = useSavedAnswers()
   const [currentQuestionIndex, setCurrentQuestionIndex] = useState(route.params.questionIndex)
-  const [changedAnswer, setChangedAnswer] = useState<QuestionAnswer>()
+  const [changedAnswer, setChangedAnswer] = useState(() => {
+    const opened = questions.at(currentQuestionIndex)
+    const isLeftOpen = opened && opened.id === unsentAnswer?.questionId
+    return isLeftOpen ? restoreAnswer(opened, unsentAnswer) : undefined
+  })
   const [answerLeftWith, setAnswerLeftWith] = useState<QuestionAnswer>()
   const [hasFailedToLeave, setHasFailedToLeave] = useState(false)
   const askToQuit = useQuitPrompt()
@@ -51,8 +55,7 @@ export function useCustomQuestionnaire({
   if (!currentQuestion) return undefined
   const { id, type, index } = currentQuestion
   const isLast = index === questions.length
-  const keptAnswer = unsentAnswer?.questionId === id ? unsentAnswer : answersMap[id]
-  const questionAnswer = changedAnswer ?? restoreAnswer(currentQuestion, keptAnswer)
+  const questionAnswer = changedAnswer ?? restoreAnswer(currentQuestion, answersMap[id])
 
   const about = (question: CustomQuestionnaireQuestion) => ({
     'Questionnaire name': title,
@@ -98,8 +101,7 @@ export function useCustomQuestionnaire({
     })
   const keepOnPhone = () => {
     const answer = toAnswerText(questionAnswer)
-    if (changedAnswer && answer !== (answersMap[id]?.answer ?? null))
-      dispatch(keepUnsentAnswer({ questionnaireEventId, questionId: id, answer }))
+    if (changedAnswer) dispatch(keepUnsentAnswer({ questionnaireEventId, questionId: id, answer }))
   }
   // Without a network, a second try holds nobody here: an iPhone has no other way out.
   const failToLeave = () => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { useSharedValue } from 'react-native-reanimated'
 
 import { useLatestCallback } from '../hooks/useLatestCallback'
@@ -12,7 +12,6 @@ import { useSliderGesture } from './useSliderGesture'
 import { VerticalSlider } from './VerticalSlider'
 import type { VerticalSliderProps } from './VerticalSlider'
 
-const SETTLING_TIME = 900
 const WHITE = 'rgb(255, 255, 255)'
 
 type Inner = 'offset' | 'gesture' | 'moveBySteps' | 'onLayout' | 'accessibilityLabel'
@@ -28,8 +27,6 @@ type Props = Partial<Omit<VerticalSliderProps, Inner>> &
     cursorIconsSet?: CursorIconsSet
     /** The cursor stays white, without a face. */
     cursorIconStatic?: boolean
-    /** Called once the cursor has settled after the slider was laid out. */
-    setShouldRecalculateSliderPosition?: () => void
   }
 
 /** A line on which a round cursor is dragged, or sent by a touch, to choose a whole number. */
@@ -42,7 +39,6 @@ export function VerticalSliderContainer({
   disabled = false,
   cursorIconsSet = 'feelings',
   cursorIconStatic = false,
-  setShouldRecalculateSliderPosition,
   width = 110,
   height = 500,
   cursorSize = 20,
@@ -53,8 +49,6 @@ export function VerticalSliderContainer({
   const offset = useSharedValue(valueToOffset(value, scale))
   const [position, setPosition] = useState((value - minValue) / (maxValue - minValue))
   const [isTouched, setIsTouched] = useState(false)
-  const settling = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(settling.current), [])
 
   const report = (reached: number) => {
     setPosition(reached / scale.length)
@@ -65,11 +59,7 @@ export function VerticalSliderContainer({
     offset.set(reached)
     setPosition(reached / scale.length)
   }
-  const placeWhenLaidOut = useLatestCallback(() => {
-    place(value)
-    clearTimeout(settling.current)
-    settling.current = setTimeout(() => setShouldRecalculateSliderPosition?.(), SETTLING_TIME)
-  })
+  const placeWhenLaidOut = useLatestCallback(() => place(value))
   const moveBySteps = useLatestCallback((steps: number) => {
     const current = offsetToValue(position * scale.length, scale)
     const next = Math.min(Math.max(current + steps, minValue), maxValue)

@@ -30,7 +30,7 @@ export function MultiSelectQuestion({ answers, questionAnswer, ...props }: Props
             onPress={() => props.setQuestionAnswer({ value: toggleSelection(selection, value) })}
             testID={value}
           >
-            <LocalisedText verbatim={value} typography="description" />
+            <LocalisedText verbatim={value || answers[place].label} typography="description" />
           </CheckBox>
         ))}
       </View>

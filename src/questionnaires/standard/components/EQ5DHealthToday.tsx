@@ -7,34 +7,26 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
-import type { SeverityDegree, StandardQuestion } from '../types'
+import type { SeverityDegree, StandardQuestion, StepProps } from '../types'
 import { pagePadding } from './StepPage'
 import { StepsFooter } from './StepsFooter'
 import { StepsHeader } from './StepsHeader'
+import { useBusyNext } from './useBusyNext'
 
 const texts = 'app.questionnaire.EQ5D.questions.HEALTH_TODAY'
 const MIDDLE = 50
 
-type Props = {
-  question: StandardQuestion
-  amountOfSteps: number
-  /** Nothing until the user has chosen. */
-  currentAnswerValue?: number
-  isLoading: boolean
-  onChange: (value: number) => void
-  onSubmit: () => void
-  goToPreviousStep: () => void
-  setShouldRecalculateSliderPosition: () => void
-}
+type Props = StepProps & { question: StandardQuestion }
 
 const EndOfScale = ({ degree }: { degree?: SeverityDegree }) =>
   degree?.text && (
     <LocalisedText translationKey={degree.text} typography="smallDescription" textAlign="center" />
   )
 
-export function EQ5DHealthToday({ question, currentAnswerValue: value, ...props }: Props) {
+export function EQ5DHealthToday({ question, selectedAnswer: value, ...props }: Props) {
   const { severityDegrees = [] } = question
-  const isActive = value !== undefined
+  const isChosen = value !== undefined
+  const next = useBusyNext(props.onNextPress)
   return (
     <ScrollControls customStylesContent={pagePadding}>
       <StepsHeader question={question} amountOfSteps={props.amountOfSteps} />
@@ -55,7 +47,7 @@ export function EQ5DHealthToday({ question, currentAnswerValue: value, ...props 
               textAlign="center"
             />
             <LocalisedText
-              verbatim={isActive ? `${value}%` : '_'}
+              verbatim={isChosen ? `${value}%` : '_'}
               typography="screenTitle"
               color="primary_white"
               textAlign="center"
@@ -73,21 +65,19 @@ export function EQ5DHealthToday({ question, currentAnswerValue: value, ...props 
           numberOfDegrees={severityDegrees.length}
           unit="%"
           value={value ?? MIDDLE}
-          disabled={props.isLoading}
+          disabled={next.isLoading}
           hideSliderLabels
           disableValueLabelStyles
           valueLabelLeftPadding={Spacing.xs}
           wrapperStyle={styles.scale}
-          onChange={props.onChange}
-          setShouldRecalculateSliderPosition={props.setShouldRecalculateSliderPosition}
+          onChange={props.onSelectAnswer}
         />
       </View>
       <StepsFooter
+        {...next}
         isLastStep
-        isLoading={props.isLoading}
-        isNextButtonActive={isActive}
-        onNextPress={props.onSubmit}
-        onBackPress={props.goToPreviousStep}
+        isNextButtonActive={isChosen}
+        onBackPress={props.onBackPress}
       />
     </ScrollControls>
   )

@@ -4,7 +4,7 @@ import { animateNextLayout } from '@/ui/animation/animateNextLayout'
 import { useStepShield } from '@/ui/touch/useStepShield'
 import { amountOfStepsOf, getQuestionnaireLastIndex } from '../registry'
 import type { QuestionnaireScheme, Step, StepProps } from '../types'
-import { EQ5DHealthTodayContainer } from './EQ5DHealthTodayContainer'
+import { EQ5DHealthToday } from './EQ5DHealthToday'
 import { HealthTodayDescription } from './HealthTodayDescription'
 import { InfoStep } from './InfoStep'
 import { SelectAnswer } from './SelectAnswer'
@@ -32,7 +32,7 @@ function pageOf(step: Step, props: StepProps) {
     case 'healthTodayDescription':
       return <HealthTodayDescription {...props} />
     case 'healthToday':
-      return <EQ5DHealthTodayContainer {...step} {...props} />
+      return <EQ5DHealthToday {...step} {...props} />
   }
 }
 

@@ -16,11 +16,17 @@ export function StepsFooter(props: Props) {
   const { isLastStep, isLoading = false, isNextButtonActive = true, onDismissPress } = props
   return (
     <ButtonRow
-      back={{ title: 'app.general.back', isActive: !isLoading, onPress: props.onBackPress }}
+      back={{
+        title: 'app.general.back',
+        isActive: !isLoading,
+        isPressThrottled: false,
+        onPress: props.onBackPress,
+      }}
       forward={{
         title: isLastStep ? 'app.general.submit' : 'app.general.next',
         isActive: isNextButtonActive && !isLoading,
         isLoading,
+        isPressThrottled: false,
         backgroundColorNotActive: isLastStep ? 'primary_purple' : undefined,
         onPress: () => props.onNextPress(),
       }}
