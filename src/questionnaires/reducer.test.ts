@@ -50,11 +50,16 @@ test.each<[string, string, Logged[], number, object | undefined]>([
   expect([state.steps.e, state.answers.e]).toEqual([step, answers])
 })
 
-test('the restore leaves the step reached here, and a schedule without news changes nothing', () => {
+test('the restore leaves what was reached and chosen here, and without news changes nothing', () => {
   const schedule = scheduleWith('FACTG', [energy, nausea, ['1_LACK_OF_ENERGY', '3']])
-  const questionnaire = after(setStep({ questionnaireEventId: 'e', step: 6 }), schedule)
+  const correction = { questionnaireEventId: 'e', questionIndex: 3, answer: 1 }
+  const questionnaire = after(
+    setStep({ questionnaireEventId: 'e', step: 6 }),
+    setQuestionnaireAnswerValue(correction),
+    schedule,
+  )
   expect(questionnaire.steps.e).toBe(6)
-  expect(getAnswerOf({ questionnaire }, 'e', 2)).toBe(3)
+  expect([2, 3].map((step) => getAnswerOf({ questionnaire }, 'e', step))).toEqual([3, 1])
   expect(questionnaireReducer(questionnaire, schedule)).toBe(questionnaire)
 })
 

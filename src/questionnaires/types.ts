@@ -41,7 +41,7 @@ export type QuestionnaireState = {
   questionnaireLoadedFromScreen: ReturnScreen
   customQuestionnaireSpec: OpenCustomSpec
   customQuestionnaireEvent: OpenCustomEvent
-  /** By the event's id, the answer with which it was left, if that could or should not be sent. */
+  /** By the event's id, the answer that was given last, until the backend has it. */
   unsentAnswers: Partial<Record<string, UnsentAnswer>>
   /** An answer to a custom questionnaire is being saved or removed. */
   isRequestActive: boolean

@@ -271,7 +271,7 @@ walk(
     await nextTo(/^Would you like a nurse/)
     await pressTestId('BackButton')
     await press('Yes', 'radio')
-    await control.fail({ path: 'questionnaires/answers', status: 500 })
+    await control.fail({ method: 'PATCH', path: '', status: 500 })
     await press('Save and complete later')
     await see(/something went wrong/)
     await press('Save and complete later')

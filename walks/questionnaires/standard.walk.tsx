@@ -68,7 +68,7 @@ walk(
 )
 
 walk(
-  'late thanks for one questionnaire neither cover nor end the next',
+  'the last answer is stored although the user has left, who is not fetched back by thanks for it',
   async ({ control }) => {
     await openFromSchedule(/FACT-G questionnaire/)
     await begin()
@@ -77,20 +77,13 @@ walk(
     await answer('Somewhat', 'Submit')
     await press('Save and continue later')
     await press('Quit anyway')
-    await press(/BN-20 questionnaire/)
-    await begin()
+    await goTo(Route.FeedbackRoot)
     await wait(10_000)
-    await see('31/50')
+    await arriveAt(Route.FeedbackRoot)
     expect(screen.queryByText(/Thank you for contributing/)).toBeNull()
-    await arriveAt(Route.QuestionnaireBN20)
+    expect(await postedAnswers(control)).toHaveLength(7)
   },
-  {
-    signedInAs: 'empty',
-    async prepare(control) {
-      for (const questionnaireType of ['FACTG', 'BN20'])
-        await carePlan(control).addQuestionnaire({ questionnaireType, date: TODAY })
-    },
-  },
+  withOpen('FACTG'),
 )
 
 walk(

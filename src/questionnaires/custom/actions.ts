@@ -3,7 +3,7 @@ import { createAction } from '@reduxjs/toolkit'
 import type { QuestionPage, UnsentAnswer } from './types'
 
 export const enteredQuestion = createAction<QuestionPage>('ENTERED_CUSTOM_QUESTION')
-/** Keeps on the phone an answer with which the user leaves, and which the backend does not have. */
+/** Keeps an answer on the phone until the backend has it, whatever becomes of the screen. */
 export const keepUnsentAnswer = createAction<UnsentAnswer & { questionnaireEventId: string }>(
   'KEEP_UNSENT_CUSTOM_ANSWER',
 )

@@ -70,10 +70,11 @@ export const customQuestionnaireReducer = createReducer(initialState, (builder) 
       const event = state.customQuestionnaireEvent
       const { questionId, questionnaireUserEventId, answer } = payload
       if (questionnaireUserEventId !== event.questionnaireUserEventId) return
-      forgetUnsent(state, event, questionId)
       // Without its id the answer can't be changed: the event stays in doubt, and is read anew first.
       const { id } = response.data
-      if (id) keepAnswer(event, { id, questionId, answer })
+      if (!id) return
+      keepAnswer(event, { id, questionId, answer })
+      forgetUnsent(state, event, questionId)
     })
     .addCase(patchCustomQuestionnaireAnswerRequest.succeeded, (state, { payload }) => {
       const event = state.customQuestionnaireEvent

@@ -12,7 +12,7 @@ export const getCustomQuestionnaireEventId = (state: WithQuestionnaire) =>
   getCustomQuestionnaireEvent(state).questionnaireUserEventId
 export const getCustomQuestionnaireEventAnswersMap = (state: WithQuestionnaire) =>
   getCustomQuestionnaireEvent(state).answersMap
-/** The answer with which the open questionnaire was left before, if the backend does not have it. */
+/** The last answer given to the open questionnaire, if the backend does not have it yet. */
 export const getUnsentAnswer = ({ questionnaire }: WithQuestionnaire) =>
   questionnaire.unsentAnswers[questionnaire.customQuestionnaireEvent.questionnaireUserEventId]
 export const getIsRequestActive = ({ questionnaire }: WithQuestionnaire) =>

@@ -40,12 +40,6 @@ export function useCustomQuestionnaire({
   const isBusy = useSelector(getIsRequestActive)
   const savedAnswers = useSavedAnswers()
   const [currentQuestionIndex, setCurrentQuestionIndex] = useState(route.params.questionIndex)
-  const [changedAnswer, setChangedAnswer] = useState(() => {
-    const opened = questions.at(currentQuestionIndex)
-    const isLeftOpen = opened && opened.id === unsentAnswer?.questionId
-    return isLeftOpen ? restoreAnswer(opened, unsentAnswer) : undefined
-  })
-  const [answerLeftWith, setAnswerLeftWith] = useState<QuestionAnswer>()
   const [hasFailedToLeave, setHasFailedToLeave] = useState(false)
   const askToQuit = useQuitPrompt()
   useStepShield(currentQuestionIndex)
@@ -55,7 +49,8 @@ export function useCustomQuestionnaire({
   if (!currentQuestion) return undefined
   const { id, type, index } = currentQuestion
   const isLast = index === questions.length
-  const questionAnswer = changedAnswer ?? restoreAnswer(currentQuestion, answersMap[id])
+  const isUnsent = unsentAnswer?.questionId === id
+  const questionAnswer = restoreAnswer(currentQuestion, isUnsent ? unsentAnswer : answersMap[id])
 
   const about = (question: CustomQuestionnaireQuestion) => ({
     'Questionnaire name': title,
@@ -72,7 +67,6 @@ export function useCustomQuestionnaire({
     if (!navigation.isFocused()) return
     leaveQuestion()
     setCurrentQuestionIndex(position)
-    setChangedAnswer(undefined)
     setHasFailedToLeave(false)
     const next = questions[position]
     dispatch(enteredQuestion({ type: next.type, properties: about(next) }))
@@ -99,20 +93,12 @@ export function useCustomQuestionnaire({
       else if (isLast) finish()
       else onSaved()
     })
-  const keepOnPhone = () => {
-    const answer = toAnswerText(questionAnswer)
-    if (changedAnswer) dispatch(keepUnsentAnswer({ questionnaireEventId, questionId: id, answer }))
-  }
   // Without a network, a second try holds nobody here: an iPhone has no other way out.
-  const failToLeave = () => {
-    if (!hasFailedToLeave) return setHasFailedToLeave(true)
-    keepOnPhone()
-    offerToQuit()
-  }
+  const failToLeave = () => (hasFailedToLeave ? offerToQuit() : setHasFailedToLeave(true))
   const saveAndQuit = () => {
     if (questionAnswer.value !== null) saveThen(offerToQuit, failToLeave)
     // An answer that the user has taken back must not stay saved.
-    else if (changedAnswer)
+    else if (isUnsent)
       savedAnswers.remove(id, (isRemoved) => (isRemoved ? offerToQuit() : failToLeave()))
     else offerToQuit()
   }
@@ -124,7 +110,11 @@ export function useCustomQuestionnaire({
     isBranching,
     isBusy,
     questionAnswer,
-    setQuestionAnswer: setChangedAnswer,
+    setQuestionAnswer(answer: QuestionAnswer) {
+      setHasFailedToLeave(false)
+      const unsent = { questionId: id, answer: toAnswerText(answer) }
+      dispatch(keepUnsentAnswer({ questionnaireEventId, ...unsent }))
+    },
     onNextPress() {
       trackEvent('QuestionnaireNext')
       saveThen(goOn)
@@ -139,12 +129,8 @@ export function useCustomQuestionnaire({
     onBackKey() {
       // Once the backend has the last answer, the questionnaire is handed in, and opens no more. Of
       // any other one try is enough: one that is refused, or long on its way, must hold nobody here.
-      if (isLast || isBusy || changedAnswer === answerLeftWith) {
-        keepOnPhone()
-        return askToQuit()
-      }
-      setAnswerLeftWith(changedAnswer)
-      saveAndQuit()
+      if (isLast || isBusy || !isUnsent || hasFailedToLeave) askToQuit()
+      else saveAndQuit()
     },
   }
 }

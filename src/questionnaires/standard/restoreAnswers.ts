@@ -16,14 +16,14 @@ export function restoreAnswers({ steps, answers }: QuestionnaireState, event: Qu
     const step = stepOf.get(logType)
     return step === undefined ? [] : [{ step, logType, value: data.value }]
   })
-  // Of a question that was answered again only the last answer is written, so that a schedule
-  // without news leaves the slice as it is.
-  const latest = Object.fromEntries(
+  // The last answer to each question.
+  const latest = new Map(
     logged
       .filter(({ value }) => isGiven(value))
       .map(({ step, logType, value }) => [step, answerOfLog(logType, value)]),
   )
-  answers[id] ??= {}
-  Object.assign(answers[id], latest)
+  // What was chosen here stays: it may be a correction that is still to be sent.
+  const known = (answers[id] ??= {})
+  latest.forEach((value, step) => (known[step] ??= value))
   steps[id] ||= Math.max(0, ...logged.map(({ step }) => step))
 }

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react'
+import { useNavigation } from '@react-navigation/core'
+import { useState } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
@@ -17,6 +18,7 @@ import type { StandardQuestionnaireId } from '../types'
 function StandardQuestionnaireContainer({ id }: { id: StandardQuestionnaireId }) {
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
+  const navigation = useNavigation()
   const store = useStore<WithQuestionnaire>()
   // The event that the screen was opened with, also once a push has made another the current one.
   const [eventId] = useState(useSelector(getCurrentQuestionnaireEventId))
@@ -25,15 +27,6 @@ function StandardQuestionnaireContainer({ id }: { id: StandardQuestionnaireId })
   const scheme = supportedQuestionnaires[id]
   useScreenTracking()
 
-  // Another questionnaire takes the place of this one, whose last answer may still be on its way.
-  const isInPlace = useRef(true)
-  useEffect(
-    () => () => {
-      isInPlace.current = false
-    },
-    [],
-  )
-
   const goToStep = (next: number) =>
     dispatch(setStep({ step: next, questionnaireEventId: eventId }))
 
@@ -41,7 +34,8 @@ function StandardQuestionnaireContainer({ id }: { id: StandardQuestionnaireId })
     // While the answer was on its way, a push or a link may have begun the default event anew.
     if (getStepOf(store.getState(), eventId) !== step) return
     if (step === getQuestionnaireLastIndex(scheme)) {
-      if (isInPlace.current) dispatch(setCurrentModal('QUESTIONNAIRE_THANK_YOU_MODAL'))
+      // The thanks lead back to the tabs, and who has left meanwhile may be in the middle of a form.
+      if (navigation.isFocused()) dispatch(setCurrentModal('QUESTIONNAIRE_THANK_YOU_MODAL'))
     } else {
       dispatch(getAllQuestionnairesRequest())
       goToStep(step + 1)
