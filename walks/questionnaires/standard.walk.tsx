@@ -77,6 +77,7 @@ walk(
     await answer('Somewhat', 'Submit')
     await press('Save and continue later')
     await press('Quit anyway')
+    await arriveAt(Route.DailySchedule)
     await goTo(Route.FeedbackRoot)
     await wait(10_000)
     await arriveAt(Route.FeedbackRoot)
