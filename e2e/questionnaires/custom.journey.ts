@@ -3,10 +3,11 @@ import type { Locator, Page } from 'playwright-core'
 
 import { patients } from '@backend/accounts/patients'
 import { hospitalVisits, weeklyCheckIn } from '@backend/questionnaires/specs'
+import { signIn } from '@e2e/accounts/pages/SignInPage'
 import { Home } from '@e2e/dashboard/pages/Home'
 import { carePlan } from '@e2e/schedule/carePlan'
 import type { Control } from '@e2e/support/Control'
-import { journey } from '@e2e/support/journey'
+import { journey, leaveAndReturn } from '@e2e/support/journey'
 import { CustomQuestionnaire } from './pages/CustomQuestionnaire'
 import { storedAnswers } from './storedAnswers'
 
@@ -192,6 +193,28 @@ journey(
     await page.getByTestId('scheduleContainer').waitFor()
   },
   withOpen(hospitalVisits),
+)
+
+journey(
+  'an answer that meets a maintenance, which signs the patient out, is there after the next sign-in',
+  async ({ page, control }) => {
+    const form = new CustomQuestionnaire(page)
+    await form.openFromSchedule('Weekly check-in')
+    await form.press('Start')
+    await form.nextTo('How has your appetite been?')
+    await form.option('Much less').click()
+    await control.fail({ path: '', status: 503 })
+    await form.press('Next')
+    await page.getByText('Technical issues').waitFor()
+
+    await control.heal()
+    await leaveAndReturn(page)
+    await signIn(page, control)
+    await form.openFromSchedule('Weekly check-in')
+    await form.option('Much less', true).waitFor()
+    await form.nextTo('What would you like help with?')
+  },
+  { signedInAs: 'demo' },
 )
 
 journey(

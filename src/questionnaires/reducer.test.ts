@@ -93,11 +93,11 @@ test('what waits on the phone outlives a sign-out, and is gone for the next user
   expect(questionnaireReducer(signedOut, anotherUserSignedIn())).toEqual(initialState)
 })
 
-test('answered questionnaires list their answers by the number of the question', () => {
+test('answered questionnaires list the last answer to each question, by its number', () => {
   const listed = (body: unknown) =>
     getAllSortedQuestionnaires({
       questionnaire: after(answered(getAllQuestionnairesRequest, body)),
     })
-  const logs = ['10', 2, '1'].map((logTypeId) => ({ logTypeId }))
-  expect(listed([{ logs }])[0].logs.map(({ logTypeId }) => logTypeId)).toEqual(['1', 2, '10'])
+  const logs = ['10', 2, '1', 2].map((logTypeId, logId) => ({ logTypeId, logId }))
+  expect(listed([{ logs }])[0].logs.map(({ logId }) => logId)).toEqual([2, 3, 0])
 })

@@ -4,7 +4,7 @@ import type { DateLike } from '@/core/time/dates'
 import { daysBetween } from '@/core/time/days'
 import { getTodayScheduleEvents } from '@/schedule/events/todaySelectors'
 import { defaultQuestionnaireEventId } from './standard/registry'
-import type { WithQuestionnaire } from './types'
+import type { AnsweredQuestionnaire, WithQuestionnaire } from './types'
 
 export const getAllQuestionnairesAnswers = ({ questionnaire }: WithQuestionnaire) =>
   questionnaire.answers
@@ -40,10 +40,15 @@ export function getCurrentQuestionnaireDaysLeft(
 export const getHasQuestionnaires = (state: WithQuestionnaire) =>
   getAllQuestionnaires(state).length > 0
 
+/** The last log of each question: one that was answered again has several, the oldest first. */
+const lastAnswers = (logs: AnsweredQuestionnaire['logs']) => [
+  ...new Map(logs.map((log) => [log.logTypeId, log])).values(),
+]
+
 /** Each with its answers in the order of the questions. */
 export const getAllSortedQuestionnaires = createSelector([getAllQuestionnaires], (all) =>
   all.map((one) => ({
     ...one,
-    logs: [...one.logs].sort((a, b) => Number(a.logTypeId) - Number(b.logTypeId)),
+    logs: lastAnswers(one.logs).sort((a, b) => Number(a.logTypeId) - Number(b.logTypeId)),
   })),
 )
