@@ -9,7 +9,7 @@ import { lateAnswer } from '@test/lateAnswer'
 import { aQuestionnaire, noEvents } from '@test/scheduleRecords'
 import { settled } from '@test/settled'
 import { createSignedInStore } from '@test/signedInStore'
-import { openQuestionnaire } from './actions'
+import { openQuestionnaire, sendAnswers } from './actions'
 import { questionnaireStepIndexToLogTypeIdScheme } from './standard/registry'
 
 jest.mock('@/core/navigation/globalNavigation')
@@ -32,24 +32,33 @@ const logs = [...questionnaireStepIndexToLogTypeIdScheme.FACTG!.keys()].map((log
 function open(fields: Partial<QuestionnaireEvent>) {
   const constants = { medicationHowToTakeMethods: [] }
   const [item] = formatScheduleEvents({ ...scheduleWith(fields), constants }) as QuestionnaireItem[]
-  createSignedInStore().dispatch(openQuestionnaire({ item, from: Route.Dashboard }))
+  const store = createSignedInStore()
+  store.dispatch(openQuestionnaire({ item, from: Route.Dashboard }))
+  return store
 }
 
-test.each<[string, Answer, boolean]>([
-  ['is still open stays', { body: scheduleWith(FACTG) }, false],
-  ['was completed on another phone leaves', { body: scheduleWith({ ...FACTG, logs }) }, true],
-  ['may have been, as the schedule fails, stays', { status: 500 }, false],
-])('a questionnaire opens before the schedule has come; one that %s', async (_, answer, leaves) => {
-  const late = lateAnswer<Answer>()
-  fakeHttp(({ path }) => (path.includes('schedule') ? late.answer : {}))
-  jest.mocked(globalGetCurrentRoute).mockReturnValue({ key: '', name: Route.QuestionnaireFACTG })
-  open(FACTG)
-  await settled()
-  expect(visited).toEqual([[Route.QuestionnaireFACTG]])
-  late.give(answer)
-  await settled()
-  expect(visited.slice(1)).toEqual(leaves ? [[StackNavigatorRoute.BottomTabs]] : [])
-})
+const completed = { body: scheduleWith({ ...FACTG, logs }) }
+
+test.each<[string, Answer, boolean, boolean]>([
+  ['is still open stays', { body: scheduleWith(FACTG) }, false, false],
+  ['was completed on another phone leaves', completed, true, false],
+  ['was completed here meanwhile stays', completed, false, true],
+  ['may have been, as the schedule fails, stays', { status: 500 }, false, false],
+])(
+  'a questionnaire opens before the schedule has come; one that %s',
+  async (_, answer, leaves, isAnswered) => {
+    const late = lateAnswer<Answer>()
+    fakeHttp(({ path }) => (path.includes('schedule') ? late.answer : {}))
+    jest.mocked(globalGetCurrentRoute).mockReturnValue({ key: '', name: Route.QuestionnaireFACTG })
+    const store = open(FACTG)
+    await settled()
+    if (isAnswered) store.dispatch(sendAnswers({ answersList: [] }))
+    expect(visited).toEqual([[Route.QuestionnaireFACTG]])
+    late.give(answer)
+    await settled()
+    expect(visited.slice(1)).toEqual(leaves ? [[StackNavigatorRoute.BottomTabs]] : [])
+  },
+)
 
 test.each([
   [40, true],

@@ -1,14 +1,16 @@
 import { onEvery } from '@/core/effects/listeners'
-import { put, select } from '@/core/effects/steps'
+import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalGetCurrentRoute, globalNavigate } from '@/core/navigation/globalNavigation'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { endOfLatestRun } from '@/core/requests/runs'
 import { reloadTodaySchedule } from '@/schedule/events/actions'
 import { isQuestionnaireItem } from '@/schedule/events/kinds'
-import { awaitSchedule } from '@/schedule/events/refreshEffects'
+import { getScheduleEventsRequest } from '@/schedule/events/requests'
 import { getScheduleEvents } from '@/schedule/events/selectors'
 import {
   openQuestionnaire,
+  sendAnswers,
   setCurrentQuestionnaireEventId,
   setQuestionnaireLoadedFromScreen,
 } from './actions'
@@ -24,7 +26,10 @@ import type { StandardQuestionnaireId } from './standard/types'
 function* openStandard(type: StandardQuestionnaireId, eventId: string): Steps {
   const screen = questionnaireRoutesScheme[type]
   globalNavigate(screen)
-  if (!(yield* awaitSchedule(reloadTodaySchedule()))) return
+  yield* put(reloadTodaySchedule())
+  // Who has begun to answer stays: the schedule may tell of the user's own last answer.
+  const next = yield* takeFirst(endOfLatestRun(getScheduleEventsRequest), sendAnswers)
+  if (sendAnswers.match(next)) return
   const isCompleted = (yield* select(getScheduleEvents)).some(
     (item) =>
       isQuestionnaireItem(item) && item.questionnaireEventId === eventId && item.isCompleted,

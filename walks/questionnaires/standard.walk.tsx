@@ -40,6 +40,19 @@ async function answer(option: string | RegExp, button?: string) {
   await goOn(button)
 }
 
+/** The questions of EQ-5D before its scale, and the page about that. */
+async function answerDimensions() {
+  for (const option of [
+    /^I can walk/,
+    /^I can wash/,
+    /^I can do/,
+    /^I feel no pain/,
+    /^I don’t feel/,
+  ])
+    await answer(option)
+  await goOn()
+}
+
 async function openFromSchedule(name: RegExp) {
   await goTo(Route.DailySchedule)
   await press(name)
@@ -139,15 +152,7 @@ walk(
   async ({ control, dispatch, getState }) => {
     await dispatch(push('EQ5DModal'))
     await begin()
-    for (const option of [
-      /^I can walk/,
-      /^I can wash/,
-      /^I can do/,
-      /^I feel no pain/,
-      /^I don’t feel/,
-    ])
-      await answer(option)
-    await goOn()
+    await answerDimensions()
     await control.fail({ path: '/logs', status: 400, times: 1 })
     await raiseHealthScale()
     await goOn('Submit')
@@ -217,15 +222,7 @@ walk(
   async () => {
     await openFromSchedule(/EQ-5D questionnaire/)
     await begin()
-    for (const option of [
-      /^I can walk/,
-      /^I can wash/,
-      /^I can do/,
-      /^I feel no pain/,
-      /^I don’t feel/,
-    ])
-      await answer(option)
-    await goOn()
+    await answerDimensions()
     await raiseHealthScale()
     const [chosen] = await see(/^\d+%$/)
     const value = String(chosen.props.children)
