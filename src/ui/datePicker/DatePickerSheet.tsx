@@ -7,7 +7,6 @@ import { PrimaryButton } from '../buttons/PrimaryButton'
 import { Overlay } from '../modal/Overlay'
 import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'
-import { shieldFinger } from '../touch/lastPress'
 
 type Props = PropsWithChildren<{
   isOpen: boolean
@@ -18,8 +17,7 @@ type Props = PropsWithChildren<{
 
 /** A panel at the bottom of the screen for a picker that has no place of its own. */
 export const DatePickerSheet = ({ isOpen, onClose, onDone, testID, children }: Props) => (
-  // Its "Done" lies over buttons of the form, which respond beside the finger's place.
-  <Overlay isVisible={isOpen} onBackdropPress={onClose} shield={shieldFinger}>
+  <Overlay isVisible={isOpen} onBackdropPress={onClose}>
     {(fade) => (
       <View pointerEvents="box-none" style={styles.screen}>
         <Animated.View pointerEvents="box-none" style={fade}>

@@ -18,6 +18,8 @@ export type CustomModalProps = PropsWithChildren<{
   setIsModalVisible?: (isVisible: boolean) => void
   onClosePress?: () => void
   closeOnBackdropPress?: boolean
+  /** It warns of a dangerous value: no press closes it unread, and none beside it. */
+  isWarning?: boolean
   withCloseButton?: boolean
   showLeftButton?: boolean
   leftButtonContent?: ReactNode
@@ -38,6 +40,7 @@ export function CustomModal({
   setIsModalVisible,
   onClosePress,
   closeOnBackdropPress = true,
+  isWarning,
   withCloseButton = false,
   showLeftButton = false,
   leftButtonContent,
@@ -62,7 +65,12 @@ export function CustomModal({
   }
 
   return (
-    <Overlay isVisible={isModalVisible} onBackdropPress={pressBackdrop} onHidden={onModalHide}>
+    <Overlay
+      isVisible={isModalVisible}
+      isWarning={isWarning}
+      onBackdropPress={pressBackdrop}
+      onHidden={onModalHide}
+    >
       {(fade) => (
         <SafeAreaView pointerEvents="box-none" style={styles.fill}>
           <KeyboardAvoidingView

@@ -3,26 +3,33 @@ import type { PropsWithChildren } from 'react'
 import { Modal } from 'react-native'
 
 import { shieldScreen } from '../touch/lastPress'
+import { isScreenShielded } from '../touch/shieldedPlaces'
 import { TouchRoot } from '../touch/TouchRoot'
 import { ModalAround, useTurn } from './useTurn'
 
 type Props = PropsWithChildren<{
+  isWarning?: boolean
   /** The phone's way back. */
   onRequestClose: () => void
 }>
 
 /** The layer over the whole app in which a modal is drawn, as soon as no other one is there. */
-export function ModalWindow({ onRequestClose, children }: Props) {
+export function ModalWindow({ isWarning = false, onRequestClose, children }: Props) {
   const { id, isOnTurn } = useTurn()
   useLayoutEffect(() => {
-    if (isOnTurn) shieldScreen()
-  }, [isOnTurn])
+    if (isOnTurn) shieldScreen({ isWarning })
+  }, [isOnTurn, isWarning])
   if (!isOnTurn) return null
+
+  // Whoever was putting the keyboard away has not read the warning that came instead.
+  const goBack = () => {
+    if (!isWarning || !isScreenShielded()) onRequestClose()
+  }
 
   return (
     <Modal
       navigationBarTranslucent
-      onRequestClose={onRequestClose}
+      onRequestClose={goBack}
       statusBarTranslucent
       transparent
       visible

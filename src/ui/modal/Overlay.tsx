@@ -17,8 +17,8 @@ type Props = {
   onBackdropPress: () => void
   /** Called once everything has faded out. */
   onHidden?: () => void
-  /** Keeps a second press off what comes to light. */
-  shield?: () => void
+  /** No press closes it unread, and none beside it. */
+  isWarning?: boolean
   /** Draws what fades in and out with the style that moves it. */
   children: (fade: AnimatedStyle<ViewStyle>) => ReactNode
 }
@@ -27,16 +27,16 @@ const takeTouch = () => true
 
 /** Dims the screen, and draws something over it. */
 export function Overlay(props: Props) {
-  const { isVisible, onBackdropPress, onHidden, shield = shieldAnswer, children } = props
+  const { isVisible, onBackdropPress, onHidden, isWarning, children } = props
   const { isDrawn, cardStyle, backdropStyle } = useFade(isVisible, onHidden)
-  useLayoutEffect(() => (isVisible ? shield : undefined), [isVisible, shield])
+  useLayoutEffect(() => (isVisible ? shieldAnswer : undefined), [isVisible])
   if (!isDrawn) return null
 
   return (
-    <ModalWindow onRequestClose={onBackdropPress}>
+    <ModalWindow isWarning={isWarning} onRequestClose={onBackdropPress}>
       <View style={styles.screen}>
         <Animated.View
-          onResponderRelease={onBackdropPress}
+          onResponderRelease={isWarning ? undefined : onBackdropPress}
           onStartShouldSetResponder={takeTouch}
           style={[styles.backdrop, backdropStyle]}
         />

@@ -5,7 +5,7 @@ import type { PanGesture } from 'react-native-gesture-handler'
 import { fireGestureHandler } from 'react-native-gesture-handler/jest-utils'
 import { useSharedValue } from 'react-native-reanimated'
 
-import { shieldPlace } from '../touch/shieldedPlaces'
+import { addShield } from '../touch/shieldedPlaces'
 import { useSliderGesture } from './useSliderGesture'
 
 const choose = jest.fn()
@@ -32,9 +32,9 @@ function touch(absoluteY: number) {
 
 test('a touch where a modal was just answered chooses nothing', async () => {
   render(<Line />)
-  shieldPlace({ left: 100, top: 500, width: 200, height: 44 }, 1000)
+  addShield({ x: 150, y: 510, reach: 44, rest: 500, until: performance.now() + 60_000 })
   touch(510)
-  touch(560)
-  await waitFor(() => expect(choose).toHaveBeenCalledWith(50))
+  touch(555)
+  await waitFor(() => expect(choose).toHaveBeenCalledWith(55))
   expect(choose).not.toHaveBeenCalledWith(100)
 })

@@ -1,19 +1,16 @@
 import { Pressable } from 'react-native'
 
 import { drawOnPhone, tap, tapField, told } from '@test/phoneRenderer'
-import { shieldAnswer, shieldFinger } from './lastPress'
-import { shieldPlace } from './shieldedPlaces'
+import { shieldAnswer, shieldFinger, shieldScreen } from './lastPress'
 import { TouchRoot } from './TouchRoot'
 
 const { default: TextInput } = jest.requireActual(
   'react-native/Libraries/Components/TextInput/TextInput',
 )
 
-const button = { left: 100, top: 500, width: 200, height: 44 }
-
+beforeAll(() => jest.useFakeTimers())
 // No test begins while the finger of the one before is still held off.
-let now = Date.now()
-beforeEach(() => jest.useFakeTimers({ now: (now += 60_000) }))
+beforeEach(() => jest.advanceTimersByTime(60_000))
 
 test('in a shielded place a phone presses nothing, but scrolls', () => {
   const press = jest.fn()
@@ -23,23 +20,20 @@ test('in a shielded place a phone presses nothing, but scrolls', () => {
       <TextInput testID="field" />
     </TouchRoot>,
   )
-  shieldPlace(button, 1000)
+  tap('list', 150, 510)
+  shieldFinger()
 
   tap('list', 150, 510)
-  expect(press).not.toHaveBeenCalled()
+  expect(press).toHaveBeenCalledTimes(1)
   expect(told.isTouchTaken).toBe(false)
   tapField('field', 150, 510)
   expect(told.commands).toEqual(['blur field'])
 
   tap('list', 150, 600)
-  expect(press).toHaveBeenCalledTimes(1)
+  expect(press).toHaveBeenCalledTimes(2)
   expect(told.isTouchTaken).toBe(true)
   tapField('field', 150, 600)
   expect(told.commands).toEqual(['blur field', 'focus field'])
-
-  jest.advanceTimersByTime(1000)
-  tap('list', 150, 510)
-  expect(press).toHaveBeenCalledTimes(2)
 })
 
 function drawButton() {
@@ -52,47 +46,42 @@ function drawButton() {
   return press
 }
 
-const pressAgainAfter = (...pauses: number[]) =>
-  pauses.forEach((pause) => {
-    jest.advanceTimersByTime(pause)
+/** Presses each so many milliseconds, while each press that counts brings something new. */
+function countPresses(pace: number, { line = 0, change = shieldFinger, presses = 9 }) {
+  const press = drawButton()
+  for (let count = 0; count < presses; count += 1) {
+    const counted = press.mock.calls.length
     tap('next', 150, 510)
-  })
-
-test('what comes to lie under the finger takes no press until an impatient finger has rested', () => {
-  const press = drawButton()
-  pressAgainAfter(0, 100)
-  expect(press).toHaveBeenCalledTimes(2)
-
-  shieldFinger()
-  pressAgainAfter(300, 400, 400, 400, 400, 400)
-  expect(press).toHaveBeenCalledTimes(2)
-  pressAgainAfter(500)
-  expect(press).toHaveBeenCalledTimes(3)
-})
-
-test('a calm finger is let through at each press, unless nobody has seen yet what it would press', () => {
-  const press = drawButton()
-  for (const changeAfter of [50, 450]) {
-    pressAgainAfter(1000)
-    jest.advanceTimersByTime(changeAfter)
-    shieldAnswer()
-    pressAgainAfter(1000 - changeAfter)
+    jest.advanceTimersByTime(line)
+    if (press.mock.calls.length > counted) change()
+    jest.advanceTimersByTime(pace - line)
   }
-  expect(press).toHaveBeenCalledTimes(4)
+  return press.mock.calls.length
+}
 
-  jest.advanceTimersByTime(900)
-  shieldAnswer()
-  pressAgainAfter(100)
-  expect(press).toHaveBeenCalledTimes(4)
+test.each([
+  ['a hurried finger takes one step', 1, 400, {}],
+  ['a calm one takes each', 9, 500, {}],
+  ['also where a line of 0.3 seconds brings it', 9, 700, { line: 300 }],
+  ['but none that came as it pressed', 5, 700, { line: 600 }],
+  ['whoever goes on pressing gives one answer', 1, 850, { change: shieldAnswer }],
+  ['and one a second is never lost', 9, 1000, { line: 50, change: shieldAnswer }],
+])('%s', (_, counted, pace, change) => {
+  expect(countPresses(pace, change)).toBe(counted)
 })
 
-test('where a modal was answered, a hurried finger that strays over the button meets nothing', () => {
+test.each([
+  ['a box', {}, 500],
+  ['a warning', { isWarning: true }, 2000],
+])('%s takes no press anywhere until it can have been seen', (_, box, time) => {
   const press = drawButton()
+  shieldScreen(box)
+  jest.setSystemTime(Date.now() - 3_600_000)
+  tap('next', 20, 20)
+  jest.advanceTimersByTime(time - 1)
+  tap('next', 300, 700)
+  expect(press).not.toHaveBeenCalled()
+  jest.advanceTimersByTime(1)
   tap('next', 150, 510)
-  shieldAnswer()
-  tap('next', 290, 540)
   expect(press).toHaveBeenCalledTimes(1)
-  tap('next', 150, 590)
-  tap('next', 290, 540)
-  expect(press).toHaveBeenCalledTimes(2)
 })

@@ -4,10 +4,10 @@ import type { FocusEvent, GestureResponderEvent } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 
 import { guardClicks } from '@/platform/clicks'
-import { notePress, noteShieldedPress } from './lastPress'
-import { isShielded } from './shieldedPlaces'
+import { takePress } from './lastPress'
+import { isScreenShielded, isShielded } from './shieldedPlaces'
 
-guardClicks(isShielded)
+guardClicks(isShielded, isScreenShielded)
 
 /**
  * Around all that takes touches: the app, and each modal, which on Android and in a browser lies
@@ -20,10 +20,7 @@ export function TouchRoot({ children }: PropsWithChildren) {
     const { pageX: x, pageY: y } = press.nativeEvent
     pressed.current = { target: press.target, x, y }
     // Taking the touch would do as well, but for iOS, where nothing inside would scroll.
-    if (isShielded(x, y)) {
-      noteShieldedPress(press)
-      press.stopPropagation()
-    } else notePress(press)
+    if (!takePress(x, y)) press.stopPropagation()
     return false
   }
   // A phone's text field takes the focus by itself.

@@ -1,63 +1,46 @@
-import type { GestureResponderEvent } from 'react-native'
-
 import { TOUCH_SIZE } from '../theme/units'
-import { shieldPlace } from './shieldedPlaces'
-import type { Place } from './shieldedPlaces'
+import { addShield, restAt } from './shieldedPlaces'
 
-/** In less time nobody has seen what came under the finger, and only an impatient one presses again. */
-const PAUSE = 500
-const LARGEST_BUTTON = 2 * TOUCH_SIZE
+/** In less time nobody has seen what has just come. */
+const SIGHT = 250
+/** A finger that presses again sooner has not looked for what came. */
+const REST = 500
+const REST_AFTER_ANSWER = 900
+const TIME_TO_READ = 2000
 
-type Press = Pick<GestureResponderEvent, 'target' | 'nativeEvent'>
-type Element = Pick<Press['target'], 'getBoundingClientRect' | 'parentElement'>
-
-/** A button is as large as a finger, unlike what lies in it. */
-function findButton(pressed: Element): DOMRect {
-  const box = pressed.getBoundingClientRect()
-  const isButton = Math.min(box.width, box.height) >= TOUCH_SIZE
-  return isButton || !pressed.parentElement ? box : findButton(pressed.parentElement)
-}
+type Press = { x: number; y: number; time: number }
+let last: Press | undefined
 
 /** A finger in a hurry strays. */
-const placeOfFinger = ({ nativeEvent }: Press): Place => ({
-  left: nativeEvent.pageX - TOUCH_SIZE,
-  top: nativeEvent.pageY - TOUCH_SIZE,
-  width: 2 * TOUCH_SIZE,
-  height: 2 * TOUCH_SIZE,
-})
+const shieldUnder = ({ x, y, time }: Press, rest: number) =>
+  addShield({
+    ...{ x, y, rest, reach: TOUCH_SIZE },
+    until: Math.max(time + rest, performance.now() + SIGHT),
+  })
 
-/** With the whole button under the finger; of a card or a page, only the finger's place. */
-function placesOfAnswer(press: Press): Place[] {
-  const { left, top, width, height } = findButton(press.target)
-  const finger = placeOfFinger(press)
-  const button = { left, top, width, height }
-  return height < LARGEST_BUTTON ? [finger, button] : [finger]
-}
-
-type LastPress = { finger: Place[]; answer: Place[] }
-let last: LastPress | undefined
-
-/** A press that did nothing may not be the last, and a finger that trembles comes down elsewhere. */
-export const noteShieldedPress = (press: Press) => shieldPlace(placeOfFinger(press), PAUSE)
-
-export function notePress(press: Press) {
-  last = { finger: [placeOfFinger(press)], answer: placesOfAnswer(press) }
-}
-
-function shieldFor(places: keyof LastPress) {
-  last?.[places].forEach((place) => shieldPlace(place, PAUSE))
+/** Whether a press may do anything. One that may not has the finger rest anew, where it came down. */
+export function takePress(x: number, y: number) {
+  const press = { x, y, time: performance.now() }
+  const rest = restAt(x, y)
+  if (rest > 0) shieldUnder(press, rest)
+  else last = press
+  return rest === 0
 }
 
 /**
  * For when something new comes to lie under the finger, such as the next step: an impatient one
  * presses again, and would answer what nobody has seen. It is let through once it has rested.
  */
-export const shieldFinger = () => shieldFor('finger')
+export function shieldFinger(rest = REST) {
+  if (last) shieldUnder(last, rest)
+}
 
-/** For modals, as they come and as they go: the next press could record a dose. */
-export const shieldAnswer = () => shieldFor('answer')
-
-const everywhere = { left: 0, top: 0, width: Infinity, height: Infinity }
+/** For what lies where an answer was given: there, the next presses could record another dose. */
+export const shieldAnswer = () => shieldFinger(REST_AFTER_ANSWER)
 
 /** For what covers the screen, and may come unasked while the user is pressing elsewhere. */
-export const shieldScreen = () => shieldPlace(everywhere, PAUSE)
+export const shieldScreen = ({ isWarning = false } = {}) =>
+  addShield({
+    ...{ x: 0, y: 0, rest: REST, reach: Infinity },
+    until: performance.now() + (isWarning ? TIME_TO_READ : REST),
+  })

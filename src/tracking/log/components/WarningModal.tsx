@@ -35,6 +35,7 @@ export function WarningModal({ modal, titleOf, children }: Props) {
   return (
     <CustomModal
       {...frame}
+      isWarning
       containerStyle={modalContainer.belowCloseButton}
       shouldAvoidKeyboard
       withCloseButton
