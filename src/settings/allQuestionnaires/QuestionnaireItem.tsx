@@ -13,6 +13,7 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem, vrem } from '@/ui/theme/units'
+import { useStepShield } from '@/ui/touch/useStepShield'
 import { answerLine, questionLine } from './answerLines'
 
 // The day that is written, as in the schedule: midnight in UTC is the evening before in America.
@@ -20,6 +21,7 @@ const formatEventDay = (date: string) => formatPaddedDate(dayWrittenIn(date))
 
 export function QuestionnaireItem({ questionnaireType, date, logs }: AnsweredQuestionnaire) {
   const [isExpanded, setIsExpanded] = useState(false)
+  useStepShield(isExpanded)
   const Angle = isExpanded ? ChevronDown : ChevronRight
   const toggle = () => {
     animateNextLayout()

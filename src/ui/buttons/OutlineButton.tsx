@@ -9,9 +9,8 @@ import { rem } from '../theme/units'
 import { ButtonContent } from './ButtonContent'
 import type { TitleAccessories } from './ButtonContent'
 import { buttonFrame } from './buttonFrame'
+import { PRESS_WINDOW } from './PrimaryButton'
 import { useThrottle } from './useThrottle'
-
-const PRESS_WINDOW = 2500
 
 type Props = TitleAccessories & {
   title: TranslationKey

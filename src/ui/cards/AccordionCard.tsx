@@ -11,6 +11,7 @@ import Animated, {
 } from 'react-native-reanimated'
 
 import { LocalisedText } from '../text/LocalisedText'
+import { useStepShield } from '../touch/useStepShield'
 import { CardBadge } from './CardBadge'
 import type { BadgeDetails } from './CardBadge'
 import { CardChevron } from './CardChevron'
@@ -29,6 +30,7 @@ type Props = PropsWithChildren<{
 export function AccordionCard({ Icon, badge, title, testID, children }: Props) {
   const [stage, setStage] = useState<'unopened' | 'open' | 'closed'>('unopened')
   const isOpen = stage === 'open'
+  useStepShield(isOpen)
   const progress = useSharedValue(0)
   const bodyHeight = useSharedValue(0)
   const uncovering = useAnimatedStyle(() => ({ height: progress.value * bodyHeight.value }))

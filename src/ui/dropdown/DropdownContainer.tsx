@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react'
 
 import { shownText } from '../text/keyOrText'
+import { useStepShield } from '../touch/useStepShield'
 import { Dropdown } from './Dropdown'
 import type { DropdownLook } from './Dropdown'
 import { findItems, noSearchDropdownItemsAmount } from './items'
@@ -38,6 +39,7 @@ export function DropdownContainer<Id extends DropdownId>({
   ...look
 }: DropdownProps<Id>) {
   const [isExpanded, setIsExpanded] = useState(false)
+  useStepShield(isExpanded)
   const [query, setQuery] = useState('')
   const foundItems = useMemo(
     () => findItems(dropdownValues, query, isAllowSearch ? shownText : undefined),

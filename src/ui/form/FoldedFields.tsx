@@ -10,12 +10,14 @@ import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import { Spacing } from '../theme/spacing'
 import { rem, TOUCH_SIZE } from '../theme/units'
+import { useStepShield } from '../touch/useStepShield'
 
 type Props = PropsWithChildren<{ title: TranslationKey; testID?: string }>
 
 /** The fields that few need, folded away until they are asked for. */
 export function FoldedFields({ title, testID, children }: Props) {
   const [isOpen, setIsOpen] = useState(false)
+  useStepShield(isOpen)
   const Chevron = isOpen ? ChevronUp : ChevronDown
 
   const toggle = () => {

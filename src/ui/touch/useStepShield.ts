@@ -2,7 +2,10 @@ import { useLayoutEffect } from 'react'
 
 import { shieldFinger } from './lastPress'
 
-/** For steps that take each other's place within a screen: a double tap on "Next" skips none. */
+/**
+ * For steps that take each other's place within a screen, and for what unfolds: a double tap on
+ * "Next" skips none, and one on a folded card leaves it open.
+ */
 export function useStepShield(step: unknown) {
   useLayoutEffect(() => () => shieldFinger(), [step])
 }

@@ -7,6 +7,7 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import type { LocalisedTextProps } from '@/ui/text/LocalisedText'
 import { textSize } from '@/ui/theme/typography'
 import { rem, vrem } from '@/ui/theme/units'
+import { useStepShield } from '@/ui/touch/useStepShield'
 import { ChatText } from '../../components/ChatText'
 import { TipPicture } from '../pictures/TipPicture'
 
@@ -23,6 +24,7 @@ const TipText = (props: LocalisedTextProps) => <LocalisedText {...props} style={
 /** A card that opens in its place, and closes again. */
 export function StressTip({ texts, Motif, width }: Props) {
   const [isExpanded, setIsExpanded] = useState(false)
+  useStepShield(isExpanded)
   return (
     <View style={[cardFrame.card, styles.card, { width }]}>
       <View style={styles.cover}>

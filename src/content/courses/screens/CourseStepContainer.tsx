@@ -10,8 +10,6 @@ import { useHeaderTitle } from '@/core/navigation/header/useHeaderTitle'
 import { useHasFailed } from '@/core/requests/useHasFailed'
 import { useUnderWay } from '@/core/requests/useUnderWay'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
-import { PRESS_WINDOW } from '@/ui/buttons/PrimaryButton'
-import { useThrottle } from '@/ui/buttons/useThrottle'
 import { LoadFailure } from '@/ui/screen/LoadFailure'
 import { sideDashboardPadding } from '@/ui/theme/spacing'
 import { useStepShield } from '@/ui/touch/useStepShield'
@@ -66,9 +64,6 @@ export function CourseStepContainer() {
     track('finishedCourseStep')
   }
 
-  // Each page has a new button, on which the second half of a double tap would complete it unread.
-  const pressButton = useThrottle(goForward, PRESS_WINDOW)
-
   // The screen may open before its page is there, which may then not come.
   if (step && !step.contentId && hasFailed && !isMoving)
     return <LoadFailure onRetry={() => move(reloadCourseStep)} style={styles.failure} />
@@ -77,7 +72,6 @@ export function CourseStepContainer() {
     <CourseStepView
       key={step.contentId}
       canGoForward={canLeafForward(step, now)}
-      onButtonPress={pressButton}
       onGoBack={() => move(goCourseStepBack)}
       onGoForward={goForward}
       step={step}

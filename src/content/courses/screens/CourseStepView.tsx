@@ -17,16 +17,9 @@ type Props = {
   canGoForward: boolean
   onGoBack: () => void
   onGoForward: () => void
-  onButtonPress: () => void
 }
 
-export function CourseStepView({
-  step,
-  canGoForward,
-  onGoBack,
-  onGoForward,
-  onButtonPress,
-}: Props) {
+export function CourseStepView({ step, canGoForward, onGoBack, onGoForward }: Props) {
   const { currentStep, imageUrl, header, body } = step
   return (
     <ScrollView nestedScrollEnabled style={styles.screen} testID="courseStep">
@@ -49,7 +42,7 @@ export function CourseStepView({
         <Markdown markdownBody={body} />
         <PrimaryButton
           externalStyles={styles.button}
-          onPress={onButtonPress}
+          onPress={onGoForward}
           title={currentStep === 0 ? `${texts}.start` : `${texts}.continue`}
         />
       </View>

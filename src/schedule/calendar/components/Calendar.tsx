@@ -54,7 +54,7 @@ export const Calendar = memo(function Calendar({
           <DayList
             {...{ list, days, onLayout, onScroll, testIDPrefix }}
             endsToday={disableFutureDates}
-            onPress={strip.goTo}
+            onPress={strip.choose}
           />
         </StandingOfDays>
       </View>

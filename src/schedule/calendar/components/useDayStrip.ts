@@ -6,6 +6,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { formatCalendarDate, isDateCurrent } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
+import { shieldAnswer } from '@/ui/touch/lastPress'
 import { resetCalendarDateChange, setInitialCalendarDates } from '../actions'
 import { nearestIndex } from '../calendarWindow'
 import { TODAY_SCROLL_POSITION } from '../geometry'
@@ -50,6 +51,15 @@ export function useDayStrip(
     // The strip starts to move before the owner draws the new day.
     requestAnimationFrame(() => onChange(day))
   })
+  // The strip takes the pressed day away, and another one to the finger.
+  const choose = useCallback(
+    (day: CalendarDate) => {
+      shieldAnswer()
+      goTo(day)
+    },
+    [goTo],
+  )
+  const scrollToToday = useCallback(() => choose(today()), [choose])
   const onStep = (steps: number) => {
     const index = nearestIndex(days, reachedDay ?? selectedDate) - steps
     const day = days[index]
@@ -61,7 +71,6 @@ export function useDayStrip(
     setReachedDay(undefined)
     if (reachedDay) scrollToIndex(nearestIndex(days, selectedDate), true)
   }
-  const scrollToToday = useCallback(() => goTo(today()), [goTo])
 
   const onLayout = useLatestCallback(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // A screen that is hidden and shown again is laid out without being opened anew.
@@ -103,7 +112,7 @@ export function useDayStrip(
     ...scroll,
     days,
     today: today(),
-    goTo,
+    choose,
     scrollToToday,
     onLayout,
     reachedDay,

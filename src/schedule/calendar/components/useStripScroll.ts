@@ -1,6 +1,7 @@
 import { useCallback, useLayoutEffect, useRef } from 'react'
 import type { FlatList } from 'react-native'
 import {
+  ReduceMotion,
   useAnimatedScrollHandler,
   useSharedValue,
   withDelay,
@@ -57,7 +58,8 @@ export function useStripScroll(onSwipedTo: (index: number) => void) {
     const done = withTiming(0, { duration: 0 }, (hasRested) => {
       if (hasRested) scheduleOnRN(onRest)
     })
-    settling.set(withDelay(SETTLING_TIME, done))
+    // Where motion is reduced, the strip would run back as soon as a swipe begins.
+    settling.set(withDelay(SETTLING_TIME, done, ReduceMotion.Never))
   }, [onRest, settling])
 
   const onScroll = useAnimatedScrollHandler({
