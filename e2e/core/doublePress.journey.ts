@@ -1,37 +1,19 @@
 import { strict as assert } from 'node:assert'
-import type { Locator, Page } from 'playwright-core'
 
 import { patients } from '@backend/accounts/patients'
 import { weeklyCheckIn } from '@backend/questionnaires/specs'
+import { CoursesPage } from '@e2e/courses/pages/CoursesPage'
+import { readProgress } from '@e2e/courses/storedProgress'
 import { Wizard } from '@e2e/medicationSetup/pages/Wizard'
 import { CustomQuestionnaire } from '@e2e/questionnaires/pages/CustomQuestionnaire'
 import { storedAnswers } from '@e2e/questionnaires/storedAnswers'
 import { carePlan } from '@e2e/schedule/carePlan'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
 import { ManageSchedule } from '@e2e/schedule/pages/ManageSchedule'
-import { eventually } from '@e2e/support/eventually'
-import { boxOf, holdTime } from '@e2e/support/heldTime'
-import { journey, leaveAndReturn } from '@e2e/support/journey'
+import { pressTwice } from '@e2e/support/heldTime'
+import { journey } from '@e2e/support/journey'
 import { DailyLog } from '@e2e/tracking/pages/DailyLog'
 import { Symptoms } from '@e2e/tracking/pages/Symptoms'
-
-/** Presses a button, and its place again 0.3 seconds after that has brought what is expected. */
-async function pressTwice(page: Page, button: Locator, brought: Locator) {
-  await button.scrollIntoViewIfNeeded()
-  const { x, y, width, height } = await boxOf(button)
-  const press = () => page.mouse.click(x + width / 2, y + height / 2)
-  await holdTime(page)
-  await press()
-  await eventually(async () => {
-    await page.clock.runFor(2)
-    assert(await brought.isVisible())
-  })
-  await page.clock.runFor(300)
-  await press()
-  await page.clock.runFor(100)
-  await page.clock.resume()
-  await brought.waitFor()
-}
 
 journey(
   'a double press on "Next" does not save a medicine whose last step nobody has seen',
@@ -113,18 +95,23 @@ journey(
 )
 
 journey(
-  'a double press on "Save" of a dangerous check-in leaves its warning to be read',
-  async ({ page, clock }) => {
-    const symptoms = await new Symptoms(page).open()
-    await symptoms.begin('Headache', 2)
-    await symptoms.press('Save')
-    await symptoms.button(/Headache/).waitFor()
-    await clock.advanceTo('2026-06-18T08:00+01:00')
-    await leaveAndReturn(page)
-    await page.getByText('Last time you said you had headache').waitFor()
-    await symptoms.grade(3).click()
-    const warning = page.getByText('You have logged a grade 3 symptom')
-    await pressTwice(page, symptoms.button('Save'), warning)
+  'a double press unfolds the details of an appointment, and does not fold them again',
+  async ({ page }) => {
+    const manage = await ManageSchedule.open(page)
+    await manage.press('Add appointment')
+    await pressTwice(page, manage.button('Add more details'), page.getByLabel('With whom?'))
+  },
+  { signedInAs: 'empty' },
+)
+
+journey(
+  'a double press begins a course, and does not complete its first day unread',
+  async ({ page, control }) => {
+    const courses = new CoursesPage(page)
+    await courses.card('Sleep better').click()
+    const firstDay = courses.heading('A steady morning')
+    await pressTwice(page, courses.button('Start the course'), firstDay)
+    assert.equal(await readProgress(control, 'SLEEP-COURSE'), 0)
   },
   { signedInAs: 'empty' },
 )

@@ -8,6 +8,7 @@ import type { Control } from '@e2e/support/Control'
 import { eventually } from '@e2e/support/eventually'
 import { boxOf, holdTime } from '@e2e/support/heldTime'
 import { journey, leaveAndReturn } from '@e2e/support/journey'
+import { steady } from '@e2e/support/steady'
 import { VitalSigns } from '@e2e/tracking/pages/VitalSigns'
 
 const appVersion = { latest: '3.10.0', minimum: '3.9.0', releaseNotes: 'Your notes open faster.' }
@@ -18,6 +19,13 @@ const click: Press = (page, x, y) => page.mouse.click(x, y)
 const tap: Press = (page, x, y) => page.touchscreen.tap(x, y)
 
 const dialogs = (page: Page) => page.getByRole('dialog').count()
+
+/** The line takes its own time, also where the page's is held; and one request follows another. */
+const untilLoaded = (page: Page) =>
+  eventually(async () => {
+    const spinners = page.getByLabel('Loading').filter({ visible: true })
+    assert.equal(await steady(() => spinners.count()), 0)
+  })
 
 /** Answers a modal, presses the same place again 0.1, 0.2, 0.3, 0.6 and 0.9 seconds later. */
 async function answerImpatiently(page: Page, answer: Locator, press = click) {
@@ -57,16 +65,20 @@ async function takenDoses(control: Control) {
 }
 
 /** Opens a box over the list of doses, and leaves another dose beneath its button. */
-async function openOverDoses(page: Page, open: (schedule: DailySchedule) => Promise<unknown>) {
+async function openOverDoses(
+  page: Page,
+  open: (schedule: DailySchedule) => Promise<unknown>,
+  way = 80,
+) {
   const schedule = await DailySchedule.open(page)
   await open(schedule)
   // A list that is still being filled can't be scrolled.
-  const scroll = (list: Element) => {
-    list.scrollTop = 80
+  const scroll = (list: Element, way: number) => {
+    list.scrollTop = way
     return list.scrollTop
   }
   await eventually(async () =>
-    assert.equal(await page.getByTestId('scheduleScrollView').evaluate(scroll), 80),
+    assert.equal(await page.getByTestId('scheduleScrollView').evaluate(scroll, way), way),
   )
   return schedule
 }
@@ -87,6 +99,63 @@ for (const [name, press] of Object.entries({ click, tap }))
     },
     { ...fiveDoses, hasTouch: true },
   )
+
+const logAll = async (control: Control) => {
+  const plan = carePlan(control)
+  for (const dose of await plan.doses('2026-06-17')) await plan.logDose(dose)
+}
+
+for (const [button, state, left] of [
+  ['Mark as taken', 'missed', ['Aspirin']],
+  ['Un-take', 'taken', ['Codeine', 'Ibuprofen', 'Morphine', 'Warfarin']],
+] as const)
+  for (const pace of [550, 850])
+    journey(
+      `whoever goes on pressing "${button}" each ${pace} milliseconds means one dose`,
+      async ({ page, control }) => {
+        const open = (doses: DailySchedule) => doses.dose('Aspirin', state).click()
+        const schedule = await openOverDoses(page, open, 120)
+        const { x, y, width, height } = await boxOf(schedule.button(button))
+        await holdTime(page)
+        for (let presses = 0; presses < 5; presses += 1) {
+          await click(page, x + width / 2, y + height / 2)
+          await page.clock.runFor(pace)
+          await untilLoaded(page)
+        }
+        await page.clock.resume()
+        assert.equal(await dialogs(page), 0)
+        assert.deepEqual(await takenDoses(control), left)
+      },
+      {
+        ...fiveDoses,
+        prepare: async (control) => {
+          await fiveDoses.prepare(control)
+          if (state === 'taken') await logAll(control)
+        },
+      },
+    )
+
+journey(
+  'whoever presses each 0.7 seconds, but in places that differ, logs every dose',
+  async ({ page, control }) => {
+    const schedule = await DailySchedule.open(page)
+    const pressCalmly = async (button: Locator, part: number) => {
+      const { x, y, width, height } = (await button.boundingBox())!
+      await click(page, x + width * part, y + height / 2)
+      await page.clock.runFor(700)
+      await untilLoaded(page)
+    }
+    await boxOf(schedule.card('Warfarin'))
+    await holdTime(page)
+    for (const name of ['Aspirin', 'Codeine', 'Ibuprofen', 'Morphine', 'Warfarin']) {
+      await pressCalmly(schedule.card(name), 0.1)
+      await pressCalmly(schedule.button('Mark as taken'), 0.9)
+    }
+    await page.clock.resume()
+    assert.equal((await takenDoses(control)).length, 5)
+  },
+  { ...fiveDoses, viewport: { width: 375, height: 1200 } },
+)
 
 journey(
   'right after a dose was taken, another one opens by a press beside the place of the button',

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 
 import { Phone } from '@e2e/notifications/pages/Phone'
+import { boxOf, holdTime } from '@e2e/support/heldTime'
 import { journey, leaveAndReturn } from '@e2e/support/journey'
 import { carePlan } from './carePlan'
 import { ALERT, DailySchedule } from './pages/DailySchedule'
@@ -66,6 +67,48 @@ journey(
     })
     await DailySchedule.open(page)
     assert.equal(await places.evaluate(({ size }) => size), 1)
+  },
+  { signedInAs: 'empty' },
+)
+
+for (const [screen, tab, strip] of [
+  ['Schedule', 'ScheduleTab', 'mycare'],
+  ['Track', 'TrackTab', 'track'],
+])
+  journey(
+    `a double press on a day of ${screen} opens that day, though the strip takes it away`,
+    async ({ page }) => {
+      await page.getByTestId(tab).click()
+      const yesterday = page.getByTestId(`${strip}-date-2026-06-16`)
+      const { x, y, width, height } = await boxOf(yesterday)
+      const press = () => page.mouse.click(x + width / 2, y + height / 2)
+      await holdTime(page)
+      await press()
+      await page.clock.runFor(400)
+      assert.notEqual((await boxOf(yesterday)).x, x)
+      await page.clock.runFor(400)
+      await press()
+      await page.clock.runFor(400)
+      await page.clock.resume()
+      assert.equal((await boxOf(yesterday)).x + width / 2, 375 / 2)
+    },
+    { signedInAs: 'empty', isImpatient: true },
+  )
+
+journey(
+  'where motion is reduced, a swipe leads to its day as well',
+  async ({ page }) => {
+    await page.emulateMedia({ reducedMotion: 'reduce' })
+    await page.reload()
+    const schedule = await DailySchedule.open(page)
+    await holdTime(page)
+    for (let moves = 0; moves < 10; moves += 1) {
+      await schedule.swipe(0.32)
+      await page.clock.runFor(50)
+    }
+    await page.clock.resume()
+    await schedule.restsOn('Sun14Jun')
+    await schedule.shows('Recorded on Sun, 14 of June')
   },
   { signedInAs: 'empty' },
 )

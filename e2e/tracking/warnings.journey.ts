@@ -1,0 +1,87 @@
+import { strict as assert } from 'node:assert'
+import type { Page } from 'playwright-core'
+
+import { pressTwice } from '@e2e/support/heldTime'
+import { journey, leaveAndReturn, readMessage } from '@e2e/support/journey'
+import type { Journey } from '@e2e/support/journey'
+import { Symptoms } from './pages/Symptoms'
+import { VitalSigns } from './pages/VitalSigns'
+
+const BESIDE_THE_CARD = [5, 5] as const
+
+async function enterFever(page: Page) {
+  const vitals = new VitalSigns(page)
+  await vitals.dailyLog.open()
+  await vitals.open('TEMPERATURE')
+  await vitals.temperature().fill('39.5')
+}
+
+async function enterBloodPressure({ page }: Journey) {
+  const vitals = new VitalSigns(page)
+  await vitals.dailyLog.open()
+  await vitals.open('BLOOD_PRESSURE')
+  await vitals.type('Higher number', '200')
+  await vitals.type('Lower number', '120')
+}
+
+const enterSymptom = async ({ page }: Journey) =>
+  (await new Symptoms(page).open()).begin('Headache', 3)
+
+async function answerCheckIn({ page, clock }: Journey) {
+  const symptoms = await new Symptoms(page).open()
+  await symptoms.begin('Headache', 2)
+  await symptoms.press('Save')
+  await symptoms.button(/Headache/).waitFor()
+  await clock.advanceTo('2026-06-18T08:00+01:00')
+  await leaveAndReturn(page)
+  await page.getByText('Last time you said you had headache').waitFor()
+  await symptoms.grade(3).click()
+}
+
+for (const [value, enter, words] of [
+  ['temperature', ({ page }: Journey) => enterFever(page), /logged high temperature/],
+  ['blood pressure', enterBloodPressure, /logged high blood pressure/],
+  ['symptom', enterSymptom, /logged a grade 3 symptom/],
+  ['check-in', answerCheckIn, /logged a grade 3 symptom/],
+] as const)
+  journey(
+    `the warning of a dangerous ${value} stays for whoever goes on pressing "Save", and goes by its own button`,
+    async (given) => {
+      const { page } = given
+      await enter(given)
+      const warning = page.getByText(words)
+      const save = page.getByRole('button', { name: 'Save', exact: true }).filter({ visible: true })
+      await pressTwice(page, save, warning, 900)
+
+      await page.clock.fastForward(2000)
+      await page.mouse.click(...BESIDE_THE_CARD)
+      await readMessage(page)
+      assert(await warning.isVisible())
+      await page.getByRole('button', { name: 'I understand' }).click()
+      await warning.waitFor({ state: 'detached' })
+    },
+    {
+      signedInAs: 'empty',
+      stored: { log: { selectedLogTypes: { SYMPTOMS: true, BLOOD_PRESSURE: true } } },
+    },
+  )
+
+journey(
+  'neither Enter nor Escape closes a warning unread',
+  async ({ page }) => {
+    await enterFever(page)
+    await page.getByRole('button', { name: 'Save', exact: true }).filter({ visible: true }).focus()
+    await page.keyboard.press('Enter')
+    const warning = page.getByText(/logged high temperature/)
+    await warning.waitFor()
+    await page.keyboard.press('Enter')
+    await page.keyboard.press('Escape')
+    await page.clock.fastForward(2000)
+    await readMessage(page)
+    assert(await warning.isVisible())
+
+    await page.keyboard.press('Escape')
+    await warning.waitFor({ state: 'detached' })
+  },
+  { signedInAs: 'empty' },
+)
