@@ -21,8 +21,6 @@ export const told = {
 jest.mock('react-native/src/private/webapis/dom/nodes/specs/NativeDOM', () => ({
   linkRootNode: () => ({}),
   measure: () => {},
-  // All that is drawn lies in one place.
-  getBoundingClientRect: () => [100, 500, 200, 44],
 }))
 jest.mock('react-native/Libraries/NativeComponent/NativeComponentRegistry', () =>
   jest.requireActual('react-native/Libraries/NativeComponent/NativeComponentRegistry'),

@@ -105,11 +105,7 @@ walk(
 walk(
   'where a modal was answered, neither the app nor the next modal takes a press for a second',
   async ({ dispatch }) => {
-    const finger = {
-      stopPropagation: () => {},
-      target: { getBoundingClientRect: () => ({ left: 44, top: 496, width: 287, height: 46 }) },
-      nativeEvent: { pageX: 187, pageY: 519 },
-    }
+    const finger = { stopPropagation: () => {}, nativeEvent: { pageX: 187, pageY: 519 } }
     const isStopped = (root: ReactTestInstance) => {
       const stopPropagation = jest.fn()
       root
