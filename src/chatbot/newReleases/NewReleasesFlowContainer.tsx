@@ -4,6 +4,7 @@ import { useSelector, useStore } from 'react-redux'
 import { getIsAuthenticated } from '@/accounts/user/selectors'
 import type { WithUser } from '@/accounts/user/types'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { useStepShield } from '@/ui/touch/useStepShield'
 import { ChatScroll, ChatTurn } from '../components/ChatScroll'
 import { readChatBotMessageRequest } from '../requests'
 import { getNewReleasesMessagesGroups } from '../selectors'
@@ -29,6 +30,7 @@ export function NewReleasesFlowContainer() {
   const groups = useSelector(getNewReleasesMessagesGroups)
   const [shownGroups, setShownGroups] = useState(groups.slice(0, 1))
   useReadMarks(shownGroups)
+  useStepShield(shownGroups)
 
   const currentStep = shownGroups.length - 1
   const revealNextGroup = () => setShownGroups([...shownGroups, groups[currentStep + 1] ?? []])

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
+import { useStepShield } from '@/ui/touch/useStepShield'
 import { AnythingElseContainer } from '../anythingElse/AnythingElseContainer'
 import { ChatScroll, ChatTurn } from '../components/ChatScroll'
 import { getAnswers } from '../selectors'
@@ -26,6 +27,7 @@ export function ScriptedChat<Extra extends string>({
   const dispatch = useDispatch()
   const answers = useSelector((state: WithChatBot) => getAnswers(state, script.record))
   const [shownSteps, setShownSteps] = useState([firstStep])
+  useStepShield(shownSteps)
   const conversation = { script, shownSteps, answers }
 
   const onOptionPress = (option: Option, position: number) => {

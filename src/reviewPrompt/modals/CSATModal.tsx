@@ -7,6 +7,7 @@ import { animateNextLayout } from '@/ui/animation/animateNextLayout'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import type { SatisfactionGrade } from '@/ui/pictures/SatisfactionFace'
 import { modalContainer } from '@/ui/theme/containers'
+import { useStepShield } from '@/ui/touch/useStepShield'
 import { setIsCSATModalSubmitted } from '../actions'
 import { SatisfactionQuestion } from './SatisfactionQuestion'
 import { SatisfactionThanks } from './SatisfactionThanks'
@@ -16,6 +17,7 @@ const surveyName = POSTHOG_SURVEYS.CSAT
 /** Asks how satisfied the user is, and thanks for the answer. */
 export function CSATModal() {
   const [answer, setAnswer] = useState<SatisfactionGrade>()
+  useStepShield(answer)
   const { surveyShown, sendSurvey, dismissSurvey } = usePostHogSurvey()
   const dispatch = useDispatch()
   const { frame, close } = useQueuedModal('IN_APP_CSAT_MODAL')

@@ -9,6 +9,7 @@ import { submitFeedbackRequest } from '@/settings/feedback/requests'
 import { animateNextLayout } from '@/ui/animation/animateNextLayout'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { modalContainer } from '@/ui/theme/containers'
+import { useStepShield } from '@/ui/touch/useStepShield'
 import { setIsAppReviewSubmitted } from '../actions'
 import { ReviewFeedback } from './ReviewFeedback'
 import { ReviewQuestion } from './ReviewQuestion'
@@ -22,6 +23,7 @@ const reportFailure = (error: unknown) =>
 /** Asks for a rating in the store, or else for what could be better. */
 export function InAppReviewModal() {
   const [isDeclined, setIsDeclined] = useState(false)
+  useStepShield(isDeclined)
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
   const { frame, close, closeThen } = useQueuedModal('IN_APP_REVIEW_MODAL')

@@ -6,6 +6,7 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
+import { useStepShield } from '@/ui/touch/useStepShield'
 import { describeStep, FINISHED_STEP } from '../steps'
 import type { TutorialStep } from '../steps'
 
@@ -20,6 +21,7 @@ const StepButton = ({ label, ...touchable }: ButtonProps) => (
 type Props = { step: TutorialStep; onNext: () => void; onPrevious: () => void; onClose: () => void }
 
 export function TutorialMessage({ step, onNext, onPrevious, onClose }: Props) {
+  useStepShield(step)
   const { title, text } = describeStep(step)
   const isLast = step.id + 1 === FINISHED_STEP
   return (
