@@ -47,6 +47,10 @@ export const CONDITIONS: Condition[] = [
 
 /** What is cut or overlaps on these only eyes can tell, so they are taken for the gallery alone. */
 export const DISPLAYS: Condition[] = [
-  { name: 'on a small phone', patient: 'demo', display: { viewport: { width: 320, height: 568 } } },
+  {
+    name: 'on a small phone',
+    patient: 'demo',
+    display: { viewport: { width: 375, height: 667 }, settings: { TEXT_SCALE: '1.3' } },
+  },
   { name: 'in large text', patient: 'demo', display: { settings: { TEXT_SCALE: '1.5' } } },
 ]

@@ -1,23 +1,21 @@
 import { StyleSheet, View } from 'react-native'
 
 import { useTrackedShowing } from '@/core/analytics/useTrackedShowing'
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
-import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { InvitationPicture } from '@/ui/pictures/InvitationPicture'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 
-type Props = { programName?: string; onPress: () => void; isModal?: boolean }
+type Props = { programName?: string; isModal?: boolean }
+
+export const successNext = {
+  testID: 'successCodeNext',
+  title: 'app.onboarding.inviteCode.success.next',
+} as const
 
 /** Tells which programme invites the user: in a modal, or as a step of the sign-up. */
-export function SuccessInviteCodeMessage({ programName = '', onPress, isModal }: Props) {
+export function SuccessInviteCodeMessage({ programName = '', isModal }: Props) {
   useTrackedShowing('InviteToProgramModal')
-  const next = {
-    onPress,
-    testID: 'successCodeNext',
-    title: 'app.onboarding.inviteCode.success.next',
-  } as const
 
   return (
     <View style={styles.message}>
@@ -44,7 +42,6 @@ export function SuccessInviteCodeMessage({ programName = '', onPress, isModal }:
         typography={isModal ? 'descriptionLight' : 'description'}
         textAlign="center"
       />
-      {isModal ? <ModalButtons button={next} /> : <PrimaryButton {...next} />}
     </View>
   )
 }

@@ -4,6 +4,7 @@ import { useForm } from 'react-hook-form'
 import { resetPasswordValidationSchema } from '@/accounts/passwordReset/validation/resetPasswordValidationSchema'
 import { Form } from '@/ui/form/Form'
 import { FormEmailInput } from '@/ui/inputs/FormEmailInput'
+import { ModalBody } from '@/ui/modal/ModalBody'
 import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
@@ -23,28 +24,30 @@ export function NewCodeForm({ isSending, onSubmit }: Props) {
 
   return (
     <Form form={form} testID="ExpiredInviteCodeModal">
-      <LocalisedText
-        translationKey="app.programmes.inviteCodeModal.expired.title"
-        typography="h1"
-        role="heading"
-        textAlign="center"
-        marginBottom={VerticalSpacing.m}
-      />
-      <LocalisedText
-        translationKey="app.programmes.inviteCodeModal.expired.description"
-        typography="description"
-        textAlign="center"
-      />
-      <FormEmailInput
-        name="email"
-        testID="Email"
-        inputName="app.programmes.inviteCodeModal.expired.label"
-        placeholder="app.programmes.inviteCodeModal.expired.placeholder"
-        autoComplete="email"
-        onSubmitEditing={submit}
-        textContentType="emailAddress"
-        validateOnTouchImmediately
-      />
+      <ModalBody>
+        <LocalisedText
+          translationKey="app.programmes.inviteCodeModal.expired.title"
+          typography="h1"
+          role="heading"
+          textAlign="center"
+          marginBottom={VerticalSpacing.m}
+        />
+        <LocalisedText
+          translationKey="app.programmes.inviteCodeModal.expired.description"
+          typography="description"
+          textAlign="center"
+        />
+        <FormEmailInput
+          name="email"
+          testID="Email"
+          inputName="app.programmes.inviteCodeModal.expired.label"
+          placeholder="app.programmes.inviteCodeModal.expired.placeholder"
+          autoComplete="email"
+          onSubmitEditing={submit}
+          textContentType="emailAddress"
+          validateOnTouchImmediately
+        />
+      </ModalBody>
       <ModalButtons
         button={{
           isActive: form.formState.isValid && !isSending,

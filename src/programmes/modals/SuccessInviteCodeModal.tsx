@@ -4,8 +4,10 @@ import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { CustomModal } from '@/ui/modal/CustomModal'
+import { ModalBody } from '@/ui/modal/ModalBody'
+import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { modalContainer } from '@/ui/theme/containers'
-import { SuccessInviteCodeMessage } from '../components/SuccessInviteCodeMessage'
+import { SuccessInviteCodeMessage, successNext } from '../components/SuccessInviteCodeMessage'
 import { getMostRelevantPendingProgram } from '../selectors'
 
 /** Tells a signed-in user of an invitation, and leads to its consent. */
@@ -21,7 +23,10 @@ export function SuccessInviteCodeModal() {
       testID="SuccessInviteCodeModal"
       withCloseButton
     >
-      <SuccessInviteCodeMessage isModal onPress={next} programName={name} />
+      <ModalBody>
+        <SuccessInviteCodeMessage isModal programName={name} />
+      </ModalBody>
+      <ModalButtons button={{ ...successNext, onPress: next }} />
     </CustomModal>
   )
 }

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux'
 import { getUserFirstName } from '@/accounts/user/selectors'
 import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import { CustomModal } from '@/ui/modal/CustomModal'
+import { ModalBody } from '@/ui/modal/ModalBody'
 import { Gratitude } from './Gratitude'
 import { useLeaveQuestionnaire } from './useLeaveQuestionnaire'
 
@@ -14,12 +15,14 @@ export function QuestionnaireThankYouModal() {
   const finish = () => closeThen(leave)
   return (
     <CustomModal {...frame} onClosePress={finish} withCloseButton>
-      <Gratitude
-        title="app.questionnaire.general.thankYou.title"
-        text="app.questionnaire.general.thankYou.description"
-        options={{ name }}
-        onRead={finish}
-      />
+      <ModalBody>
+        <Gratitude
+          title="app.questionnaire.general.thankYou.title"
+          text="app.questionnaire.general.thankYou.description"
+          options={{ name }}
+          onRead={finish}
+        />
+      </ModalBody>
     </CustomModal>
   )
 }

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { FormDropdown } from '@/ui/dropdown/FormDropdown'
 import { Form } from '@/ui/form/Form'
 import { CustomModal } from '@/ui/modal/CustomModal'
+import { ModalBody } from '@/ui/modal/ModalBody'
 import { ModalButtons } from '@/ui/modal/ModalButtons'
 import type { ModalFrame } from '@/ui/modal/useModal'
 import { ReportMailPicture } from '@/ui/pictures/ReportMailPicture'
@@ -27,6 +28,12 @@ const texts = 'app.mycare.personalReportModal'
 const title = { typography: 'h2', role: 'heading', textAlign: 'center' } as const
 const text = { typography: 'smallDescription', textAlign: 'center', marginTop: Spacing.m } as const
 
+const Picture = () => (
+  <View style={styles.picture}>
+    <ReportMailPicture size={rem(110)} />
+  </View>
+)
+
 function PeriodForm({ email, stage, onSend, onCancel }: FormProps) {
   const form = useForm({
     defaultValues: { summaryPeriod: '' },
@@ -39,19 +46,22 @@ function PeriodForm({ email, stage, onSend, onCancel }: FormProps) {
   })
   return (
     <Form form={form}>
-      <LocalisedText {...title} translationKey={`${texts}.title`} />
-      <LocalisedText
-        {...text}
-        translationKey={`${texts}.description_html`}
-        options={{ email: email ?? '' }}
-        marginBottom={Spacing.s}
-      />
-      <FormDropdown
-        name="summaryPeriod"
-        dropdownValues={summaryPeriods}
-        placeholder={`${texts}.summaryPeriod`}
-        testID="ReportSummaryPeriod"
-      />
+      <ModalBody>
+        <Picture />
+        <LocalisedText {...title} translationKey={`${texts}.title`} />
+        <LocalisedText
+          {...text}
+          translationKey={`${texts}.description_html`}
+          options={{ email: email ?? '' }}
+          marginBottom={Spacing.s}
+        />
+        <FormDropdown
+          name="summaryPeriod"
+          dropdownValues={summaryPeriods}
+          placeholder={`${texts}.summaryPeriod`}
+          testID="ReportSummaryPeriod"
+        />
+      </ModalBody>
       <ModalButtons
         button={{
           title: `${texts}.sendReport`,
@@ -66,10 +76,13 @@ function PeriodForm({ email, stage, onSend, onCancel }: FormProps) {
 }
 
 const Success = () => (
-  <View role="alert">
-    <LocalisedText {...title} translationKey={`${texts}.success.title`} />
-    <LocalisedText {...text} translationKey={`${texts}.success.description`} />
-  </View>
+  <ModalBody>
+    <Picture />
+    <View role="alert">
+      <LocalisedText {...title} translationKey={`${texts}.success.title`} />
+      <LocalisedText {...text} translationKey={`${texts}.success.description`} />
+    </View>
+  </ModalBody>
 )
 
 /** Has a summary of the last weeks sent to the user's address, to show to the care team. */
@@ -79,9 +92,6 @@ export const PersonalReportModal = ({ frame, ...props }: FormProps & { frame: Mo
     containerStyle={[modalContainer.content, props.stage !== 'sent' && modalContainer.endsInLink]}
     withCloseButton
   >
-    <View style={styles.picture}>
-      <ReportMailPicture size={rem(110)} />
-    </View>
     {props.stage === 'sent' ? <Success /> : <PeriodForm {...props} />}
   </CustomModal>
 )

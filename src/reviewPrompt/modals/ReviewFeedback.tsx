@@ -1,6 +1,7 @@
 import { useState } from 'react'
 
 import { CustomTextInput } from '@/ui/inputs/CustomTextInput'
+import { ModalBody } from '@/ui/modal/ModalBody'
 import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { vrem } from '@/ui/theme/units'
@@ -10,28 +11,30 @@ export function ReviewFeedback({ onSubmit }: { onSubmit: (feedback: string) => v
 
   return (
     <>
-      <LocalisedText
-        translationKey="app.common.inAppReviewFeedback.title_html"
-        typography="h2"
-        role="heading"
-        textAlign="center"
-        marginBottom={vrem(12)}
-      />
-      <LocalisedText
-        translationKey="app.common.inAppReviewFeedback.body"
-        typography="description"
-        textAlign="center"
-      />
-      <CustomTextInput
-        autoCapitalize="sentences"
-        maxInputHeightThreshold={vrem(160)}
-        multiline
-        multilineBaseHeight={vrem(90)}
-        onChangeText={setFeedback}
-        placeholder="app.common.inAppReviewFeedback.feedbackPlaceholder"
-        testID="reviewFeedback"
-        value={feedback}
-      />
+      <ModalBody>
+        <LocalisedText
+          translationKey="app.common.inAppReviewFeedback.title_html"
+          typography="h2"
+          role="heading"
+          textAlign="center"
+          marginBottom={vrem(12)}
+        />
+        <LocalisedText
+          translationKey="app.common.inAppReviewFeedback.body"
+          typography="description"
+          textAlign="center"
+        />
+        <CustomTextInput
+          autoCapitalize="sentences"
+          maxInputHeightThreshold={vrem(160)}
+          multiline
+          multilineBaseHeight={vrem(90)}
+          onChangeText={setFeedback}
+          placeholder="app.common.inAppReviewFeedback.feedbackPlaceholder"
+          testID="reviewFeedback"
+          value={feedback}
+        />
+      </ModalBody>
       <ModalButtons
         button={{
           title: 'app.common.inAppReview.submit',

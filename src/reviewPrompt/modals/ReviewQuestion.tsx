@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import { ButtonRow } from '@/ui/buttons/ButtonRow'
+import { ModalBody } from '@/ui/modal/ModalBody'
 import { RatingStarsPicture } from '@/ui/pictures/RatingStarsPicture'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { vrem } from '@/ui/theme/units'
@@ -9,21 +10,23 @@ type Props = { onAgree: () => void; onDecline: () => void }
 
 export const ReviewQuestion = ({ onAgree, onDecline }: Props) => (
   <>
-    <View style={styles.stars}>
-      <RatingStarsPicture />
-    </View>
-    <LocalisedText
-      translationKey="app.common.inAppReview.title_html"
-      typography="h2"
-      role="heading"
-      textAlign="center"
-      marginBottom={vrem(12)}
-    />
-    <LocalisedText
-      translationKey="app.common.inAppReview.body"
-      typography="description"
-      textAlign="center"
-    />
+    <ModalBody>
+      <View style={styles.stars}>
+        <RatingStarsPicture />
+      </View>
+      <LocalisedText
+        translationKey="app.common.inAppReview.title_html"
+        typography="h2"
+        role="heading"
+        textAlign="center"
+        marginBottom={vrem(12)}
+      />
+      <LocalisedText
+        translationKey="app.common.inAppReview.body"
+        typography="description"
+        textAlign="center"
+      />
+    </ModalBody>
     <ButtonRow
       back={{
         title: 'app.common.inAppReview.choice.no',

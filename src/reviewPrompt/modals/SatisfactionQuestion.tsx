@@ -7,6 +7,7 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton'
 import { touchArea } from '@/ui/buttons/touchArea'
 import { ChoiceArea } from '@/ui/inputs/ChoiceArea'
+import { ModalBody } from '@/ui/modal/ModalBody'
 import { SatisfactionFace } from '@/ui/pictures/SatisfactionFace'
 import type { SatisfactionGrade } from '@/ui/pictures/SatisfactionFace'
 import { LocalisedText } from '@/ui/text/LocalisedText'
@@ -26,38 +27,40 @@ export function SatisfactionQuestion({ onSubmit, onDismiss }: Props) {
 
   return (
     <>
-      <LocalisedText
-        translationKey="app.common.CSATModal.title"
-        typography="descriptionSemiBold"
-        role="heading"
-        textAlign="center"
-      />
-      <View role="radiogroup" style={styles.faces}>
-        {ratings.map((grade) => (
-          <ChoiceArea
-            key={`${grade}_satisfactionRating`}
-            accessibilityLabel={[grade, meanings[grade]].filter(Boolean).join(', ')}
-            isChosen={grade === chosen}
-            onPress={() => setChosen(grade)}
-            role="radio"
-            style={touchArea.area}
-            testID={`ratingGrade_${grade}`}
-          >
-            <SatisfactionFace grade={grade} isChosen={grade === chosen} size={rem(33)} />
-          </ChoiceArea>
-        ))}
-      </View>
-      <View style={styles.ends}>
+      <ModalBody>
         <LocalisedText
-          translationKey="app.common.CSATModal.dissatisfy"
-          typography="extraSmallDescription"
+          translationKey="app.common.CSATModal.title"
+          typography="descriptionSemiBold"
+          role="heading"
+          textAlign="center"
         />
-        <LocalisedText
-          translationKey="app.common.CSATModal.satisfy"
-          typography="extraSmallDescription"
-          textAlign="right"
-        />
-      </View>
+        <View role="radiogroup" style={styles.faces}>
+          {ratings.map((grade) => (
+            <ChoiceArea
+              key={`${grade}_satisfactionRating`}
+              accessibilityLabel={[grade, meanings[grade]].filter(Boolean).join(', ')}
+              isChosen={grade === chosen}
+              onPress={() => setChosen(grade)}
+              role="radio"
+              style={touchArea.area}
+              testID={`ratingGrade_${grade}`}
+            >
+              <SatisfactionFace grade={grade} isChosen={grade === chosen} size={rem(33)} />
+            </ChoiceArea>
+          ))}
+        </View>
+        <View style={styles.ends}>
+          <LocalisedText
+            translationKey="app.common.CSATModal.dissatisfy"
+            typography="extraSmallDescription"
+          />
+          <LocalisedText
+            translationKey="app.common.CSATModal.satisfy"
+            typography="extraSmallDescription"
+            textAlign="right"
+          />
+        </View>
+      </ModalBody>
       <PrimaryButton
         isActive={chosen !== undefined}
         onPress={() => chosen && onSubmit(chosen)}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { ModalBody } from '@/ui/modal/ModalBody'
 import { ThankYouPicture } from '@/ui/pictures/ThankYouPicture'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
@@ -10,25 +11,27 @@ type Props = { isGlad: boolean; onClose: () => void }
 
 export const SatisfactionThanks = ({ isGlad, onClose }: Props) => (
   <>
-    <View style={styles.picture}>
-      <ThankYouPicture size={rem(120)} />
-    </View>
-    <LocalisedText
-      translationKey={
-        isGlad ? 'app.common.CSATModal.positiveTitle' : 'app.common.CSATModal.negativeTitle'
-      }
-      typography="descriptionSemiBold"
-      role="heading"
-      textAlign="center"
-    />
-    {isGlad && (
+    <ModalBody>
+      <View style={styles.picture}>
+        <ThankYouPicture size={rem(120)} />
+      </View>
       <LocalisedText
-        translationKey="app.common.CSATModal.positiveDescription"
-        typography="description"
+        translationKey={
+          isGlad ? 'app.common.CSATModal.positiveTitle' : 'app.common.CSATModal.negativeTitle'
+        }
+        typography="descriptionSemiBold"
+        role="heading"
         textAlign="center"
-        marginTop={VerticalSpacing.xs}
       />
-    )}
+      {isGlad && (
+        <LocalisedText
+          translationKey="app.common.CSATModal.positiveDescription"
+          typography="description"
+          textAlign="center"
+          marginTop={VerticalSpacing.xs}
+        />
+      )}
+    </ModalBody>
     <PrimaryButton
       onPress={onClose}
       testID="submitCSATReviewButton"

@@ -6,6 +6,7 @@ import { submitFeedbackRequest } from '@/settings/feedback/requests'
 import { getSuggestLogEntry } from '@/settings/feedback/selectors'
 import { useTimeout } from '@/ui/hooks/useTimeout'
 import { CustomModal } from '@/ui/modal/CustomModal'
+import { ModalBody } from '@/ui/modal/ModalBody'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { modalContainer } from '@/ui/theme/containers'
 import { Spacing } from '@/ui/theme/spacing'
@@ -31,6 +32,17 @@ export function AddLogEntryModal() {
     dispatch(submitFeedbackRequest({ feedbackValue: `New ${kind} request: ${text}`, onEnd }))
   }
 
+  const words = (
+    <>
+      <LocalisedText translationKey={`${texts}.title`} role="heading" typography="h2" />
+      <LocalisedText
+        translationKey={`${texts}.text`}
+        marginTop={Spacing.m}
+        typography="description"
+      />
+    </>
+  )
+
   return (
     <CustomModal
       {...frame}
@@ -38,20 +50,17 @@ export function AddLogEntryModal() {
       shouldAvoidKeyboard
       withCloseButton
     >
-      <LocalisedText translationKey={`${texts}.title`} role="heading" typography="h2" />
-      <LocalisedText
-        translationKey={`${texts}.text`}
-
-        marginTop={Spacing.m}
-        typography="description"
-      />
-      {!isSent && (
+      {isSent ? (
+        <ModalBody>{words}</ModalBody>
+      ) : (
         <SuggestionForm
           isSending={stage === 'sending'}
           kind={kind}
           onCancel={close}
           onSubmit={send}
-        />
+        >
+          {words}
+        </SuggestionForm>
       )}
     </CustomModal>
   )

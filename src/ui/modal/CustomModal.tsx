@@ -1,6 +1,6 @@
 import X from 'lucide-react-native/icons/x'
 import type { PropsWithChildren, ReactNode } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { SafeAreaView } from 'react-native-safe-area-context'
@@ -25,8 +25,6 @@ export type CustomModalProps = PropsWithChildren<{
   leftButtonContent?: ReactNode
   onLeftButtonPress?: () => void
   isLarge?: boolean
-  /** For a body with a list or a scroll view. Other bodies scroll when they are too high. */
-  hasOwnScroll?: boolean
   shouldAvoidKeyboard?: boolean
   containerStyle?: StyleProp<ViewStyle>
   /** Called once the modal has faded out. */
@@ -34,7 +32,7 @@ export type CustomModalProps = PropsWithChildren<{
   testID?: string
 }>
 
-/** The one frame of every modal: a card that fades in over a dimmed screen. */
+/** The one frame of every modal: a card that fades in over a dimmed screen, with a `ModalBody` and the buttons below it. */
 export function CustomModal({
   isModalVisible,
   setIsModalVisible,
@@ -46,7 +44,6 @@ export function CustomModal({
   leftButtonContent,
   onLeftButtonPress,
   isLarge = false,
-  hasOwnScroll = false,
   shouldAvoidKeyboard = false,
   containerStyle,
   onModalHide,
@@ -105,17 +102,7 @@ export function CustomModal({
                   {leftButtonContent}
                 </CornerButton>
               )}
-              {hasOwnScroll ? (
-                children
-              ) : (
-                <ScrollView
-                  contentContainerStyle={styles.body}
-                  keyboardShouldPersistTaps="handled"
-                  showsVerticalScrollIndicator={false}
-                >
-                  {children}
-                </ScrollView>
-              )}
+              {children}
             </Animated.View>
           </KeyboardAvoidingView>
         </SafeAreaView>
@@ -135,5 +122,4 @@ const styles = StyleSheet.create({
     maxHeight: '94%',
   },
   largeCard: { minHeight: '70%' },
-  body: { flexGrow: 1 },
 })

@@ -9,6 +9,7 @@ import type { Typography } from '../theme/typography'
 import { rem } from '../theme/units'
 import type { CustomModalProps } from './CustomModal'
 import { CustomModal } from './CustomModal'
+import { ModalBody } from './ModalBody'
 import { ModalButtons } from './ModalButtons'
 import type { ModalButtonsProps } from './ModalButtons'
 
@@ -47,7 +48,7 @@ export function MessageModal({
       containerStyle={[modalContainer[padding], link && modalContainer.endsInLink]}
       withCloseButton={withCloseButton}
     >
-      <View style={styles.message}>
+      <ModalBody style={styles.message}>
         {Picture && (
           <View style={styles.picture}>
             <Picture size={rem(110)} />
@@ -68,7 +69,7 @@ export function MessageModal({
           />
         ))}
         {children}
-      </View>
+      </ModalBody>
       {button && <ModalButtons button={button} link={link} />}
     </CustomModal>
   )

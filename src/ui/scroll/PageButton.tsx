@@ -5,7 +5,6 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import type { SharedValue } from 'react-native-reanimated'
 
 import { RoundButton } from '../buttons/RoundButton'
-import type { AppColor } from '../theme/colors'
 import { rem } from '../theme/units'
 
 const ways = {
@@ -21,12 +20,11 @@ type Props = {
   way: keyof typeof ways
   offset: SharedValue<number>
   largestOffset: number
-  color?: AppColor
   onPress: () => void
 }
 
 /** It fades as the end comes nearer to which it leads, and there makes way for what lies beneath. */
-export function PageButton({ way, offset, largestOffset, color, onPress }: Props) {
+export function PageButton({ way, offset, largestOffset, onPress }: Props) {
   const { Arrow, label, testID } = ways[way]
   const fading = useAnimatedStyle(() => {
     const share = Math.min(Math.max(offset.value / largestOffset, 0), 1)
@@ -35,7 +33,7 @@ export function PageButton({ way, offset, largestOffset, color, onPress }: Props
   })
   return (
     <Animated.View style={[styles.place, styles[way], fading]}>
-      <RoundButton Icon={Arrow} label={label} color={color} onPress={onPress} testID={testID} />
+      <RoundButton Icon={Arrow} label={label} onPress={onPress} testID={testID} />
     </Animated.View>
   )
 }

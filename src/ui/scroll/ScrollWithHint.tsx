@@ -1,51 +1,28 @@
-import type { PropsWithChildren } from 'react'
-import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
-import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
+import type { ComponentType, Ref } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { ScrollViewProps } from 'react-native'
 
-import { useMeasuredHeight } from '../hooks/useMeasuredHeight'
-import { PageButton } from './PageButton'
+import { ScrollDownButton } from './ScrollDownButton'
+import { useScrollIndicator } from './useScrollIndicator'
 
-/** With less below its edge, the half-seen button at the end says enough. */
-const WORTH_A_HINT = 40
+type Props = ScrollViewProps & {
+  /** What scrolls, if not a plain scroll view. */
+  Scroll?: ComponentType<ScrollViewProps & { ref?: Ref<ScrollView> }>
+}
 
-/** A modal's long body, with a button that leads to its end and fades as the end comes near. */
-export function ScrollWithHint({ children }: PropsWithChildren) {
-  const scrollView = useRef<Animated.ScrollView>(null)
-  const [visibleHeight, measureVisible] = useMeasuredHeight()
-  const [contentHeight, setContentHeight] = useState(0)
-  const offset = useSharedValue(0)
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y))
-  const largestOffset = contentHeight - visibleHeight
-
+/** Takes the height that is left beside its neighbours, and shows an arrow while there is more below. */
+export function ScrollWithHint({ Scroll = ScrollView, ...props }: Props) {
+  const { scrollView, scrollHandlers, scrollToEnd, isMoreBelow } = useScrollIndicator()
   return (
     <View style={styles.frame}>
-      <Animated.ScrollView
-        ref={scrollView}
-        onContentSizeChange={(_, height) => setContentHeight(height)}
-        onLayout={measureVisible}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
-        style={styles.body}
-      >
-        {children}
-      </Animated.ScrollView>
-      {visibleHeight > 0 && largestOffset > WORTH_A_HINT && (
-        <PageButton
-          way="down"
-          color="primary_purple"
-          largestOffset={largestOffset}
-          offset={offset}
-          onPress={() => scrollView.current?.scrollToEnd()}
-        />
-      )}
+      <Scroll ref={scrollView} style={styles.scroll} {...scrollHandlers} {...props} />
+      {isMoreBelow && <ScrollDownButton onPress={scrollToEnd} />}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  frame: { flexShrink: 1 },
-  // Browsers put the focus here when the modal opens, and would frame the whole text.
-  body: { outlineStyle: 'solid', outlineWidth: 0 },
+  frame: { flexGrow: 1, flexShrink: 1 },
+  // Browsers put the focus here when a modal opens, and would frame the whole text.
+  scroll: { outlineStyle: 'solid', outlineWidth: 0 },
 })

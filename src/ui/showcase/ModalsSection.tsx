@@ -10,9 +10,9 @@ import { CustomTextInput } from '../inputs/CustomTextInput'
 import { ConfirmModal } from '../modal/ConfirmModal'
 import { CustomModal } from '../modal/CustomModal'
 import { MessageModal } from '../modal/MessageModal'
+import { ModalBody } from '../modal/ModalBody'
 import { useModal } from '../modal/useModal'
 import { BellPicture } from '../pictures/BellPicture'
-import { ScrollWithHint } from '../scroll/ScrollWithHint'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import { modalContainer } from '../theme/containers'
@@ -61,7 +61,9 @@ export function ModalsSection() {
         testID="question"
         withCloseButton
       >
-        <LocalisedText verbatim="Delete this log?" typography="h1" textAlign="center" />
+        <ModalBody>
+          <LocalisedText verbatim="Delete this log?" typography="h1" textAlign="center" />
+        </ModalBody>
         <PrimaryButton title="app.general.confirm" onPress={fail} />
         <SecondaryButton
           title="app.general.cancel"
@@ -81,10 +83,10 @@ export function ModalsSection() {
         onConfirm={() => question.closeThen(() => setReport('Deleted'))}
       />
 
-      <CustomModal {...longText.frame} containerStyle={modalContainer.content} hasOwnScroll>
-        <ScrollWithHint>
+      <CustomModal {...longText.frame} containerStyle={modalContainer.content}>
+        <ModalBody>
           <LocalisedText typography="description" verbatim={'There is more below. '.repeat(80)} />
-        </ScrollWithHint>
+        </ModalBody>
       </CustomModal>
 
       <MessageModal
@@ -107,11 +109,13 @@ export function ModalsSection() {
         showLeftButton
         testID="form"
       >
-        <LocalisedText
-          typography="description"
-          verbatim={'Tell us what happened, and when. '.repeat(20)}
-        />
-        <CustomTextInput inputName="app.login.signIn.email.name" />
+        <ModalBody>
+          <LocalisedText
+            typography="description"
+            verbatim={'Tell us what happened, and when. '.repeat(20)}
+          />
+          <CustomTextInput inputName="app.login.signIn.email.name" />
+        </ModalBody>
         <PrimaryButton title="app.general.send" onPress={close} />
       </CustomModal>
     </>

@@ -23,7 +23,26 @@ export function RetryAuthentication({ isReading, onAuthenticate, onUsePassword }
   }
 
   return (
-    <BiometryModal title="app.common.repeatAuthentication.title">
+    <BiometryModal
+      title="app.common.repeatAuthentication.title"
+      buttons={
+        <>
+          <ModalButtons
+            button={{
+              isActive: !isReading,
+              onPress: authenticate,
+              title: 'app.common.repeatAuthentication.primaryButton',
+            }}
+          />
+          <TextLink
+            onPress={onUsePassword}
+            style={styles.password}
+            testID="cancelBiometricAuthRetry"
+            title="app.common.repeatAuthentication.secondaryButton"
+          />
+        </>
+      }
+    >
       <Animated.View style={animatedStyle}>
         <LocalisedText
           translationKey="app.common.repeatAuthentication.failed"
@@ -31,19 +50,6 @@ export function RetryAuthentication({ isReading, onAuthenticate, onUsePassword }
           textAlign="center"
         />
       </Animated.View>
-      <ModalButtons
-        button={{
-          isActive: !isReading,
-          onPress: authenticate,
-          title: 'app.common.repeatAuthentication.primaryButton',
-        }}
-      />
-      <TextLink
-        onPress={onUsePassword}
-        style={styles.password}
-        testID="cancelBiometricAuthRetry"
-        title="app.common.repeatAuthentication.secondaryButton"
-      />
     </BiometryModal>
   )
 }

@@ -10,6 +10,7 @@ import { userAskedToSignOut } from '@/core/signIn/actions'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { CustomModal } from '@/ui/modal/CustomModal'
+import { ModalBody } from '@/ui/modal/ModalBody'
 import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { modalContainer } from '@/ui/theme/containers'
@@ -44,29 +45,31 @@ export function SessionExpirationModal() {
       shouldAvoidKeyboard
       testID="sessionExpiredModal"
     >
-      <LocalisedText
-        translationKey="app.common.sessionExpirationModal.title"
-        typography="h1"
-        role="heading"
-        textAlign="center"
-        marginBottom={VerticalSpacing.s}
-      />
-      <LocalisedText
-        translationKey="app.common.sessionExpirationModal.description"
-        typography="description"
-        textAlign="center"
-      />
-      <FormProvider {...form}>
-        <FormTextInput
-          name="password"
-          testID="passwordSignin"
-          placeholder="app.login.signIn.password.name"
-          autoComplete="current-password"
-          onSubmitEditing={submit}
-          secureTextEntry
-          textContentType="password"
+      <ModalBody>
+        <LocalisedText
+          translationKey="app.common.sessionExpirationModal.title"
+          typography="h1"
+          role="heading"
+          textAlign="center"
+          marginBottom={VerticalSpacing.s}
         />
-      </FormProvider>
+        <LocalisedText
+          translationKey="app.common.sessionExpirationModal.description"
+          typography="description"
+          textAlign="center"
+        />
+        <FormProvider {...form}>
+          <FormTextInput
+            name="password"
+            testID="passwordSignin"
+            placeholder="app.login.signIn.password.name"
+            autoComplete="current-password"
+            onSubmitEditing={submit}
+            secureTextEntry
+            textContentType="password"
+          />
+        </FormProvider>
+      </ModalBody>
       <ModalButtons
         button={{
           isActive: form.formState.isValid && !isSigningIn,

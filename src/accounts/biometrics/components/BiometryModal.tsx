@@ -1,10 +1,11 @@
 import Fingerprint from 'lucide-react-native/icons/fingerprint-pattern'
 import ScanFace from 'lucide-react-native/icons/scan-face'
-import type { PropsWithChildren } from 'react'
-import { StyleSheet, View } from 'react-native'
+import type { PropsWithChildren, ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
 
 import type { TranslationKey } from '@/i18n/types'
 import { CustomModal } from '@/ui/modal/CustomModal'
+import { ModalBody } from '@/ui/modal/ModalBody'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { modalContainer } from '@/ui/theme/containers'
@@ -12,10 +13,10 @@ import { VerticalSpacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import { useBiometry } from '../useBiometry'
 
-type Props = PropsWithChildren<{ title: TranslationKey }>
+type Props = PropsWithChildren<{ title: TranslationKey; buttons?: ReactNode }>
 
 /** A modal about the user's finger or face, which only an answer closes. */
-export function BiometryModal({ title, children }: Props) {
+export function BiometryModal({ title, buttons, children }: Props) {
   const Picture = useBiometry().type === 'FACE' ? ScanFace : Fingerprint
 
   return (
@@ -24,7 +25,7 @@ export function BiometryModal({ title, children }: Props) {
       containerStyle={modalContainer.content}
       isModalVisible
     >
-      <View style={styles.content}>
+      <ModalBody style={styles.content}>
         <Picture color={appColors.primary_plum} size={rem(50)} strokeWidth={1.5} />
         <LocalisedText
           translationKey={title}
@@ -34,7 +35,8 @@ export function BiometryModal({ title, children }: Props) {
           marginVertical={VerticalSpacing.s}
         />
         {children}
-      </View>
+      </ModalBody>
+      {buttons}
     </CustomModal>
   )
 }

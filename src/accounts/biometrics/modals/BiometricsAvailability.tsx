@@ -16,7 +16,22 @@ export function BiometricsAvailability(props: Props) {
   const options = { biometryType: props.biometryName }
 
   return (
-    <BiometryModal title="app.common.biometricsAvailabilityModal.title">
+    <BiometryModal
+      title="app.common.biometricsAvailabilityModal.title"
+      buttons={
+        !props.isOn && (
+          <ModalButtons
+            button={{
+              isActive: !props.isTurningOn,
+              onPress: props.onTurnOn,
+              textOptions: options,
+              title: 'app.common.biometricsAvailabilityModal.enable',
+            }}
+            link={{ onPress: props.onSkip, testID: 'skipBiometrics', title: 'app.general.skip' }}
+          />
+        )
+      }
+    >
       {props.isOn ? (
         <LocalisedText
           translationKey="app.common.biometricsAvailabilityModal.enabledMessage_html"
@@ -45,15 +60,6 @@ export function BiometricsAvailability(props: Props) {
               marginTop={VerticalSpacing.s}
             />
           )}
-          <ModalButtons
-            button={{
-              isActive: !props.isTurningOn,
-              onPress: props.onTurnOn,
-              textOptions: options,
-              title: 'app.common.biometricsAvailabilityModal.enable',
-            }}
-            link={{ onPress: props.onSkip, testID: 'skipBiometrics', title: 'app.general.skip' }}
-          />
         </>
       )}
     </BiometryModal>

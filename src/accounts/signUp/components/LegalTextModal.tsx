@@ -16,7 +16,6 @@ type Props = {
 export const LegalTextModal = ({ text, onClose, onAccept }: Props) => (
   <CustomModal
     containerStyle={[modalContainer.belowCloseButton, styles.card]}
-    hasOwnScroll
     isModalVisible
     onClosePress={onClose}
     withCloseButton

@@ -4,8 +4,12 @@ import { useSelector } from 'react-redux'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
-import { SuccessInviteCodeMessage } from '@/programmes/components/SuccessInviteCodeMessage'
+import {
+  SuccessInviteCodeMessage,
+  successNext,
+} from '@/programmes/components/SuccessInviteCodeMessage'
 import { getOnboardingCodeResponse } from '@/programmes/selectors'
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 
@@ -22,7 +26,8 @@ export function InviteCodeSuccess() {
       containerStyles={styles.content}
       testID="OnboardingCodeSuccessScreen"
     >
-      <SuccessInviteCodeMessage onPress={openSignUp} programName={programData?.name} />
+      <SuccessInviteCodeMessage programName={programData?.name} />
+      <PrimaryButton {...successNext} onPress={openSignUp} />
     </ScreenContainer>
   )
 }

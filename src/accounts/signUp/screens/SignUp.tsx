@@ -2,6 +2,7 @@ import { yupResolver } from '@hookform/resolvers/yup'
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { Keyboard, StyleSheet, View } from 'react-native'
+import type { ScrollViewProps } from 'react-native'
 
 import { LinearGradient } from '@/platform/gradient'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
@@ -11,6 +12,7 @@ import { Form } from '@/ui/form/Form'
 import { FormEmailInput } from '@/ui/inputs/FormEmailInput'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
+import { ScrollWithHint } from '@/ui/scroll/ScrollWithHint'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
@@ -38,6 +40,10 @@ type Props = { onSubmit: (account: SignUpForm) => void; onSignIn: () => void }
 
 const edge = [appColors.background_transparent, appColors.background_plum_1] as const
 
+const FieldsScroll = (props: ScrollViewProps) => (
+  <KeyboardAwareScrollView bottomOffset={CHECKLIST_ROOM} {...props} />
+)
+
 /** Where a new user creates the account. */
 export function SignUp({ onSubmit, onSignIn }: Props) {
   const [openText, setOpenText] = useState<LegalTextName | null>(null)
@@ -61,8 +67,8 @@ export function SignUp({ onSubmit, onSignIn }: Props) {
       statusBarBackgroundColor="background_white"
       containerStyles={styles.screen}
     >
-      <KeyboardAwareScrollView
-        bottomOffset={CHECKLIST_ROOM}
+      <ScrollWithHint
+        Scroll={FieldsScroll}
         contentContainerStyle={styles.fields}
         keyboardShouldPersistTaps="handled"
         testID="signupScreen"
@@ -103,7 +109,7 @@ export function SignUp({ onSubmit, onSignIn }: Props) {
           />
           <Consents onOpen={setOpenText} />
         </Form>
-      </KeyboardAwareScrollView>
+      </ScrollWithHint>
       <View style={styles.footer}>
         <LinearGradient colors={edge} pointerEvents="none" style={styles.edge} />
         <PrimaryButton

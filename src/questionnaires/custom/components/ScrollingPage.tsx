@@ -1,9 +1,8 @@
 import type { PropsWithChildren } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
+import { ScrollWithHint } from '@/ui/scroll/ScrollWithHint'
 import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
-import { ScrollDownButton } from './ScrollDownButton'
-import { useCustomQuestionnaireScrollIndicator } from './useCustomQuestionnaireScrollIndicator'
 
 export const pageStyles = StyleSheet.create({
   content: {
@@ -14,22 +13,14 @@ export const pageStyles = StyleSheet.create({
   },
 })
 
-/** Fills the free height, and shows an arrow while there is more below. */
-export function ScrollingPage({ isCentred, children }: PropsWithChildren<{ isCentred?: boolean }>) {
-  const { scrollView, scrollHandlers, scrollToEnd, showScrollDownIndicator } =
-    useCustomQuestionnaireScrollIndicator()
-  return (
-    <View style={styles.frame}>
-      <ScrollView
-        ref={scrollView}
-        {...scrollHandlers}
-        contentContainerStyle={[pageStyles.content, isCentred && styles.centred]}
-      >
-        {children}
-      </ScrollView>
-      {showScrollDownIndicator && <ScrollDownButton onPress={scrollToEnd} />}
-    </View>
-  )
-}
+/** Fills the free height of a question's screen. */
+export const ScrollingPage = ({
+  isCentred,
+  children,
+}: PropsWithChildren<{ isCentred?: boolean }>) => (
+  <ScrollWithHint contentContainerStyle={[pageStyles.content, isCentred && styles.centred]}>
+    {children}
+  </ScrollWithHint>
+)
 
-const styles = StyleSheet.create({ frame: { flex: 1 }, centred: { justifyContent: 'center' } })
+const styles = StyleSheet.create({ centred: { justifyContent: 'center' } })

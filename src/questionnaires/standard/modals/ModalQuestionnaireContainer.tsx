@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { CustomModal } from '@/ui/modal/CustomModal'
+import { ModalBody } from '@/ui/modal/ModalBody'
 import { Spinner } from '@/ui/screen/Spinner'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
@@ -19,21 +20,15 @@ function ModalQuestionnaireContainer({ id }: { id: ModalQuestionnaireId }) {
   const { stepProps, isPastLastStep, areAllAccepted, finish, close } = useModalQuestionnaire(id)
   const texts = closingTexts[id]
   return (
-    <CustomModal
-      containerStyle={styles.card}
-      hasOwnScroll
-      isModalVisible
-      onClosePress={close}
-      withCloseButton
-    >
+    <CustomModal containerStyle={styles.card} isModalVisible onClosePress={close} withCloseButton>
       {isPastLastStep ? (
-        <View style={styles.ending}>
+        <ModalBody style={styles.ending}>
           {areAllAccepted ? (
             <Gratitude title={`${texts}.title`} text={`${texts}.text`} onRead={finish} />
           ) : (
             <Spinner />
           )}
-        </View>
+        </ModalBody>
       ) : (
         <QuestionnaireStep {...stepProps} />
       )}
@@ -54,5 +49,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: appColors.background_purple_3,
   },
-  ending: { flex: 1, justifyContent: 'center', paddingHorizontal: Spacing.xl },
+  ending: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: Spacing.xl },
 })

@@ -5,8 +5,9 @@ import { TextLink } from '@/ui/buttons/TextLink'
 import { keyOrText } from '@/ui/text/keyOrText'
 import { showAppointmentTitle } from '../../carePlan/appointmentTypes'
 import type { AppointmentItem } from '../../events/types'
+import { NOTES_MAX_LENGTH } from '../../limits'
+import { LogBody } from '../components/LogBody'
 import { LogButton } from '../components/LogButton'
-import { LogHeading } from '../components/LogHeading'
 import { LogLine } from '../components/LogLine'
 import { AppointmentNote } from './AppointmentNote'
 import { AppointmentNoteEditor } from './AppointmentNoteEditor'
@@ -33,47 +34,50 @@ export function LogAppointment({ logAppointmentData: appointment, ...props }: Pr
 
   return (
     <>
-      <LogHeading {...keyOrText(showAppointmentTitle(appointment))} type="appointment" />
-      <LogLine
-        translationKey={`app.mycare.logAppointment.${status === 'SCHEDULED' ? 'scheduledTime' : 'loggedTime'}`}
-        options={{
-          time: formatTime(startDate),
-          date: formatDayAndMonth(startDate),
-        }}
-      />
-      <TextLink
-        color="primary_plum"
-        onPress={props.onEditPress}
-        title="app.mycare.logAppointment.editAppointment"
-        typography="smallHyperlink"
-      />
-      {!!location && (
-        <LogLine translationKey="app.mycare.logAppointment.location" options={{ location }} />
-      )}
-      {!!contact && (
-        <LogLine translationKey="app.mycare.logAppointment.contact" options={{ contact }} />
-      )}
-      {props.editMode ? (
-        <AppointmentNoteEditor
-          notes={notes}
-          onChange={props.onChange}
-          onNoteSave={props.onNoteSave}
+      <LogBody {...keyOrText(showAppointmentTitle(appointment))} type="appointment">
+        <LogLine
+          translationKey={`app.mycare.logAppointment.${status === 'SCHEDULED' ? 'scheduledTime' : 'loggedTime'}`}
+          options={{
+            time: formatTime(startDate),
+            date: formatDayAndMonth(startDate),
+          }}
         />
-      ) : (
-        <>
+        <TextLink
+          color="primary_plum"
+          onPress={props.onEditPress}
+          title="app.mycare.logAppointment.editAppointment"
+          typography="smallHyperlink"
+        />
+        {!!location && (
+          <LogLine translationKey="app.mycare.logAppointment.location" options={{ location }} />
+        )}
+        {!!contact && (
+          <LogLine translationKey="app.mycare.logAppointment.contact" options={{ contact }} />
+        )}
+        {props.editMode ? (
+          <AppointmentNoteEditor notes={notes} onChange={props.onChange} />
+        ) : (
           <AppointmentNote
             enableNotes={props.enableNotes}
             notes={notes}
             onEditNotePress={props.onEditNotePress}
           />
-          {!props.isUpcomingDate && (
-            <LogButton
-              isUndo={isAttended}
-              onPress={props.onSubmit}
-              title={`app.mycare.logAppointment.${isAttended ? 'unattendButton' : 'attendButton'}`}
-            />
-          )}
-        </>
+        )}
+      </LogBody>
+      {props.editMode ? (
+        <LogButton
+          isActive={notes.length <= NOTES_MAX_LENGTH}
+          onPress={props.onNoteSave}
+          title="app.general.save"
+        />
+      ) : (
+        !props.isUpcomingDate && (
+          <LogButton
+            isUndo={isAttended}
+            onPress={props.onSubmit}
+            title={`app.mycare.logAppointment.${isAttended ? 'unattendButton' : 'attendButton'}`}
+          />
+        )
       )}
     </>
   )

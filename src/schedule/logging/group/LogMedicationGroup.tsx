@@ -7,8 +7,8 @@ import { useStepShield } from '@/ui/touch/useStepShield'
 import { timesOnPhone } from '../../daily/cards/cardState'
 import { strengthOf } from '../../events/strength'
 import type { LogMedicationGroupRecord, MedicationItem } from '../../events/types'
+import { LogBody } from '../components/LogBody'
 import { LogButton } from '../components/LogButton'
-import { LogHeading } from '../components/LogHeading'
 import { LogLine } from '../components/LogLine'
 import { TakenTimeField } from '../components/TakenTimeField'
 import { DoseTicks } from './DoseTicks'
@@ -26,15 +26,16 @@ type Props = {
 
 const OpenGroup = ({ logMedicationGroupData: { medications }, ...props }: Props) => (
   <>
-    <LogHeading
+    <LogBody
       translationKey="app.mycare.logMedicationModal.logMultipleMedications"
       type="medication"
-    />
-    <DoseTicks
-      medications={medications}
-      selectedMedicationsIds={props.selectedMedicationsIds}
-      toggleMedication={props.toggleMedication}
-    />
+    >
+      <DoseTicks
+        medications={medications}
+        selectedMedicationsIds={props.selectedMedicationsIds}
+        toggleMedication={props.toggleMedication}
+      />
+    </LogBody>
     <TakenTimeField onChange={props.onTimeChange} value={props.takenTime} />
     <LogButton
       isActive={props.selectedMedicationsIds.length > 0}
@@ -56,14 +57,23 @@ function TakenGroup({ logMedicationGroupData: { medications }, ...props }: Props
   const takenTimes = new Set(medications.map((dose) => timesOnPhone(dose).logged))
   return (
     <>
-      <LogHeading
+      <LogBody
         translationKey="app.mycare.logMedicationModal.editMultipleMedications"
         type="medication"
         marginBottom={Spacing.xs}
-      />
-      {medications.map((dose) => (
-        <LogLine key={dose.medicationEventId} verbatim={nameOf(dose)} />
-      ))}
+      >
+        {medications.map((dose) => (
+          <LogLine key={dose.medicationEventId} verbatim={nameOf(dose)} />
+        ))}
+        {!isEditMode && (
+          <LogLine
+            translationKey="app.mycare.logMedicationModal.takenAtGroup"
+            options={{ timestamp: [...takenTimes].join(', ') }}
+            typography="descriptionSemiBold"
+            marginTop={Spacing.m}
+          />
+        )}
+      </LogBody>
       {isEditMode ? (
         <>
           <TakenTimeField onChange={props.onTimeChange} value={props.takenTime} />
@@ -75,12 +85,6 @@ function TakenGroup({ logMedicationGroupData: { medications }, ...props }: Props
         </>
       ) : (
         <>
-          <LogLine
-            translationKey="app.mycare.logMedicationModal.takenAtGroup"
-            options={{ timestamp: [...takenTimes].join(', ') }}
-            typography="descriptionSemiBold"
-            marginTop={Spacing.m}
-          />
           <LogButton
             isUndo
             onPress={() => props.onSubmit('delete')}

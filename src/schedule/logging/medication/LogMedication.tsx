@@ -8,8 +8,8 @@ import { Spacing } from '@/ui/theme/spacing'
 import { useStepShield } from '@/ui/touch/useStepShield'
 import { strengthOf } from '../../events/strength'
 import { DosingNote } from '../components/DosingNote'
+import { LogBody } from '../components/LogBody'
 import { LogButton } from '../components/LogButton'
-import { LogHeading } from '../components/LogHeading'
 import { LogLine } from '../components/LogLine'
 import { TakenTimeField } from '../components/TakenTimeField'
 import type { Dose, Submission } from './types'
@@ -84,26 +84,27 @@ export function LogMedication(props: Props) {
 
   return (
     <>
-      <LogHeading type="medication" verbatim={title} />
-      <LogLine
-        translationKey={`app.mycare.logMedicationModal.${isLogged ? 'takenAt' : 'dosage'}`}
-        options={{ timestamp: formatTime(takeTime), dosage, unit, medication: title }}
-      />
-      <DosingNote medication={medication} textAlign="center" />
-      {medication.dateDeleted ? (
+      <LogBody type="medication" verbatim={title}>
         <LogLine
-          translationKey="app.mycare.logMedicationModal.notEditable"
-          typography="smallDescriptionItalic"
-          marginTop={Spacing.m}
+          translationKey={`app.mycare.logMedicationModal.${isLogged ? 'takenAt' : 'dosage'}`}
+          options={{ timestamp: formatTime(takeTime), dosage, unit, medication: title }}
         />
-      ) : (
-        <TextLink
-          color="primary_plum"
-          onPress={props.onEditMedication}
-          title="app.mycare.logMedicationModal.edit"
-          typography="smallHyperlink"
-        />
-      )}
+        <DosingNote medication={medication} textAlign="center" />
+        {medication.dateDeleted ? (
+          <LogLine
+            translationKey="app.mycare.logMedicationModal.notEditable"
+            typography="smallDescriptionItalic"
+            marginTop={Spacing.m}
+          />
+        ) : (
+          <TextLink
+            color="primary_plum"
+            onPress={props.onEditMedication}
+            title="app.mycare.logMedicationModal.edit"
+            typography="smallHyperlink"
+          />
+        )}
+      </LogBody>
       {isLogged ? <TakenDose {...props} /> : canBeLogged(props.dose) && <OpenDose {...props} />}
     </>
   )

@@ -7,8 +7,8 @@ import { CancelButton } from '@/ui/buttons/CancelButton'
 import { Spacing } from '@/ui/theme/spacing'
 import { resetLogMedication } from '../../events/actions'
 import { getLogMedication } from '../../events/selectors'
+import { LogBody } from '../components/LogBody'
 import { LogButton } from '../components/LogButton'
-import { LogHeading } from '../components/LogHeading'
 import { LogLine } from '../components/LogLine'
 import { LogModal } from '../components/LogModal'
 import { skipMedicationId } from './skipMedicationId'
@@ -30,20 +30,23 @@ export function SkipConcern() {
 
   return (
     <LogModal onClose={close} testID="SkipConcern">
-      <LogHeading
+      <LogBody
         translationKey="app.mycare.logMedicationModal.skipMedication.sideEffect.header"
         type="medication"
-      />
-      <LogLine translationKey="app.mycare.logMedicationModal.skipMedication.sideEffect.title" />
+      >
+        <LogLine translationKey="app.mycare.logMedicationModal.skipMedication.sideEffect.title" />
+        {skipReasonType === skipMedicationId.SIDE_EFFECTS && (
+          <LogLine
+            translationKey="app.mycare.logMedicationModal.skipMedication.sideEffect.subtitle"
+            marginTop={Spacing.m}
+          />
+        )}
+      </LogBody>
       {skipReasonType === skipMedicationId.OTHER && (
         <LogButton onPress={close} title="app.mycare.logMedicationModal.skipMedication.continue" />
       )}
       {skipReasonType === skipMedicationId.SIDE_EFFECTS && (
         <>
-          <LogLine
-            translationKey="app.mycare.logMedicationModal.skipMedication.sideEffect.subtitle"
-            marginTop={Spacing.m}
-          />
           <LogButton
             onPress={logSymptom}
             title="app.mycare.logMedicationModal.skipMedication.sideEffect.confirm"

@@ -12,8 +12,8 @@ import { setSkipMedicationLogNote, setSkipMedicationLogReason } from '../../even
 import { getMedicationSkipReasonRequest } from '../../events/requests'
 import { getMedicationSkipReasons } from '../../events/selectors'
 import { strengthOf } from '../../events/strength'
+import { LogBody } from '../components/LogBody'
 import { LogButton } from '../components/LogButton'
-import { LogHeading } from '../components/LogHeading'
 import { LogLine } from '../components/LogLine'
 import type { Dose, Submission } from '../medication/types'
 import { skipMedicationId } from './skipMedicationId'
@@ -27,14 +27,16 @@ function SkippedDose({ dose, onSubmit }: Props) {
   const listed = useSelector(getMedicationSkipReasons).find(({ id }) => id === dose.skipReasonType)
   return (
     <>
-      <LogLine
-        translationKey="app.mycare.logMedicationModal.skipMedication.skippedAt"
-        options={{ timestamp: formatTime(dose.takeTime), dosage, unit }}
-      />
-      <LogLine
-        translationKey="app.mycare.logMedicationModal.skipMedication.skippedReason"
-        options={{ reason: dose.skipReasonNotes ?? listed?.value ?? '' }}
-      />
+      <LogBody type="medication" verbatim={dose.title}>
+        <LogLine
+          translationKey="app.mycare.logMedicationModal.skipMedication.skippedAt"
+          options={{ timestamp: formatTime(dose.takeTime), dosage, unit }}
+        />
+        <LogLine
+          translationKey="app.mycare.logMedicationModal.skipMedication.skippedReason"
+          options={{ reason: dose.skipReasonNotes ?? listed?.value ?? '' }}
+        />
+      </LogBody>
       <LogButton
         isUndo
         onPress={() => onSubmit({ isSkipMedicationMode: true })}
@@ -63,9 +65,10 @@ function SkipSteps({ dose, onSubmit, onModalClose }: Props) {
   }
 
   const step = isNoteStep ? (
-    <SkipNoteStep givenNote={givenNote} onConfirm={confirmNote} />
+    <SkipNoteStep name={dose.title} givenNote={givenNote} onConfirm={confirmNote} />
   ) : (
     <SkipReasonStep
+      name={dose.title}
       chosenId={skipReasonType}
       onChoose={(id) => dispatch(setSkipMedicationLogReason({ skipReasonType: id }))}
       onConfirm={confirmReason}
@@ -76,10 +79,12 @@ function SkipSteps({ dose, onSubmit, onModalClose }: Props) {
   return (
     <>
       {areUnknown ? (
-        <LoadFailure
-          onRetry={() => dispatch(getMedicationSkipReasonRequest())}
-          style={styles.failure}
-        />
+        <LogBody type="medication" verbatim={dose.title}>
+          <LoadFailure
+            onRetry={() => dispatch(getMedicationSkipReasonRequest())}
+            style={styles.failure}
+          />
+        </LogBody>
       ) : (
         step
       )}
@@ -92,11 +97,7 @@ function SkipSteps({ dose, onSubmit, onModalClose }: Props) {
 }
 
 /** Asks why a dose is skipped; of a skipped dose it tells why, and offers to take that back. */
-export const SkipMedication = (props: Props) => (
-  <>
-    <LogHeading type="medication" verbatim={props.dose.title} />
-    {props.dose.isSkipped ? <SkippedDose {...props} /> : <SkipSteps {...props} />}
-  </>
-)
+export const SkipMedication = (props: Props) =>
+  props.dose.isSkipped ? <SkippedDose {...props} /> : <SkipSteps {...props} />
 
 const styles = StyleSheet.create({ failure: { marginTop: Spacing.m } })

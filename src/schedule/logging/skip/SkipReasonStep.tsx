@@ -6,35 +6,39 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
+import { LogBody } from '../components/LogBody'
 import { LogButton } from '../components/LogButton'
 import { LogLine } from '../components/LogLine'
 
 const QUESTION = 'app.mycare.logMedicationModal.skipMedication.subtitle'
 
 type Props = {
+  name: string
   reasons: { id: string; value: string }[]
   chosenId?: string | null
   onChoose: (id: string) => void
   onConfirm: () => void
 }
 
-export const SkipReasonStep = ({ reasons, chosenId, onChoose, onConfirm }: Props) => (
+export const SkipReasonStep = ({ name, reasons, chosenId, onChoose, onConfirm }: Props) => (
   <>
-    <LogLine translationKey="app.mycare.logMedicationModal.skipMedication.title" />
-    <LogLine translationKey={QUESTION} typography="h3" marginTop={Spacing.l} />
-    <View aria-label={I18n.t(QUESTION)} role="radiogroup" style={styles.reasons}>
-      {reasons.map(({ id, value }) => (
-        <ChoiceArea
-          key={id}
-          isChosen={id === chosenId}
-          onPress={() => onChoose(id)}
-          role="radio"
-          style={[styles.reason, id === chosenId && styles.chosen]}
-        >
-          <LocalisedText verbatim={value} typography="smallDescription" textAlign="center" />
-        </ChoiceArea>
-      ))}
-    </View>
+    <LogBody type="medication" verbatim={name}>
+      <LogLine translationKey="app.mycare.logMedicationModal.skipMedication.title" />
+      <LogLine translationKey={QUESTION} typography="h3" marginTop={Spacing.l} />
+      <View aria-label={I18n.t(QUESTION)} role="radiogroup" style={styles.reasons}>
+        {reasons.map(({ id, value }) => (
+          <ChoiceArea
+            key={id}
+            isChosen={id === chosenId}
+            onPress={() => onChoose(id)}
+            role="radio"
+            style={[styles.reason, id === chosenId && styles.chosen]}
+          >
+            <LocalisedText verbatim={value} typography="smallDescription" textAlign="center" />
+          </ChoiceArea>
+        ))}
+      </View>
+    </LogBody>
     <LogButton
       isActive={!!chosenId}
       onPress={onConfirm}

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { CustomModal } from '@/ui/modal/CustomModal'
+import { ModalBody } from '@/ui/modal/ModalBody'
 import { GlobePicture } from '@/ui/pictures/GlobePicture'
-import { ScrollWithHint } from '@/ui/scroll/ScrollWithHint'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
@@ -21,52 +21,41 @@ type Props = {
 
 /** Asks what is to become of the doses in the new zone. Only an answer closes it. */
 export const TimezoneModal = (props: Props) => (
-  <CustomModal
-    containerStyle={styles.card}
-    hasOwnScroll
-    isModalVisible
-    testID="timezoneChangeDetectedModal"
-  >
-    <ScrollWithHint>
-      <View style={styles.body}>
-        <View style={styles.picture}>
-          <GlobePicture size={rem(100)} />
-        </View>
-        <LocalisedText
-          translationKey={`${texts}.${props.title}`}
-          options={{ timezone: props.newSuggestedTimezone }}
-          typography="h3"
-          role="heading"
-        />
-        <LocalisedText
-          translationKey={`${texts}.wouldYouLikeToKeepTaking`}
-          typography="description"
-        />
-        <LocalisedText
-          translationKey={`${texts}.whatDoesThisMean`}
-          typography="h3"
-          role="heading"
-        />
-        <AnswerExample answer="keep" />
-        <AnswerExample answer="adjust" />
-        <PrimaryButton
-          externalStyles={styles.button}
-          onPress={props.onKeepPressed}
-          title={`${texts}.cta.keep`}
-        />
-        <PrimaryButton
-          externalStyles={styles.button}
-          onPress={props.onAdjustPressed}
-          title={`${texts}.cta.adjust`}
-        />
+  <CustomModal containerStyle={styles.card} isModalVisible testID="timezoneChangeDetectedModal">
+    <ModalBody style={styles.body}>
+      <View style={styles.picture}>
+        <GlobePicture size={rem(100)} />
       </View>
-    </ScrollWithHint>
+      <LocalisedText
+        translationKey={`${texts}.${props.title}`}
+        options={{ timezone: props.newSuggestedTimezone }}
+        typography="h3"
+        role="heading"
+      />
+      <LocalisedText
+        translationKey={`${texts}.wouldYouLikeToKeepTaking`}
+        typography="description"
+      />
+      <LocalisedText translationKey={`${texts}.whatDoesThisMean`} typography="h3" role="heading" />
+      <AnswerExample answer="keep" />
+      <AnswerExample answer="adjust" />
+    </ModalBody>
+    <PrimaryButton
+      externalStyles={styles.button}
+      onPress={props.onKeepPressed}
+      title={`${texts}.cta.keep`}
+    />
+    <PrimaryButton
+      externalStyles={styles.button}
+      onPress={props.onAdjustPressed}
+      title={`${texts}.cta.adjust`}
+    />
   </CustomModal>
 )
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: 0 },
-  body: { gap: Spacing.m, padding: Spacing.xl },
+  card: { padding: Spacing.xl },
+  body: { gap: Spacing.m },
   picture: { alignItems: 'center' },
-  button: { width: '100%', marginTop: 0 },
+  button: { width: '100%', marginTop: Spacing.m },
 })

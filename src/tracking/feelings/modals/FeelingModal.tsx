@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { I18n } from '@/i18n/I18n'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { CustomModal } from '@/ui/modal/CustomModal'
+import { ModalBody } from '@/ui/modal/ModalBody'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { modalContainer } from '@/ui/theme/containers'
 import { Spacing } from '@/ui/theme/spacing'
@@ -30,34 +31,36 @@ export const FeelingModal = ({ value, onChange, onSave, onClose }: Props) => (
     testID="logFeelingModal"
     withCloseButton
   >
-    <LocalisedText
-      translationKey="app.logs.feelingModal.title"
-      marginBottom={Spacing.m}
-      role="heading"
-      typography="h2"
-    />
-    <LocalisedText
-      translationKey="app.logs.feelingModal.topLabel"
-      color="accent_green"
-      style={styles.end}
-      typography="smallDescriptionSemiBold"
-    />
-    <FeelingScale
-      accessibilityLabel={I18n.t('app.logs.feelingModal.title')}
-      cursorSize={50}
-      height={SLIDER_HEIGHT}
-      hideSliderLabels
-      onChange={onChange}
-      value={value}
-      width={SLIDER_WIDTH}
-      wrapperStyle={styles.slider}
-    />
-    <LocalisedText
-      translationKey="app.logs.feelingModal.bottomLabel"
-      color="accent_redAlert"
-      style={styles.end}
-      typography="smallDescriptionSemiBold"
-    />
+    <ModalBody>
+      <LocalisedText
+        translationKey="app.logs.feelingModal.title"
+        marginBottom={Spacing.m}
+        role="heading"
+        typography="h2"
+      />
+      <LocalisedText
+        translationKey="app.logs.feelingModal.topLabel"
+        color="accent_green"
+        style={styles.end}
+        typography="smallDescriptionSemiBold"
+      />
+      <FeelingScale
+        accessibilityLabel={I18n.t('app.logs.feelingModal.title')}
+        cursorSize={50}
+        height={SLIDER_HEIGHT}
+        hideSliderLabels
+        onChange={onChange}
+        value={value}
+        width={SLIDER_WIDTH}
+        wrapperStyle={styles.slider}
+      />
+      <LocalisedText
+        translationKey="app.logs.feelingModal.bottomLabel"
+        color="accent_redAlert"
+        style={styles.end}
+        typography="smallDescriptionSemiBold"
+      />
+    </ModalBody>
     <PrimaryButton onPress={onSave} title="app.general.save" />
   </CustomModal>
 )

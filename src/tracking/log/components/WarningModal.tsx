@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 
 import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
@@ -7,6 +7,7 @@ import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import type { TranslationKey } from '@/i18n/types'
 import { Markdown } from '@/ui/markdown/Markdown'
 import { CustomModal } from '@/ui/modal/CustomModal'
+import { ModalBody } from '@/ui/modal/ModalBody'
 import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
@@ -40,7 +41,7 @@ export function WarningModal({ modal, titleOf, children }: Props) {
       shouldAvoidKeyboard
       withCloseButton
     >
-      <View style={styles.texts}>
+      <ModalBody style={styles.texts}>
         <LocalisedText
           translationKey={titleOf(warning)}
           externalBindingStyles={[styles.value]}
@@ -55,9 +56,9 @@ export function WarningModal({ modal, titleOf, children }: Props) {
         {warning.notes.map(({ projectName, message }, place) => (
           <Markdown key={place} markdownBody={`__Note from ${projectName}:__\n\n ${message}`} />
         ))}
-      </View>
+        {children}
+      </ModalBody>
       <ModalButtons button={{ title: `${texts}.okButton`, onPress: close }} />
-      {children}
     </CustomModal>
   )
 }

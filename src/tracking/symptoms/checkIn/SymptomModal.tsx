@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { CustomModal } from '@/ui/modal/CustomModal'
-import { ScrollWithHint } from '@/ui/scroll/ScrollWithHint'
+import { ModalBody } from '@/ui/modal/ModalBody'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { modalContainer } from '@/ui/theme/containers'
@@ -26,13 +26,12 @@ type Props = {
 export const SymptomModal = ({ symptom, userName, ...props }: Props) => (
   <CustomModal
     containerStyle={[modalContainer.belowCloseButton, styles.card]}
-    hasOwnScroll
     isModalVisible
     onClosePress={props.onClose}
     testID="logSymptomModal"
     withCloseButton
   >
-    <ScrollWithHint>
+    <ModalBody>
       <LocalisedText
         translationKey={`${texts}.title_html`}
         externalBindingStyles={[styles.symptom]}
@@ -48,13 +47,13 @@ export const SymptomModal = ({ symptom, userName, ...props }: Props) => (
         reduceSize
         selectedGrade={props.selectedGrade}
       />
-      <PrimaryButton
-        externalStyles={styles.save}
-        isActive={props.isActive}
-        onPress={props.onSubmit}
-        title="app.general.save"
-      />
-    </ScrollWithHint>
+    </ModalBody>
+    <PrimaryButton
+      externalStyles={styles.save}
+      isActive={props.isActive}
+      onPress={props.onSubmit}
+      title="app.general.save"
+    />
   </CustomModal>
 )
 

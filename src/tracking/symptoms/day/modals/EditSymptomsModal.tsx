@@ -7,6 +7,7 @@ import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { CustomModal } from '@/ui/modal/CustomModal'
+import { ModalBody } from '@/ui/modal/ModalBody'
 import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { modalContainer } from '@/ui/theme/containers'
@@ -43,28 +44,30 @@ export function EditSymptomsModal() {
       containerStyle={[modalContainer.belowCloseButton, modalContainer.endsInLink]}
       withCloseButton
     >
-      <View style={styles.heading}>
-        <LocalisedText
-          verbatim={log.logTypeName}
-          role="heading"
-          style={styles.name}
-          typography="h2"
-        />
-        {log.data?.grade !== undefined && (
+      <ModalBody>
+        <View style={styles.heading}>
           <LocalisedText
-            translationKey={`${texts}.grade`}
-            color={getTextColorByValueOnSymptom(log)}
-            options={{ value: log.data.grade }}
+            verbatim={log.logTypeName}
+            role="heading"
+            style={styles.name}
             typography="h2"
           />
+          {log.data?.grade !== undefined && (
+            <LocalisedText
+              translationKey={`${texts}.grade`}
+              color={getTextColorByValueOnSymptom(log)}
+              options={{ value: log.data.grade }}
+              typography="h2"
+            />
+          )}
+        </View>
+        {!!log.data?.notes && (
+          <>
+            <LocalisedText translationKey={`${texts}.notes`} marginTop={Spacing.m} {...noteLook} />
+            <LocalisedText verbatim={log.data.notes} {...noteLook} />
+          </>
         )}
-      </View>
-      {!!log.data?.notes && (
-        <>
-          <LocalisedText translationKey={`${texts}.notes`} marginTop={Spacing.m} {...noteLook} />
-          <LocalisedText verbatim={log.data.notes} {...noteLook} />
-        </>
-      )}
+      </ModalBody>
       <ModalButtons
         button={{ title: `${texts}.edit`, onPress: edit }}
         link={{ title: `${texts}.delete`, onPress: askToDelete }}

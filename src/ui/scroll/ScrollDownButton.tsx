@@ -2,8 +2,8 @@ import ArrowDown from 'lucide-react-native/icons/arrow-down'
 import { StyleSheet } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 
-import { RoundButton } from '@/ui/buttons/RoundButton'
-import { rem } from '@/ui/theme/units'
+import { RoundButton } from '../buttons/RoundButton'
+import { rem } from '../theme/units'
 
 export const ScrollDownButton = ({ onPress }: { onPress: () => void }) => (
   <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.place}>

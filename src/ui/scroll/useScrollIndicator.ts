@@ -1,19 +1,19 @@
 import { useRef, useState } from 'react'
 import type { ScrollView, ScrollViewProps } from 'react-native'
 
-import { rem } from '@/ui/theme/units'
+import { rem } from '../theme/units'
 
 const NEAR_END = rem(16)
 
 /** Tells whether a scroll view has more below. Its sizes tell that before anything has scrolled. */
-export function useCustomQuestionnaireScrollIndicator() {
+export function useScrollIndicator() {
   const scrollView = useRef<ScrollView>(null)
   const measures = useRef({ offset: 0, content: 0, visible: Infinity })
-  const [showScrollDownIndicator, setShowScrollDownIndicator] = useState(false)
+  const [isMoreBelow, setIsMoreBelow] = useState(false)
 
   function measure(change: Partial<typeof measures.current>) {
     const { offset, content, visible } = Object.assign(measures.current, change)
-    setShowScrollDownIndicator(offset < content - visible - NEAR_END)
+    setIsMoreBelow(offset < content - visible - NEAR_END)
   }
   const scrollHandlers: ScrollViewProps = {
     onScroll: ({ nativeEvent }) => measure({ offset: Math.max(nativeEvent.contentOffset.y, 0) }),
@@ -23,5 +23,5 @@ export function useCustomQuestionnaireScrollIndicator() {
   }
   const scrollToEnd = () => scrollView.current?.scrollToEnd()
 
-  return { scrollView, scrollHandlers, scrollToEnd, showScrollDownIndicator }
+  return { scrollView, scrollHandlers, scrollToEnd, isMoreBelow }
 }
