@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
@@ -9,6 +9,7 @@ import { animateNextLayout } from '@/ui/animation/animateNextLayout'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { Markdown } from '@/ui/markdown/Markdown'
 import { Spinner } from '@/ui/screen/Spinner'
+import { ScrollWithHint } from '@/ui/scroll/ScrollWithHint'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import type { LegalTextName } from './legalTexts'
@@ -40,11 +41,15 @@ export function LegalText({ name, onAcceptPress, textStyle }: Props) {
   if (!page) return <Spinner />
   return (
     <>
-      <ScrollView bounces={false} contentContainerStyle={[styles.text, textStyle]} testID={testID}>
+      <ScrollWithHint
+        bounces={false}
+        contentContainerStyle={[styles.text, textStyle]}
+        testID={testID}
+      >
         <LocalisedText verbatim={page.header} typography="h1" role="heading" />
         {name === 'privacyPolicy' && <WebNotice />}
         <Markdown markdownBody={page.body ?? ''} />
-      </ScrollView>
+      </ScrollWithHint>
       {onAcceptPress && (
         <PrimaryButton
           externalStyles={styles.accept}

@@ -23,7 +23,7 @@ export function NewCodeForm({ isSending, onSubmit }: Props) {
   })
 
   return (
-    <Form form={form} testID="ExpiredInviteCodeModal">
+    <>
       <ModalBody>
         <LocalisedText
           translationKey="app.programmes.inviteCodeModal.expired.title"
@@ -37,6 +37,8 @@ export function NewCodeForm({ isSending, onSubmit }: Props) {
           typography="description"
           textAlign="center"
         />
+      </ModalBody>
+      <Form form={form} testID="ExpiredInviteCodeModal">
         <FormEmailInput
           name="email"
           testID="Email"
@@ -47,16 +49,16 @@ export function NewCodeForm({ isSending, onSubmit }: Props) {
           textContentType="emailAddress"
           validateOnTouchImmediately
         />
-      </ModalBody>
-      <ModalButtons
-        button={{
-          isActive: form.formState.isValid && !isSending,
-          isLoading: isSending,
-          onPress: submit,
-          testID: 'enterCode',
-          title: 'app.programmes.inviteCodeModal.expired.newCode',
-        }}
-      />
-    </Form>
+        <ModalButtons
+          button={{
+            isActive: form.formState.isValid && !isSending,
+            isLoading: isSending,
+            onPress: submit,
+            testID: 'enterCode',
+            title: 'app.programmes.inviteCodeModal.expired.newCode',
+          }}
+        />
+      </Form>
+    </>
   )
 }

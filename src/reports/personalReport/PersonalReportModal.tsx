@@ -18,7 +18,6 @@ import { sendPersonalReportValidationSchema, summaryPeriods } from './summaryPer
 export type Stage = 'choosing' | 'sending' | 'sent'
 
 type FormProps = {
-  email?: string | null
   stage: Stage
   onSend: (weeks: number) => void
   onCancel: () => void
@@ -28,13 +27,7 @@ const texts = 'app.mycare.personalReportModal'
 const title = { typography: 'h2', role: 'heading', textAlign: 'center' } as const
 const text = { typography: 'smallDescription', textAlign: 'center', marginTop: Spacing.m } as const
 
-const Picture = () => (
-  <View style={styles.picture}>
-    <ReportMailPicture size={rem(110)} />
-  </View>
-)
-
-function PeriodForm({ email, stage, onSend, onCancel }: FormProps) {
+function PeriodForm({ stage, onSend, onCancel }: FormProps) {
   const form = useForm({
     defaultValues: { summaryPeriod: '' },
     mode: 'all',
@@ -46,22 +39,12 @@ function PeriodForm({ email, stage, onSend, onCancel }: FormProps) {
   })
   return (
     <Form form={form}>
-      <ModalBody>
-        <Picture />
-        <LocalisedText {...title} translationKey={`${texts}.title`} />
-        <LocalisedText
-          {...text}
-          translationKey={`${texts}.description_html`}
-          options={{ email: email ?? '' }}
-          marginBottom={Spacing.s}
-        />
-        <FormDropdown
-          name="summaryPeriod"
-          dropdownValues={summaryPeriods}
-          placeholder={`${texts}.summaryPeriod`}
-          testID="ReportSummaryPeriod"
-        />
-      </ModalBody>
+      <FormDropdown
+        name="summaryPeriod"
+        dropdownValues={summaryPeriods}
+        placeholder={`${texts}.summaryPeriod`}
+        testID="ReportSummaryPeriod"
+      />
       <ModalButtons
         button={{
           title: `${texts}.sendReport`,
@@ -75,24 +58,41 @@ function PeriodForm({ email, stage, onSend, onCancel }: FormProps) {
   )
 }
 
-const Success = () => (
-  <ModalBody>
-    <Picture />
-    <View role="alert">
-      <LocalisedText {...title} translationKey={`${texts}.success.title`} />
-      <LocalisedText {...text} translationKey={`${texts}.success.description`} />
-    </View>
-  </ModalBody>
+const Offer = ({ email }: Pick<Props, 'email'>) => (
+  <>
+    <LocalisedText {...title} translationKey={`${texts}.title`} />
+    <LocalisedText
+      {...text}
+      translationKey={`${texts}.description_html`}
+      options={{ email: email ?? '' }}
+      marginBottom={Spacing.s}
+    />
+  </>
 )
 
+const Success = () => (
+  <View role="alert">
+    <LocalisedText {...title} translationKey={`${texts}.success.title`} />
+    <LocalisedText {...text} translationKey={`${texts}.success.description`} />
+  </View>
+)
+
+type Props = FormProps & { frame: ModalFrame; email?: string | null }
+
 /** Has a summary of the last weeks sent to the user's address, to show to the care team. */
-export const PersonalReportModal = ({ frame, ...props }: FormProps & { frame: ModalFrame }) => (
+export const PersonalReportModal = ({ frame, email, ...props }: Props) => (
   <CustomModal
     {...frame}
     containerStyle={[modalContainer.content, props.stage !== 'sent' && modalContainer.endsInLink]}
     withCloseButton
   >
-    {props.stage === 'sent' ? <Success /> : <PeriodForm {...props} />}
+    <ModalBody>
+      <View style={styles.picture}>
+        <ReportMailPicture size={rem(110)} />
+      </View>
+      {props.stage === 'sent' ? <Success /> : <Offer email={email} />}
+    </ModalBody>
+    {props.stage !== 'sent' && <PeriodForm {...props} />}
   </CustomModal>
 )
 

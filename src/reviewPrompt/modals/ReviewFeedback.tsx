@@ -24,17 +24,17 @@ export function ReviewFeedback({ onSubmit }: { onSubmit: (feedback: string) => v
           typography="description"
           textAlign="center"
         />
-        <CustomTextInput
-          autoCapitalize="sentences"
-          maxInputHeightThreshold={vrem(160)}
-          multiline
-          multilineBaseHeight={vrem(90)}
-          onChangeText={setFeedback}
-          placeholder="app.common.inAppReviewFeedback.feedbackPlaceholder"
-          testID="reviewFeedback"
-          value={feedback}
-        />
       </ModalBody>
+      <CustomTextInput
+        autoCapitalize="sentences"
+        maxInputHeightThreshold={vrem(160)}
+        multiline
+        multilineBaseHeight={vrem(90)}
+        onChangeText={setFeedback}
+        placeholder="app.common.inAppReviewFeedback.feedbackPlaceholder"
+        testID="reviewFeedback"
+        value={feedback}
+      />
       <ModalButtons
         button={{
           title: 'app.common.inAppReview.submit',

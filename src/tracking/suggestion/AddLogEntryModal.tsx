@@ -32,17 +32,6 @@ export function AddLogEntryModal() {
     dispatch(submitFeedbackRequest({ feedbackValue: `New ${kind} request: ${text}`, onEnd }))
   }
 
-  const words = (
-    <>
-      <LocalisedText translationKey={`${texts}.title`} role="heading" typography="h2" />
-      <LocalisedText
-        translationKey={`${texts}.text`}
-        marginTop={Spacing.m}
-        typography="description"
-      />
-    </>
-  )
-
   return (
     <CustomModal
       {...frame}
@@ -50,17 +39,21 @@ export function AddLogEntryModal() {
       shouldAvoidKeyboard
       withCloseButton
     >
-      {isSent ? (
-        <ModalBody>{words}</ModalBody>
-      ) : (
+      <ModalBody>
+        <LocalisedText translationKey={`${texts}.title`} role="heading" typography="h2" />
+        <LocalisedText
+          translationKey={`${texts}.text`}
+          marginTop={Spacing.m}
+          typography="description"
+        />
+      </ModalBody>
+      {!isSent && (
         <SuggestionForm
           isSending={stage === 'sending'}
           kind={kind}
           onCancel={close}
           onSubmit={send}
-        >
-          {words}
-        </SuggestionForm>
+        />
       )}
     </CustomModal>
   )

@@ -1,5 +1,4 @@
 import { yupResolver } from '@hookform/resolvers/yup'
-import type { PropsWithChildren } from 'react'
 import { useForm } from 'react-hook-form'
 import { object, string } from 'yup'
 
@@ -7,7 +6,6 @@ import type { TranslationKey } from '@/i18n/types'
 import type { SuggestedLogEntry } from '@/settings/feedback/types'
 import { Form } from '@/ui/form/Form'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
-import { ModalBody } from '@/ui/modal/ModalBody'
 import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { textRoom } from '@/ui/theme/typography'
 
@@ -16,14 +14,14 @@ const TWO_LINES = textRoom(75)
 const getAddNewLogEntryValidationScheme = (message: TranslationKey) =>
   object({ newLogEntry: string().required(message) })
 
-type Props = PropsWithChildren<{
+type Props = {
   kind: SuggestedLogEntry
   isSending: boolean
   onSubmit: (text: string) => void
   onCancel: () => void
-}>
+}
 
-export function SuggestionForm({ kind, isSending, onSubmit, onCancel, children }: Props) {
+export function SuggestionForm({ kind, isSending, onSubmit, onCancel }: Props) {
   const texts = `app.logs.addNewLogEntryModal.${kind}.content` as const
   const form = useForm({
     defaultValues: { newLogEntry: '' },
@@ -32,18 +30,15 @@ export function SuggestionForm({ kind, isSending, onSubmit, onCancel, children }
 
   return (
     <Form form={form}>
-      <ModalBody>
-        {children}
-        <FormTextInput
-          name="newLogEntry"
-          autoComplete="off"
-          autoCorrect={false}
-          maxInputHeightThreshold={TWO_LINES}
-          multiline
-          multilineBaseHeight={TWO_LINES}
-          placeholder={`${texts}.inputPlaceholder`}
-        />
-      </ModalBody>
+      <FormTextInput
+        name="newLogEntry"
+        autoComplete="off"
+        autoCorrect={false}
+        maxInputHeightThreshold={TWO_LINES}
+        multiline
+        multilineBaseHeight={TWO_LINES}
+        placeholder={`${texts}.inputPlaceholder`}
+      />
       <ModalButtons
         button={{
           title: `${texts}.add`,

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import { FormProvider } from 'react-hook-form'
 import type { FieldValues, UseFormReturn } from 'react-hook-form'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 
 type Props<Values extends FieldValues, Checked> = PropsWithChildren<{
   form: UseFormReturn<Values, unknown, Checked>
@@ -15,11 +15,8 @@ export const Form = <Values extends FieldValues, Checked>({
   children,
 }: Props<Values, Checked>) => (
   <FormProvider {...form}>
-    <View role="form" style={styles.form} testID={testID}>
+    <View role="form" testID={testID}>
       {children}
     </View>
   </FormProvider>
 )
-
-// In a modal, its fields give way to its buttons.
-const styles = StyleSheet.create({ form: { flexShrink: 1 } })

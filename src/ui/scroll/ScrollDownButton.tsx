@@ -1,12 +1,15 @@
 import ArrowDown from 'lucide-react-native/icons/arrow-down'
 import { StyleSheet } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 
 import { RoundButton } from '../buttons/RoundButton'
 import { rem } from '../theme/units'
 
-export const ScrollDownButton = ({ onPress }: { onPress: () => void }) => (
-  <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.place}>
+type Props = { onPress: () => void; style?: StyleProp<ViewStyle> }
+
+export const ScrollDownButton = ({ onPress, style }: Props) => (
+  <Animated.View entering={FadeIn} exiting={FadeOut} style={[styles.place, style]}>
     <RoundButton
       Icon={ArrowDown}
       label="app.common.accessibility.scrollDown"

@@ -1,6 +1,6 @@
 import type { ComponentType, Ref } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import type { ScrollViewProps } from 'react-native'
+import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native'
 
 import { ScrollDownButton } from './ScrollDownButton'
 import { useScrollIndicator } from './useScrollIndicator'
@@ -8,15 +8,17 @@ import { useScrollIndicator } from './useScrollIndicator'
 type Props = ScrollViewProps & {
   /** What scrolls, if not a plain scroll view. */
   Scroll?: ComponentType<ScrollViewProps & { ref?: Ref<ScrollView> }>
+  /** Where the arrow floats, if not in the corner. */
+  arrowStyle?: StyleProp<ViewStyle>
 }
 
 /** Takes the height that is left beside its neighbours, and shows an arrow while there is more below. */
-export function ScrollWithHint({ Scroll = ScrollView, ...props }: Props) {
+export function ScrollWithHint({ Scroll = ScrollView, arrowStyle, ...props }: Props) {
   const { scrollView, scrollHandlers, scrollToEnd, isMoreBelow } = useScrollIndicator()
   return (
     <View style={styles.frame}>
       <Scroll ref={scrollView} style={styles.scroll} {...scrollHandlers} {...props} />
-      {isMoreBelow && <ScrollDownButton onPress={scrollToEnd} />}
+      {isMoreBelow && <ScrollDownButton onPress={scrollToEnd} style={arrowStyle} />}
     </View>
   )
 }

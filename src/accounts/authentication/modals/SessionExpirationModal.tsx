@@ -58,18 +58,18 @@ export function SessionExpirationModal() {
           typography="description"
           textAlign="center"
         />
-        <FormProvider {...form}>
-          <FormTextInput
-            name="password"
-            testID="passwordSignin"
-            placeholder="app.login.signIn.password.name"
-            autoComplete="current-password"
-            onSubmitEditing={submit}
-            secureTextEntry
-            textContentType="password"
-          />
-        </FormProvider>
       </ModalBody>
+      <FormProvider {...form}>
+        <FormTextInput
+          name="password"
+          testID="passwordSignin"
+          placeholder="app.login.signIn.password.name"
+          autoComplete="current-password"
+          onSubmitEditing={submit}
+          secureTextEntry
+          textContentType="password"
+        />
+      </FormProvider>
       <ModalButtons
         button={{
           isActive: form.formState.isValid && !isSigningIn,

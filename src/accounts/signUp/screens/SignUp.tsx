@@ -69,6 +69,7 @@ export function SignUp({ onSubmit, onSignIn }: Props) {
     >
       <ScrollWithHint
         Scroll={FieldsScroll}
+        arrowStyle={styles.arrow}
         contentContainerStyle={styles.fields}
         keyboardShouldPersistTaps="handled"
         testID="signupScreen"
@@ -141,6 +142,7 @@ const EDGE_HEIGHT = rem(20)
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingHorizontal: 0 },
   fields: { paddingHorizontal: Spacing.screenX, paddingBottom: EDGE_HEIGHT },
+  arrow: { bottom: EDGE_HEIGHT },
   footer: { paddingHorizontal: Spacing.screenX, paddingBottom: VerticalSpacing.s },
   edge: { position: 'absolute', top: -EDGE_HEIGHT, left: 0, right: 0, height: EDGE_HEIGHT },
   button: { marginTop: VerticalSpacing.s },

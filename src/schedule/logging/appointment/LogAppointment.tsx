@@ -5,7 +5,6 @@ import { TextLink } from '@/ui/buttons/TextLink'
 import { keyOrText } from '@/ui/text/keyOrText'
 import { showAppointmentTitle } from '../../carePlan/appointmentTypes'
 import type { AppointmentItem } from '../../events/types'
-import { NOTES_MAX_LENGTH } from '../../limits'
 import { LogBody } from '../components/LogBody'
 import { LogButton } from '../components/LogButton'
 import { LogLine } from '../components/LogLine'
@@ -54,9 +53,7 @@ export function LogAppointment({ logAppointmentData: appointment, ...props }: Pr
         {!!contact && (
           <LogLine translationKey="app.mycare.logAppointment.contact" options={{ contact }} />
         )}
-        {props.editMode ? (
-          <AppointmentNoteEditor notes={notes} onChange={props.onChange} />
-        ) : (
+        {!props.editMode && (
           <AppointmentNote
             enableNotes={props.enableNotes}
             notes={notes}
@@ -65,10 +62,10 @@ export function LogAppointment({ logAppointmentData: appointment, ...props }: Pr
         )}
       </LogBody>
       {props.editMode ? (
-        <LogButton
-          isActive={notes.length <= NOTES_MAX_LENGTH}
-          onPress={props.onNoteSave}
-          title="app.general.save"
+        <AppointmentNoteEditor
+          notes={notes}
+          onChange={props.onChange}
+          onNoteSave={props.onNoteSave}
         />
       ) : (
         !props.isUpcomingDate && (

@@ -16,16 +16,16 @@ export function SkipNoteStep({ name, givenNote, onConfirm }: Props) {
     <>
       <LogBody type="medication" verbatim={name}>
         <LogLine translationKey="app.mycare.logMedicationModal.skipMedication.other.title" />
-        <CustomTextInput
-          autoCapitalize="sentences"
-          inputName="app.mycare.logMedicationModal.skipMedication.other.subtitle"
-          maxLength={MAX_LENGTH}
-          onChangeText={setNote}
-          placeholder="app.mycare.logMedicationModal.skipMedication.other.note"
-          transform={formatToAlphanumericWithSymbols}
-          value={note}
-        />
       </LogBody>
+      <CustomTextInput
+        autoCapitalize="sentences"
+        inputName="app.mycare.logMedicationModal.skipMedication.other.subtitle"
+        maxLength={MAX_LENGTH}
+        onChangeText={setNote}
+        placeholder="app.mycare.logMedicationModal.skipMedication.other.note"
+        transform={formatToAlphanumericWithSymbols}
+        value={note}
+      />
       <LogButton
         isActive={note !== ''}
         onPress={() => onConfirm(note)}
