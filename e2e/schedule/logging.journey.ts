@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict'
+import type { Locator } from 'playwright-core'
 
 import { signIn, signOut } from '@e2e/accounts/pages/SignInPage'
 import type { Control } from '@e2e/support/Control'
@@ -35,6 +36,34 @@ async function logsOf(control: Control, day: string) {
     ),
   )
 }
+
+journey(
+  'the button for many doses is in sight in large text on a small phone, and an arrow leads to the last dose',
+  async ({ page }) => {
+    const schedule = await DailySchedule.open(page)
+    await schedule.press('Log all')
+    const box = page.getByRole('dialog')
+    const isInSight = (what: Locator) =>
+      what.evaluate((one) => {
+        const { left, top, width, height } = one.getBoundingClientRect()
+        return one.contains(document.elementFromPoint(left + width / 2, top + height / 2))
+      })
+    await box.getByRole('button', { name: 'Mark as taken' }).waitFor()
+    await readMessage(page)
+    assert.ok(await isInSight(box.getByRole('button', { name: 'Mark as taken' })))
+
+    const last = box.getByRole('checkbox').last()
+    assert.ok(!(await isInSight(last)))
+    await box.getByRole('button', { name: 'Scroll down' }).click()
+    await box.getByRole('button', { name: 'Scroll down' }).waitFor({ state: 'detached' })
+    assert.ok(await isInSight(last))
+  },
+  {
+    ...taking('Anastrozole', 'Bisoprolol', 'Capecitabine', 'Letrozole', 'Omeprazole'),
+    viewport: { width: 375, height: 667 },
+    settings: { TEXT_SCALE: '1.3' },
+  },
+)
 
 journey(
   'a dose is taken late, given another time and taken back; another is skipped and taken after all',

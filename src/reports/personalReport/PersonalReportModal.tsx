@@ -9,6 +9,7 @@ import { ModalBody } from '@/ui/modal/ModalBody'
 import { ModalButtons } from '@/ui/modal/ModalButtons'
 import type { ModalFrame } from '@/ui/modal/useModal'
 import { ReportMailPicture } from '@/ui/pictures/ReportMailPicture'
+import { AlertText } from '@/ui/text/AlertText'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { modalContainer } from '@/ui/theme/containers'
 import { Spacing } from '@/ui/theme/spacing'
@@ -71,10 +72,10 @@ const Offer = ({ email }: Pick<Props, 'email'>) => (
 )
 
 const Success = () => (
-  <View role="alert">
-    <LocalisedText {...title} translationKey={`${texts}.success.title`} />
+  <>
+    <AlertText {...title} translationKey={`${texts}.success.title`} />
     <LocalisedText {...text} translationKey={`${texts}.success.description`} />
-  </View>
+  </>
 )
 
 type Props = FormProps & { frame: ModalFrame; email?: string | null }

@@ -3,6 +3,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 
 import { useLocale } from '@/i18n/useLocale'
 import { MultiSelectItem } from '../inputs/MultiSelectItem'
+import { AlertText } from '../text/AlertText'
 import { keyOrText, shownText } from '../text/keyOrText'
 import { LocalisedText } from '../text/LocalisedText'
 import { rem } from '../theme/units'
@@ -127,10 +128,9 @@ export function Dropdown<Id extends DropdownId>({
           )}
           <View style={[styles.error, props.externalErrorStyles]}>
             {error && (
-              <LocalisedText
+              <AlertText
                 {...keyOrText(error)}
                 color="accent_redAlert"
-                role="alert"
                 style={dropdownTexts.small}
               />
             )}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { PrimaryButton } from '../buttons/PrimaryButton'
 import { Logo } from '../pictures/Logo'
-import { LocalisedText } from '../text/LocalisedText'
+import { AlertText } from '../text/AlertText'
 import { appColors } from '../theme/colors'
 import { Spacing, VerticalSpacing } from '../theme/spacing'
 import { rem } from '../theme/units'
@@ -11,10 +11,9 @@ import { rem } from '../theme/units'
 export const BrokenScreen = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.screen} testID="brokenScreen">
     <Logo size={rem(90)} />
-    <LocalisedText
+    <AlertText
       translationKey="app.general.errors.somethingWentWrong"
       typography="description"
-      role="alert"
       textAlign="center"
       marginTop={VerticalSpacing.l}
     />

@@ -1,6 +1,6 @@
+import { AlertText } from '../text/AlertText'
 import { keyOrText } from '../text/keyOrText'
 import type { LocalisedTextProps } from '../text/LocalisedText'
-import { LocalisedText } from '../text/LocalisedText'
 import { Spacing } from '../theme/spacing'
 
 type Props = Pick<LocalisedTextProps, 'textAlign'> & {
@@ -11,12 +11,11 @@ type Props = Pick<LocalisedTextProps, 'textAlign'> & {
 /** Says below a field what is wrong with it, if anything is. */
 export const FieldError = ({ error, textAlign }: Props) =>
   !!error && (
-    <LocalisedText
+    <AlertText
       {...keyOrText(error)}
       typography="smallDescription"
       color="accent_redAlert"
       marginTop={Spacing.s}
-      role="alert"
       textAlign={textAlign}
     />
   )

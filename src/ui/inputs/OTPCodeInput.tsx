@@ -3,6 +3,7 @@ import { Platform, Pressable, StyleSheet, TextInput, View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 
 import { I18n } from '@/i18n/I18n'
+import { AlertText } from '../text/AlertText'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import { elevationShadowStyle } from '../theme/shadow'
@@ -71,13 +72,12 @@ export function OTPCodeInput({ value, setValue, error }: Props) {
       </View>
       {error && (
         <Animated.View entering={FadeIn}>
-          <LocalisedText
+          <AlertText
             translationKey="app.onboarding.OTPVerifyCode.incorrectCodeError"
             typography="smallDescriptionSemiBold"
             color="accent_redAlert"
             textAlign="center"
             marginTop={VerticalSpacing.s}
-            role="alert"
           />
         </Animated.View>
       )}

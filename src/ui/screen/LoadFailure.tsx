@@ -6,7 +6,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import type { TextOptions, TranslationKey } from '@/i18n/types'
 import { RetryLink } from '../buttons/RetryLink'
 import { CARD_PADDING, cardFrame } from '../cards/cardFrame'
-import { LocalisedText } from '../text/LocalisedText'
+import { AlertText } from '../text/AlertText'
 import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'
 
@@ -20,11 +20,10 @@ type Props = ComponentProps<typeof RetryLink> & {
 export const LoadFailure = ({ text, options, style, ...retry }: Props) => (
   <View style={[cardFrame.card, cardFrame.row, styles.card, style]} testID="loadFailure">
     <CloudOff color={appColors.primary_purple} size={rem(22)} />
-    <LocalisedText
+    <AlertText
       translationKey={text ?? 'app.general.errors.notLoaded'}
       options={options}
       typography="smallDescription"
-      role="alert"
       style={cardFrame.text}
     />
     <RetryLink {...retry} />

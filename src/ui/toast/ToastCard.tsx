@@ -24,7 +24,6 @@ export function ToastCard({ type, text }: Toast) {
   return (
     <Animated.View entering={FadeInUp} exiting={FadeOutUp} style={styles.place}>
       <View
-        accessibilityLiveRegion="assertive"
         role="alert"
         style={[styles.card, { backgroundColor: appColors[look.background] }]}
         testID={`${look.name}ToastView`}

@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { act, render, screen } from '@testing-library/react-native'
+import { AccessibilityInfo } from 'react-native'
 import { Provider } from 'react-redux'
 
 import { createInfoAction } from '@/core/errors/actions'
@@ -48,4 +49,12 @@ test('a modal that opens over a message shows it for the rest of its time', () =
   expect(screen.getByText('Save')).toBeOnTheScreen()
   pass(500)
   expect(screen.queryByText('Save')).toBeNull()
+})
+
+test('a message is read out once, also where a modal opens over it', () => {
+  const spoken = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear()
+  const { tell, openModal } = showToasts()
+  tell(first)
+  openModal()
+  expect(spoken.mock.calls.map(([text]) => text)).toEqual(['Save'])
 })

@@ -1,5 +1,7 @@
 import type { PopupType } from '@/core/errors/popupTypes'
+import { announce } from '@/platform/screenReader'
 import { createObservable } from '../hooks/createObservable'
+import { shownText } from '../text/keyOrText'
 
 export type Toast = { type: PopupType; text: string }
 
@@ -10,5 +12,8 @@ export const getToast = current.get
 export const subscribeToToasts = current.subscribe
 
 /** Takes the place of a toast that is still there. */
-export const raiseToast = (toast: Toast) => current.set(toast)
+export function raiseToast(toast: Toast) {
+  current.set(toast)
+  announce(shownText(toast.text))
+}
 export const hideToast = () => current.set(undefined)

@@ -2,7 +2,7 @@ import Hourglass from 'lucide-react-native/icons/hourglass'
 import { StyleSheet } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 
-import { LocalisedText } from '@/ui/text/LocalisedText'
+import { AlertText } from '@/ui/text/AlertText'
 import { appColors } from '@/ui/theme/colors'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
@@ -11,11 +11,10 @@ import { rem } from '@/ui/theme/units'
 export const OTPCodeRequestRateLimitingError = () => (
   <Animated.View entering={FadeIn} style={styles.box}>
     <Hourglass color={appColors.accent_redAlert} size={rem(24)} />
-    <LocalisedText
+    <AlertText
       translationKey="app.onboarding.OTPVerifyCode.rateLimitingError"
       typography="smallDescriptionSemiBold"
       color="accent_redAlert"
-      role="alert"
       style={styles.text}
     />
   </Animated.View>

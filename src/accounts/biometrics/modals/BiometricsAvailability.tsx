@@ -1,4 +1,5 @@
 import { ModalButtons } from '@/ui/modal/ModalButtons'
+import { AlertText } from '@/ui/text/AlertText'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import { BiometryModal } from '../components/BiometryModal'
@@ -50,12 +51,11 @@ export function BiometricsAvailability(props: Props) {
             textAlign="center"
           />
           {props.hasFailed && (
-            <LocalisedText
+            <AlertText
               translationKey="app.common.biometricsAvailabilityModal.error"
               options={options}
               typography="description"
               color="accent_redAlert"
-              role="alert"
               textAlign="center"
               marginTop={VerticalSpacing.s}
             />

@@ -8,7 +8,7 @@ import { useNewerValues } from '@/ui/form/useNewerValues'
 import { useSaveOnNewest } from '@/ui/form/useSaveOnNewest'
 import type { FetchNewest } from '@/ui/form/useSaveOnNewest'
 import type { PickerOption } from '@/ui/pickers/options'
-import { LocalisedText } from '@/ui/text/LocalisedText'
+import { AlertText } from '@/ui/text/AlertText'
 import { appColors } from '@/ui/theme/colors'
 import { defaultScrollPadding, Spacing } from '@/ui/theme/spacing'
 import type { MedicationFormValues } from '../../../carePlan/types'
@@ -68,12 +68,11 @@ export function Medication({ medication, initialValues, daysSinceStart, ...props
         isValid={isValid}
         onSubmissionError={() => page.current?.scrollTo({ y: 0, animated: true })}
       >
-        <LocalisedText
+        <AlertText
           translationKey={`${TEXTS}.error`}
           typography="smallDescriptionSemiBold"
           color="accent_redAlert"
           marginTop={Spacing.l}
-          role="alert"
         />
       </ErrorSubmissionEffect>
       <MedicationHeading medication={medication} />
