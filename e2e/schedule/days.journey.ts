@@ -151,6 +151,22 @@ journey(
 )
 
 journey(
+  'a day with a missed dose says so in its name, until the dose is logged',
+  async ({ page }) => {
+    const schedule = await DailySchedule.open(page)
+    await page.getByRole('button', { name: 'Tue 16 Jun Missed doses', exact: true }).click()
+    await schedule.shows('Recorded on Tue, 16 of June')
+    await schedule.dose('Letrozole', 'missed').click()
+    await schedule.press('Mark as taken')
+    await page.getByRole('button', { name: 'Tue 16 Jun', exact: true }).waitFor()
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) => carePlan(control).addMedication({ name: 'Letrozole' }),
+  },
+)
+
+journey(
   'with keys alone, arrows lead along the strip, Enter chooses a day, and Tab goes on to its doses',
   async ({ page }) => {
     const schedule = await DailySchedule.open(page)

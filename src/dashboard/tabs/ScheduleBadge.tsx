@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 
+import { I18n } from '@/i18n/I18n'
 import { getScheduleBadge } from '@/schedule/events/selectors'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
@@ -11,7 +12,11 @@ export function ScheduleBadge() {
   const { value, formatted } = useSelector(getScheduleBadge)
   if (value === 0) return null
   return (
-    <View style={styles.pill}>
+    <View
+      aria-label={I18n.t('app.dashboard.overdueToday', { amount: formatted })}
+      role="img"
+      style={styles.pill}
+    >
       <LocalisedText
         verbatim={formatted}
         allowFontScaling={false}

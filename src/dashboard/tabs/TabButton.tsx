@@ -37,10 +37,6 @@ export const TabButton = memo(function TabButton({ tab, isFocused, onPress }: Pr
       style={styles.tab}
       testID={testID}
     >
-      <View>
-        <Icon color={appColors[color]} size={rem(24)} />
-        {Mark && <Mark />}
-      </View>
       <LocalisedText
         translationKey={title}
         color={color}
@@ -48,11 +44,23 @@ export const TabButton = memo(function TabButton({ tab, isFocused, onPress }: Pr
         maxFontSizeMultiplier={MAX_GROWTH}
         style={styles.label}
       />
+      <View>
+        <Icon color={appColors[color]} size={rem(24)} />
+        {Mark && <Mark />}
+      </View>
     </TouchableOpacity>
   )
 })
 
 const styles = StyleSheet.create({
-  tab: { flex: 1, height: rem(60), alignItems: 'center', justifyContent: 'center', gap: rem(2) },
+  tab: {
+    flex: 1,
+    // Its title is read first, and what the mark says after it.
+    flexDirection: 'column-reverse',
+    height: rem(60),
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: rem(2),
+  },
   label: { fontSize: rem(12) },
 })

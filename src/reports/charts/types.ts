@@ -17,6 +17,8 @@ export type TimeAxis = { range: Range; isZoomable: boolean }
 type ValueAxis = {
   range: Range
   ticks: Tick[]
+  /** A value as the user reads it. */
+  write: (value: number) => string
   /** The room between the ends of the range and the edges of the plot. */
   margin: number
   /** What is normal: it stays white, and the rest of the plot is tinted red. */

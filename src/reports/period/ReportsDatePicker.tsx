@@ -6,6 +6,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { endOfDay } from '@/core/time/days'
 import { paddedDatePattern } from '@/core/time/formats'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
+import { I18n } from '@/i18n/I18n'
 import { getSelectedTerritory } from '@/i18n/selectors'
 import { DatePicker } from '@/ui/datePicker/DatePicker'
 import { LocalisedText } from '@/ui/text/LocalisedText'
@@ -49,6 +50,7 @@ export function ReportsDatePicker() {
     <View style={styles.strip}>
       <DatePicker
         {...look}
+        accessibilityLabel={I18n.t('app.reports.period.start')}
         value={period.startDate}
         maximumDate={period.endDate}
         onChange={(day) => choose({ ...period, startDate: periodStartOn(day) })}
@@ -56,6 +58,7 @@ export function ReportsDatePicker() {
       <LocalisedText verbatim=" — " />
       <DatePicker
         {...look}
+        accessibilityLabel={I18n.t('app.reports.period.end')}
         value={period.endDate}
         maximumDate={endOfDay(now)}
         onChange={(day) => choose(movedToEndOn(period, day))}

@@ -11,7 +11,9 @@ import { mean, readFigure } from '../figures'
 
 const DAYS_OF_A_REVERSED_PERIOD = 14
 
-const TICKS = [0, 0.25, 0.5, 0.75, 1].map((value) => ({ value, label: `${value * 100}%` }))
+const write = (value: number) => `${Math.round(value * 100)}%`
+
+const TICKS = [0, 0.25, 0.5, 0.75, 1].map((value) => ({ value, label: write(value) }))
 
 /** The day's average, at its start. A day without a feeling has none: 0 would be "Struggling". */
 function averageOf(items: LogEntry[]): Point[] {
@@ -43,7 +45,7 @@ export function wellbeingChart(
   return {
     height: 150,
     timeAxis: timeAxisOf([{ time: first }, { time: last }]),
-    valueAxis: { range: [0, 1], ticks: TICKS, margin: 5 },
+    valueAxis: { range: [0, 1], ticks: TICKS, write, margin: 5 },
     line: points,
     dots: points.map((point) => ({ ...point, color: 'primary_purple' })),
   }

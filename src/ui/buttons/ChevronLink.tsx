@@ -7,7 +7,9 @@ import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'
 import { TextLink } from './TextLink'
 
-type Props = Pick<ComponentProps<typeof TextLink>, 'title' | 'onPress' | 'style' | 'testID'> & {
+type Link = ComponentProps<typeof TextLink>
+
+type Props = Pick<Link, 'title' | 'accessibilityLabel' | 'onPress' | 'style' | 'testID'> & {
   direction: 'back' | 'forward'
 }
 

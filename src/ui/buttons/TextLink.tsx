@@ -11,6 +11,8 @@ import { rem } from '../theme/units'
 
 type Props = {
   title: TranslationKey
+  /** Its name for those who hear it, where the title alone doesn't say what it is about. */
+  accessibilityLabel?: string
   /** A button acts; a link, as most of these texts, leads elsewhere. */
   role?: 'link' | 'button'
   options?: TextOptions
@@ -28,6 +30,7 @@ type Props = {
 export const TextLink = ({ role = 'link', ...props }: Props) => (
   <TouchableOpacity
     {...(role === 'link' && !props.disabled && linkKeys(props.onPress))}
+    accessibilityLabel={props.accessibilityLabel}
     accessibilityRole={role}
     disabled={props.disabled}
     onPress={props.onPress}

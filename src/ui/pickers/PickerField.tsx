@@ -29,12 +29,13 @@ export function PickerField({
   disabled = false,
   isEmpty,
   onPress,
+  accessibilityLabel,
   containerStyle,
   testID,
   inputTestID = testID && `${testID}Input`,
   ...inputProps
 }: Props) {
-  const name = fieldName && I18n.t(fieldName, inputProps.inputNameOptions)
+  const name = accessibilityLabel ?? (fieldName && I18n.t(fieldName, inputProps.inputNameOptions))
   const shown = value || (placeholder && I18n.t(placeholder))
 
   return (

@@ -5,6 +5,7 @@ import Svg from 'react-native-svg'
 import { I18n } from '@/i18n/I18n'
 import type { TranslationKey } from '@/i18n/types'
 import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
+import { figuresOf } from '../figures'
 import { layOut, plotOf, timeEdges } from '../layout'
 import type { Chart, Range } from '../types'
 import { Axes } from './Axes'
@@ -39,7 +40,7 @@ export const ChartFrame = memo(({ chart, name }: Props) => {
     <View
       accessible
       role="img"
-      aria-label={I18n.t(name)}
+      aria-label={I18n.t('app.reports.chart', { name: I18n.t(name), ...figuresOf(chart) })}
       onLayout={onLayout}
       style={[styles.frame, { height: plot.fullHeight }]}
     >

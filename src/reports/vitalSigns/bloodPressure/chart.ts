@@ -37,7 +37,7 @@ export function bloodPressureChart(logs: LogEntry[]): Chart | undefined {
   return {
     height: 150,
     timeAxis: timeAxisOf(bars, HOUR),
-    valueAxis: { range, ticks: ticksInside(range), margin: 0, band: BAND },
+    valueAxis: { range, ticks: ticksInside(range), write: String, margin: 0, band: BAND },
     bars,
   }
 }

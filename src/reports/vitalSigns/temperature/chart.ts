@@ -34,6 +34,7 @@ export function temperatureChart(logs: LogEntry[], unit: TemperatureUnitId): Cha
 
   const values = points.map(({ value }) => value)
   const ticks = ticksAround(values, unit)
+  const write = (value: number) => `${value}${temperatureUnitsMap[unit].name}`
   const lowest = convert(BAND.lowest, 'celsius', unit)
   const highest = convert(BAND.highest, 'celsius', unit)
   return {
@@ -42,7 +43,8 @@ export function temperatureChart(logs: LogEntry[], unit: TemperatureUnitId): Cha
     valueAxis: {
       // A reading in Fahrenheit can lie a rounding beyond the tick that was made of it.
       range: extentOf([...ticks, ...values]),
-      ticks: ticks.map((value) => ({ value, label: `${value}${temperatureUnitsMap[unit].name}` })),
+      ticks: ticks.map((value) => ({ value, label: write(value) })),
+      write,
       margin: 5,
       band: [lowest, highest],
     },

@@ -45,12 +45,14 @@ export function weightChart(report: Weights, shownUnit: WeightUnitId): Chart | u
 
   const values = points.map(({ value }) => value)
   const ticks = getYTickValues(values, unit)
+  const write = (value: number) => getWeightLabel(value, unit, shownUnit)
   return {
     height: 150,
     timeAxis: timeAxisOf(points),
     valueAxis: {
       range: rangeOf(values, ticks),
-      ticks: ticks.map((value) => ({ value, label: getWeightLabel(value, unit, shownUnit) })),
+      ticks: ticks.map((value) => ({ value, label: write(value) })),
+      write,
       margin: 5,
     },
     line: points,

@@ -1,12 +1,13 @@
 import { memo, useEffect, useRef } from 'react'
-import { Pressable, StyleSheet } from 'react-native'
-import type { View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 
 import { formatDay, formatDayOfWeek, formatMonth } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
+import { I18n } from '@/i18n/I18n'
 import { useLocale } from '@/i18n/useLocale'
 import { rowKeys } from '@/platform/rowKeys'
 import { LocalisedText } from '@/ui/text/LocalisedText'
+import { appColors } from '@/ui/theme/colors'
 import type { AppColor } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
 import { CALENDAR_ITEM_HEIGHT, CALENDAR_ITEM_WIDTH } from '../geometry'
@@ -32,6 +33,10 @@ function colorOf({ isCurrent, isPrevious, hasMissedMedicationEvent }: Props): Ap
   if (!isPrevious) return 'secondary_blueOpaque'
   return hasMissedMedicationEvent ? 'accent_redAlert' : 'primary_blue'
 }
+
+const MissedMark = () => (
+  <View aria-label={I18n.t('app.mycare.calendar.missed')} role="img" style={styles.missed} />
+)
 
 // The cell keeps its size, so that its texts can't grow as others do.
 const MAX_GROWTH = 1.15
@@ -67,6 +72,7 @@ export const DateItem = memo(function DateItem(props: Props) {
       />
       <LocalisedText {...line} verbatim={formatDayOfWeek(date)} font="bold" style={styles.day} />
       <LocalisedText {...line} verbatim={formatMonth(date)} style={styles.month} />
+      {props.isPrevious && props.hasMissedMedicationEvent && <MissedMark />}
     </Pressable>
   )
 })
@@ -76,4 +82,12 @@ const styles = StyleSheet.create({
   weekday: { fontSize: rem(14), lineHeight: rem(18) },
   day: { fontSize: rem(28), lineHeight: rem(33) },
   month: { fontSize: rem(12), lineHeight: rem(15) },
+  missed: {
+    position: 'absolute',
+    bottom: rem(2),
+    width: rem(6),
+    height: rem(6),
+    borderRadius: rem(3),
+    backgroundColor: appColors.accent_redAlert,
+  },
 })

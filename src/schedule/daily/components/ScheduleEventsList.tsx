@@ -81,7 +81,12 @@ export function ScheduleEventsList({ selectedDate, hasFailed, onRefresh }: Props
         initialNumToRender={countFirstRows(rows)}
         ItemSeparatorComponent={ScheduleConnectionLine}
         ListFooterComponent={
-          isFree ? <EmptyNotice Picture={SproutPicture} text="app.mycare.schedule.free" /> : null
+          isFree ? (
+            <EmptyNotice
+              Picture={SproutPicture}
+              text={`app.mycare.schedule.${dayKind === 'past' ? 'freePast' : 'free'}`}
+            />
+          ) : null
         }
         ListHeaderComponent={
           <>

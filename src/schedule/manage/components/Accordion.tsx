@@ -2,6 +2,7 @@ import Plus from 'lucide-react-native/icons/plus'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { I18n } from '@/i18n/I18n'
 import { ChevronLink } from '@/ui/buttons/ChevronLink'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { appColors } from '@/ui/theme/colors'
@@ -12,6 +13,7 @@ import { SectionHeader } from './SectionHeader'
 import { UnlessFailed } from './UnlessFailed'
 
 const PREVIEW = 5
+const SEE_ALL = 'app.mycare.manageCare.seeAll'
 
 type Props<Item> = {
   contentType: ContentType
@@ -27,10 +29,11 @@ export const Accordion = <Item,>({ contentType, items, renderItem, ...props }: P
   <View style={styles.section}>
     <SectionHeader contentType={contentType} title={`app.mycare.manageCare.${contentType}.title`}>
       <ChevronLink
+        accessibilityLabel={`${I18n.t(SEE_ALL)}: ${I18n.t(`app.mycare.manageCare.${contentType}.title`)}`}
         direction="forward"
         onPress={() => props.onSeeAll(contentType)}
         testID={`${contentType}SeeAll`}
-        title="app.mycare.manageCare.seeAll"
+        title={SEE_ALL}
       />
     </SectionHeader>
     {items.slice(0, PREVIEW).map(renderItem)}

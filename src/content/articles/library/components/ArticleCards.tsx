@@ -17,15 +17,20 @@ import type { ArticlePresses } from '../../useArticlePresses'
 
 type Props = { presses: ArticlePresses; incrementCurrentPage: () => void }
 
-const Header = () => (
-  <Animated.View entering={FadeInLeft}>
-    <ProjectLibrariesContainer />
+const Title = () =>
+  useSelector(getArticleList).length > 0 && (
     <LocalisedText
       translationKey="app.articles.list.title"
       typography="descriptionSemiBold"
       role="heading"
       style={styles.title}
     />
+  )
+
+const Header = () => (
+  <Animated.View entering={FadeInLeft}>
+    <ProjectLibrariesContainer />
+    <Title />
   </Animated.View>
 )
 
