@@ -239,9 +239,9 @@ walk(
   'the period goes on to the new day under the eyes of who reads on past midnight',
   async () => {
     await goTo(Route.ReportsRoot)
-    await screen.findByRole('button', { name: '17 Jun 2026' })
+    await screen.findByRole('button', { name: /day, 17 Jun 2026/ })
     await wait(25_000)
-    await screen.findByRole('button', { name: '18 Jun 2026' })
+    await screen.findByRole('button', { name: /day, 18 Jun 2026/ })
   },
   { signedInAs: 'empty', startsAt: '2026-06-17T23:59:50-04:00' },
 )
@@ -252,7 +252,7 @@ walk(
     await leaveAndReturn()
     await press(BUBBLE)
     await arriveAt(Route.ReportsRoot)
-    await screen.findByRole('button', { name: '12 Jun 2026' })
+    await screen.findByRole('button', { name: /day, 12 Jun 2026/ })
     expect(screen.queryByText(BUBBLE)).toBeNull()
   },
   aFriday,

@@ -20,7 +20,7 @@ export class Chart {
     private readonly page: Page,
     name: string,
   ) {
-    this.picture = page.getByRole('img', { name: `${name}. Last:` })
+    this.picture = page.getByRole('img', { name: new RegExp(`^${name}(\\.|$)`) })
   }
 
   /** Each label with the box of its letters, which leave the top and the foot of their line free. */

@@ -21,7 +21,8 @@ export class Reports extends Controls {
   heading = (name: string) => this.page.getByRole('heading', { name, exact: true })
 
   /** One end of the period, by the day that it shows: "03 Jun 2026". */
-  field = (shown: string) => this.button(shown)
+  field = (shown: string) =>
+    this.page.getByRole('button', { name: `day, ${shown}` }).filter({ visible: true })
 
   moveField = (shown: string, day: string) => this.pick(this.field(shown), day)
 

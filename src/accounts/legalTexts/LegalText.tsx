@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect } from 'react'
-import { StyleSheet } from 'react-native'
-import type { StyleProp, ViewStyle } from 'react-native'
+import type { ComponentType } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getContentRequest } from '@/content/pages/requests'
@@ -9,7 +10,6 @@ import { animateNextLayout } from '@/ui/animation/animateNextLayout'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { Markdown } from '@/ui/markdown/Markdown'
 import { Spinner } from '@/ui/screen/Spinner'
-import { ScrollWithHint } from '@/ui/scroll/ScrollWithHint'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import type { LegalTextName } from './legalTexts'
@@ -21,10 +21,12 @@ type Props = {
   /** Given where the text is agreed to; that takes the text itself. */
   onAcceptPress?: () => void
   textStyle?: StyleProp<ViewStyle>
+  /** What the text scrolls in. */
+  Page?: ComponentType<ScrollViewProps>
 }
 
 /** One of the texts that a user agrees to, as the backend has it now. */
-export function LegalText({ name, onAcceptPress, textStyle }: Props) {
+export function LegalText({ name, onAcceptPress, textStyle, Page = ScrollView }: Props) {
   const { contentLink, testID } = legalTexts[name]
   const page = useSelector(getContentPage(contentLink))
   const dispatch = useDispatch()
@@ -41,15 +43,11 @@ export function LegalText({ name, onAcceptPress, textStyle }: Props) {
   if (!page) return <Spinner />
   return (
     <>
-      <ScrollWithHint
-        bounces={false}
-        contentContainerStyle={[styles.text, textStyle]}
-        testID={testID}
-      >
+      <Page bounces={false} contentContainerStyle={[styles.text, textStyle]} testID={testID}>
         <LocalisedText verbatim={page.header} typography="h1" role="heading" />
         {name === 'privacyPolicy' && <WebNotice />}
         <Markdown markdownBody={page.body ?? ''} />
-      </ScrollWithHint>
+      </Page>
       {onAcceptPress && (
         <PrimaryButton
           externalStyles={styles.accept}

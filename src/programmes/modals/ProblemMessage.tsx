@@ -21,7 +21,7 @@ type Props = PropsWithChildren<{
 /** Says what is wrong with an invite code, and what to do about it. */
 export const ProblemMessage = ({ title, contact, button, onPress, testID, children }: Props) => (
   <>
-    <ModalBody style={styles.message} testID={testID}>
+    <ModalBody contentContainerStyle={styles.message} testID={testID}>
       <LocalisedText translationKey={title} typography="h1" role="heading" textAlign="center" />
       {children}
       {contact && (

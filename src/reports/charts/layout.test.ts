@@ -13,7 +13,7 @@ function chartOf(line: Point[], valueAxis: Partial<Chart['valueAxis']> = {}): Ch
   return {
     height: 150,
     timeAxis: timeAxisOf(line),
-    valueAxis: { range: [0, 100], ticks, margin: 5, ...valueAxis },
+    valueAxis: { range: [0, 100], ticks, write: String, margin: 5, ...valueAxis },
     line,
   }
 }

@@ -48,7 +48,7 @@ export function MessageModal({
       containerStyle={[modalContainer[padding], link && modalContainer.endsInLink]}
       withCloseButton={withCloseButton}
     >
-      <ModalBody style={styles.message}>
+      <ModalBody contentContainerStyle={styles.message}>
         {Picture && (
           <View style={styles.picture}>
             <Picture size={rem(110)} />

@@ -25,7 +25,7 @@ export function BiometryModal({ title, buttons, children }: Props) {
       containerStyle={modalContainer.content}
       isModalVisible
     >
-      <ModalBody style={styles.content}>
+      <ModalBody contentContainerStyle={styles.content}>
         <Picture color={appColors.primary_plum} size={rem(50)} strokeWidth={1.5} />
         <LocalisedText
           translationKey={title}

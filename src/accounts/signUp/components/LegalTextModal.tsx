@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 
 import { CustomModal } from '@/ui/modal/CustomModal'
+import { ModalBody } from '@/ui/modal/ModalBody'
 import { modalContainer } from '@/ui/theme/containers'
 import { LegalText } from '../../legalTexts/LegalText'
 import type { LegalTextName } from '../../legalTexts/legalTexts'
@@ -20,7 +21,7 @@ export const LegalTextModal = ({ text, onClose, onAccept }: Props) => (
     onClosePress={onClose}
     withCloseButton
   >
-    <LegalText name={text} onAcceptPress={onAccept} />
+    <LegalText Page={ModalBody} name={text} onAcceptPress={onAccept} />
   </CustomModal>
 )
 

@@ -22,7 +22,7 @@ function ModalQuestionnaireContainer({ id }: { id: ModalQuestionnaireId }) {
   return (
     <CustomModal containerStyle={styles.card} isModalVisible onClosePress={close} withCloseButton>
       {isPastLastStep ? (
-        <ModalBody style={styles.ending}>
+        <ModalBody contentContainerStyle={styles.ending}>
           {areAllAccepted ? (
             <Gratitude title={`${texts}.title`} text={`${texts}.text`} onRead={finish} />
           ) : (

@@ -22,7 +22,7 @@ type Props = {
 /** Asks what is to become of the doses in the new zone. Only an answer closes it. */
 export const TimezoneModal = (props: Props) => (
   <CustomModal containerStyle={styles.card} isModalVisible testID="timezoneChangeDetectedModal">
-    <ModalBody style={styles.body}>
+    <ModalBody contentContainerStyle={styles.body}>
       <View style={styles.picture}>
         <GlobePicture size={rem(100)} />
       </View>

@@ -41,7 +41,7 @@ export function WarningModal({ modal, titleOf, children }: Props) {
       shouldAvoidKeyboard
       withCloseButton
     >
-      <ModalBody style={styles.texts}>
+      <ModalBody contentContainerStyle={styles.texts}>
         <LocalisedText
           translationKey={titleOf(warning)}
           externalBindingStyles={[styles.value]}
