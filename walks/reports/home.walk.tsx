@@ -107,7 +107,7 @@ walk(
     await dispatch(setReportsStartDate('2026-05-01T04:00:00.000Z'))
     await wait()
     await control.forgetRequests()
-    await press('01 May 2026')
+    await press('First day, 01 May 2026')
     await wait()
     const requests = await control.requests()
     expect(requests.filter((request) => request === 'GET /api/v1/reports')).toHaveLength(1)
