@@ -19,11 +19,7 @@ const fetchAndOpen = (type: 'medication' | 'appointment', eventId: string) =>
   put(getScheduleEventRequest({ type, eventId, logEvent: true }))
 
 function* openGroup(medications: MedicationItem[]): Steps {
-  const [{ date, log }] = medications
-  const time = Date.now()
-  yield* put(
-    setLogMedicationGroup({ medications, date, time, log, isMedicationGroupLogged: false }),
-  )
+  yield* put(setLogMedicationGroup({ medications }))
   yield* put(setCurrentModal('LOG_MEDICATION_GROUP_MODAL'))
 }
 

@@ -25,7 +25,6 @@ export const logAsNeededMedication = createAction<AsNeededLog>('LOG_AS_NEEDED_ME
 
 export const setLogMedication = createAction('SET_LOG_MEDICATION', withNow<DoseToLog>)
 export const resetLogMedication = createAction('RESET_LOG_MEDICATION')
-export const setLogMedicationTime = createAction<{ logTime: string }>('SET_LOG_MEDICATION_TIME')
 export const setTakenMedicationTime = createAction<{ takeTime: Instant }>(
   'SET_TAKEN_MEDICATION_TIME',
 )
@@ -38,9 +37,6 @@ export const setSkipMedicationLogNote = createAction<{ skipReasonNotes: string |
 
 export const setLogMedicationGroup = createAction('SET_LOG_MEDICATION_GROUP', withNow<DoseGroup>)
 export const resetLogMedicationGroup = createAction('RESET_LOG_MEDICATION_GROUP')
-export const setLogMedicationGroupTime = createAction<{ logTime: string }>(
-  'SET_LOG_MEDICATION_GROUP_TIME',
-)
 export const setTakenMedicationGroupTime = createAction<{ takeTime: Instant }>(
   'SET_TAKEN_MEDICATION_GROUP_TIME',
 )

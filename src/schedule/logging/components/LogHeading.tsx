@@ -1,5 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
+import { formatTime, isDateCurrent } from '@/core/time/dates'
+import type { DateLike } from '@/core/time/dates'
+import { formatDayAndMonth } from '@/core/time/formats'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import type { LocalisedTextProps } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
@@ -7,11 +10,25 @@ import { rem } from '@/ui/theme/units'
 import { ItemPicture } from '../../daily/cards/ItemPicture'
 import type { PicturedType } from '../../daily/cards/ItemPicture'
 
+type Props = LocalisedTextProps & {
+  type: PicturedType
+  /** Is told if it is on another day than today. */
+  due?: DateLike
+}
+
 /** What a modal is about, under the picture that its card has. */
-export const LogHeading = ({ type, ...text }: LocalisedTextProps & { type: PicturedType }) => (
+export const LogHeading = ({ type, due, ...text }: Props) => (
   <View style={styles.heading}>
     <ItemPicture size={rem(52)} type={type} />
     <LocalisedText {...text} typography="h1" role="heading" textAlign="center" />
+    {due && !isDateCurrent(due) && (
+      <LocalisedText
+        translationKey="app.mycare.logAppointment.scheduledTime"
+        options={{ time: formatTime(due), date: formatDayAndMonth(due) }}
+        typography="descriptionSemiBold"
+        textAlign="center"
+      />
+    )}
   </View>
 )
 

@@ -1,32 +1,32 @@
 import { useState } from 'react'
 
-import type { Instant } from '@/core/time/instants'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { Spacing } from '@/ui/theme/spacing'
 import { useStepShield } from '@/ui/touch/useStepShield'
-import { timesOnPhone } from '../../daily/cards/cardState'
 import { strengthOf } from '../../events/strength'
 import type { LogMedicationGroupRecord, MedicationItem } from '../../events/types'
 import { LogButton } from '../components/LogButton'
 import { LogHeading } from '../components/LogHeading'
 import { LogLine } from '../components/LogLine'
 import { TakenTimeField } from '../components/TakenTimeField'
+import { timeInWords } from '../timeInWords'
 import { DoseTicks } from './DoseTicks'
 
 export type SubmitType = 'post' | 'patch' | 'delete'
 
 type Props = {
   logMedicationGroupData: LogMedicationGroupRecord
-  takenTime: Date
+  takenTime: Date | null
   selectedMedicationsIds: string[]
   toggleMedication: (which: string | boolean) => void
-  onTimeChange: (takeTime: Instant) => void
+  onTimeChange: (clockTime: string) => void
   onSubmit: (submitType: SubmitType) => void
 }
 
-const OpenGroup = ({ logMedicationGroupData: { medications }, ...props }: Props) => (
+const OpenGroup = ({ logMedicationGroupData: { medications, date }, ...props }: Props) => (
   <>
     <LogHeading
+      due={date}
       translationKey="app.mycare.logMedicationModal.logMultipleMedications"
       type="medication"
     />
@@ -50,13 +50,14 @@ const nameOf = (dose: MedicationItem) => {
   return `${dose.title}; ${dosage}${dosageUnit}`
 }
 
-function TakenGroup({ logMedicationGroupData: { medications }, ...props }: Props) {
+function TakenGroup({ logMedicationGroupData: { medications, date }, ...props }: Props) {
   const [isEditMode, setIsEditMode] = useState(false)
   useStepShield(isEditMode)
-  const takenTimes = new Set(medications.map((dose) => timesOnPhone(dose).logged))
+  const takenTimes = new Set(medications.map(({ log }) => log && timeInWords(log.date)))
   return (
     <>
       <LogHeading
+        due={date}
         translationKey="app.mycare.logMedicationModal.editMultipleMedications"
         type="medication"
         marginBottom={Spacing.xs}
@@ -68,6 +69,7 @@ function TakenGroup({ logMedicationGroupData: { medications }, ...props }: Props
         <>
           <TakenTimeField onChange={props.onTimeChange} value={props.takenTime} />
           <LogButton
+            isActive={!!props.takenTime}
             onPress={() => props.onSubmit('patch')}
             testID="logMedicationButton"
             title="app.mycare.logMedicationModal.saveText"

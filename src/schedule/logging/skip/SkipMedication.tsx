@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useHasFailed } from '@/core/requests/useHasFailed'
-import { formatTime } from '@/core/time/dates'
 import { CancelButton } from '@/ui/buttons/CancelButton'
 import { LoadFailure } from '@/ui/screen/LoadFailure'
 import { Spacing } from '@/ui/theme/spacing'
@@ -16,6 +15,7 @@ import { LogButton } from '../components/LogButton'
 import { LogHeading } from '../components/LogHeading'
 import { LogLine } from '../components/LogLine'
 import type { Dose, Submission } from '../medication/types'
+import { timeInWords } from '../timeInWords'
 import { skipMedicationId } from './skipMedicationId'
 import { SkipNoteStep } from './SkipNoteStep'
 import { SkipReasonStep } from './SkipReasonStep'
@@ -29,7 +29,7 @@ function SkippedDose({ dose, onSubmit }: Props) {
     <>
       <LogLine
         translationKey="app.mycare.logMedicationModal.skipMedication.skippedAt"
-        options={{ timestamp: formatTime(dose.takeTime), dosage, unit }}
+        options={{ timestamp: timeInWords(dose.takeTime), dosage, unit }}
       />
       <LogLine
         translationKey="app.mycare.logMedicationModal.skipMedication.skippedReason"
@@ -94,8 +94,8 @@ function SkipSteps({ dose, onSubmit, onModalClose }: Props) {
 /** Asks why a dose is skipped; of a skipped dose it tells why, and offers to take that back. */
 export const SkipMedication = (props: Props) => (
   <>
-    <LogHeading type="medication" verbatim={props.dose.title} />
-    {props.dose.isSkipped ? <SkippedDose {...props} /> : <SkipSteps {...props} />}
+    <LogHeading due={props.dose.date} type="medication" verbatim={props.dose.title} />
+    {props.dose.status === 'SKIPPED' ? <SkippedDose {...props} /> : <SkipSteps {...props} />}
   </>
 )
 
