@@ -6,34 +6,34 @@ import { aDose, aMedication, anAppointment, noEvents } from '@test/scheduleRecor
 import { initialState } from '../initialState'
 import { myCareReducer } from '../reducer'
 import type { MyCareState } from '../types'
-import { setSelectedScheduleDate } from './actions'
+import { setLogAppointment, setLogMedication, setSelectedScheduleDate } from './actions'
 import { formatAppointmentEvent, formatMedicationEvent } from './items'
 import { isAppointmentAsInBox, isDoseAsInBox } from './openBoxes'
 import { getScheduleEventsRequest, unlogMedicationRequest } from './requests'
-import type { ScheduleData } from './types'
+import type { AppointmentItem, MedicationEvent, ScheduleData } from './types'
 import { daysFrom } from './windows'
 
 const DAY = '2026-06-17'
 const log = { date: toInstant(`${DAY}T08:05:20`) }
 const taken = { status: 'LOGGED', log } as const
 const skipped = { status: 'SKIPPED', log } as const
+const medicationHowToTakeMethods: [] = []
 
-const reduce = (actions: UnknownAction[], state = initialState) =>
-  actions.reduce(myCareReducer, state)
+const after = (...actions: UnknownAction[]) =>
+  [setSelectedScheduleDate({ selectedDate: DAY }), ...actions].reduce(myCareReducer, initialState)
 
-let run = 0
 function fetched(data: Partial<ScheduleData>, day = DAY) {
-  const payload = { ...daysFrom(day, day), accountZone: 'Europe/London', run: ++run }
+  const payload = { ...daysFrom(day), accountZone: 'Europe/London', run: 1 }
   const response = responseWith({ ...noEvents, ...data })
   return getScheduleEventsRequest.succeeded({ payload, response })
 }
 
-const inBox = (dose: ReturnType<typeof aDose>) =>
-  formatMedicationEvent(dose, { medicationHowToTakeMethods: [] })
-const due = (time: string, fields?: Parameters<typeof aDose>[2]) =>
+const due = (time: string, fields?: Partial<MedicationEvent>) =>
   aDose('d', `${DAY}T${time}`, fields)
-const onDay = setSelectedScheduleDate({ selectedDate: DAY })
-const isTrue = (myCare: MyCareState, dose = due('08:00')) => isDoseAsInBox({ myCare }, inBox(dose))
+const open = (dose: MedicationEvent) =>
+  setLogMedication(formatMedicationEvent(dose, { medicationHowToTakeMethods }))
+const isDoseTrue = (myCare: MyCareState) =>
+  isDoseAsInBox({ myCare }, { ...myCare.logMedication, medication: aMedication() })
 
 test.each([
   ['as it was', due('08:00'), due('08:00'), true],
@@ -55,25 +55,26 @@ test.each([
     due('08:00', { ...taken, log: { date: toInstant(`${DAY}T08:05`), timezone: 'Europe/London' } }),
     true,
   ],
-])('a fetch brings a dose %s', (_, opened, now, expected) => {
-  expect(isTrue(reduce([onDay, fetched({ medication_events: [now] })]), opened)).toBe(expected)
+])('a fetch brings the dose of a box %s', (_, opened, now, expected) => {
+  expect(isDoseTrue(after(open(opened), fetched({ medication_events: [now] })))).toBe(expected)
 })
 
 test('a dose of a day that was not fetched is known to its box alone', () => {
-  expect(isTrue(reduce([onDay, fetched({}, '2026-06-18')]))).toBe(true)
+  expect(isDoseTrue(after(open(due('08:00')), fetched({}, '2026-06-18')))).toBe(true)
 })
 
-test('a dose that is being un-skipped is open in its box, and in its card unless that fails', () => {
+test('a dose is open in its box while it is un-skipped, and afterwards unless that has failed', () => {
   const unskip = unlogMedicationRequest({ medicationEventId: 'd' })
   const { payload } = unskip
-  const underway = reduce([onDay, unskip, fetched({ medication_events: [due('08:00', skipped)] })])
-  const succeeded = unlogMedicationRequest.succeeded({ payload, response: responseWith({}) })
-  const failed = unlogMedicationRequest.failed({ payload })
-  expect(
-    [underway, reduce([succeeded], underway), reduce([failed], underway)].map((state) =>
-      isTrue(state),
-    ),
-  ).toEqual([true, true, false])
+  const underway = [
+    unskip,
+    open(due('08:00')),
+    fetched({ medication_events: [due('08:00', skipped)] }),
+  ]
+  const success = unlogMedicationRequest.succeeded({ payload, response: responseWith({}) })
+  expect(isDoseTrue(after(...underway))).toBe(true)
+  expect(isDoseTrue(after(...underway, success))).toBe(true)
+  expect(isDoseTrue(after(...underway, unlogMedicationRequest.failed({ payload })))).toBe(false)
 })
 
 test.each([
@@ -81,9 +82,9 @@ test.each([
   ['attended', '10:00', { status: 'LOGGED' }, false],
   ['moved', '14:00', {}, false],
   ['elsewhere', '10:00', { location: 'Ward 3' }, false],
-] as const)('a fetch brings an appointment %s', (_, time, fields, expected) => {
-  const now = anAppointment('a', `${DAY}T${time}`, fields)
+] as const)('a fetch brings the appointment of a box %s', (_, time, fields, expected) => {
   const opened = formatAppointmentEvent(anAppointment('a', `${DAY}T10:00`))
-  const myCare = reduce([onDay, fetched({ appointments: [now] })])
-  expect(isAppointmentAsInBox({ myCare }, opened)).toBe(expected)
+  const now = anAppointment('a', `${DAY}T${time}`, fields)
+  const myCare = after(setLogAppointment(opened), fetched({ appointments: [now] }))
+  expect(isAppointmentAsInBox({ myCare }, myCare.logAppointment as AppointmentItem)).toBe(expected)
 })

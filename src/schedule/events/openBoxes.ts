@@ -21,7 +21,7 @@ function saidOfDose(dose: DoseInBox) {
 const saidOfAppointment = ({ status, startDate, location }: AppointmentItem) => [
   status,
   minuteText(startDate),
-  location,
+  location || '',
 ]
 
 /**
