@@ -68,6 +68,28 @@ walk(
 )
 
 walk(
+  'a reminder that is pressed while a group is open opens its own dose in its place',
+  async () => {
+    await openSchedule()
+    await press('Log all')
+    await see('Log multiple medications')
+    const reminders = [...notificationCentre.planned.values()]
+    const ofSenna = reminders.find(({ notification }) => notification.body?.includes('Senna'))!
+    await act(async () => pressNotification(ofSenna.notification))
+    await leaveAndReturn()
+    await see('10 mg of Senna')
+    isAbsent('Log multiple medications')
+  },
+  {
+    signedInAs: 'empty',
+    prepare: async (control) => {
+      await taking('Aspirin', 'Letrozole').prepare(control)
+      await carePlan(control).addMedication({ name: 'Senna', schedule: { times: ['12:00'] } })
+    },
+  },
+)
+
+walk(
   'an un-skipped dose stays open while the schedule is fetched',
   async ({ control }) => {
     const plan = carePlan(control)

@@ -1,7 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
-import { isPrevDate } from '@/core/time/dates'
-import { minuteOf, toInstant } from '@/core/time/instants'
+import { isPrevDate, toDate } from '@/core/time/dates'
+import { isSameMinute, toInstant } from '@/core/time/instants'
 import type { Instant } from '@/core/time/instants'
 import { initialState } from '../initialState'
 import {
@@ -46,9 +46,8 @@ const proposedTime = (date: Instant, now: number) => (isPrevDate(date, now) ? da
 
 /** The time of their logs, if it is the same for all. */
 function commonTime(doses: MedicationItem[]) {
-  const times = doses.map(({ date, log }) => log?.date ?? date)
-  const minutes = new Set(times.map((time) => minuteOf(Date.parse(time))))
-  return minutes.size === 1 ? toInstant(times[0]) : null
+  const times = doses.map(({ date, log }) => toDate(log?.date ?? date))
+  return times.every((time) => isSameMinute(time, times[0])) ? toInstant(times[0]) : null
 }
 
 function groupRecord({ medications }: DoseGroup, now: number): LogMedicationGroupRecord {
