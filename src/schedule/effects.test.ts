@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux'
 
 import { getUserDetailsRequest } from '@/accounts/user/requests'
 import { appBecameActive } from '@/core/activity/actions'
-import { globalGoBack, globalNavigate } from '@/core/navigation/globalNavigation'
+import { globalGoBack, globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { logUserOut } from '@/core/signIn/actions'
 import { stateRestored } from '@/core/storedState/actions'
@@ -16,12 +16,7 @@ import { aDose, aMedication, anAppointment, noEvents } from '@test/scheduleRecor
 import { senderTo } from '@test/senderTo'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore } from '@test/signedInStore'
-import {
-  addMedication,
-  editMedication,
-  setEditAppointmentData,
-  setMedicationToAddData,
-} from './carePlan/actions'
+import { addMedication, setEditAppointmentData, setMedicationToAddData } from './carePlan/actions'
 import {
   deleteAppointmentRequest,
   deleteMedicationRequest,
@@ -51,6 +46,7 @@ jest.mock('@/core/navigation/globalNavigation')
 beforeEach(() => {
   forgetEverything()
   jest.clearAllMocks()
+  jest.mocked(globalIsAt).mockReturnValue(true)
 })
 
 type Setting = { answers?: Record<string, Answer>; myCare?: Partial<MyCareState> }
@@ -162,7 +158,7 @@ test.each<[string, object, UnknownAction]>([
   [
     'editedMedication',
     { 'Frequency Type': 'CYCLIC' },
-    editMedication({ medicationId: 'm', medicationData: { frequency: 'CYCLIC' } }),
+    editMedicationRequest({ medicationId: 'm', medicationData: { frequency: 'CYCLIC' } }),
   ],
 ])('%s is reported once, with %j', async (eventName, properties, action) => {
   const track = jest.spyOn(MixpanelTracker, 'trackWithProperties').mockImplementation()
@@ -232,20 +228,18 @@ test.each([
 )
 
 test.each([
-  [200, [[Route.ManageSchedule]]],
-  [422, []],
-])('an edit that is answered %i lets the form go on, and leads to %j', async (status, ways) => {
-  const onEnd = jest.fn()
-  const edit = {
-    medicationId: 'm',
-    medicationData: {},
-    isNavigatedFromCyclesList: true,
-    onEnd,
-  }
-  await outcomeOf([editMedication(edit)], { answers: { 'medications/m': { status } } })
-  expect(onEnd).toHaveBeenCalledTimes(1)
-  expect(jest.mocked(globalNavigate).mock.calls).toEqual(ways)
-})
+  [200, true, [[Route.ManageSchedule]]],
+  [200, false, []],
+  [422, true, []],
+])(
+  'an edit that is answered %i while its form is open (%s) leads to %j',
+  async (status, isOpen, ways) => {
+    jest.mocked(globalIsAt).mockReturnValue(isOpen)
+    const edit = { medicationId: 'm', medicationData: {}, isNavigatedFromCyclesList: true }
+    await outcomeOf([editMedicationRequest(edit)], { answers: { 'medications/m': { status } } })
+    expect(jest.mocked(globalNavigate).mock.calls).toEqual(ways)
+  },
+)
 
 test.each([
   ['2026-06-19T10:00:00-04:00', '2026-06-19'],

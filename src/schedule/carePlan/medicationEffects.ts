@@ -3,13 +3,9 @@ import { onEvery, onLeading } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { createInfoAction } from '@/core/errors/actions'
-import {
-  globalGetCurrentRoute,
-  globalGoBack,
-  globalNavigate,
-} from '@/core/navigation/globalNavigation'
+import { globalGoBack, globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
-import { endOfDeletion } from '@/core/requests/endOfDeletion'
+import { endOfDeletion, failedAsGone } from '@/core/requests/endOfDeletion'
 import { endOfRun } from '@/core/requests/runs'
 import { getTimezone } from '@/platform/device'
 import { requestCaledarDateChange } from '../calendar/actions'
@@ -19,12 +15,7 @@ import { createMedicationEventRequest, logMedicationRequest } from '../events/re
 import { followsPhone } from '../timezone/effects'
 import { patchUpdateScheduleRequest } from '../timezone/requests'
 import { getHomeOrPhoneTimezone } from '../timezone/selectors'
-import {
-  addMedication,
-  editMedication,
-  medicationsMovedToZone,
-  resetEditCycleError,
-} from './actions'
+import { addMedication, medicationsMovedToZone, resetEditCycleError } from './actions'
 import { followAddedItem } from './firstItemsEffects'
 import {
   addMedicationRequest,
@@ -52,12 +43,8 @@ function* onAddMedication({ payload }: ActionOf<typeof addMedication>): Steps {
   yield* takeFirst(endOfRun(addMedicationRequest))
 }
 
-function* setupMedicationSuccess(saved: { payload: SaveOptions }): Steps {
-  yield* getScheduledEvents()
-  globalNavigate(
-    saved.payload.isNavigatedFromCyclesList ? Route.ManageSchedule : Route.DailySchedule,
-  )
-}
+const openPlan = ({ isNavigatedFromCyclesList }: SaveOptions) =>
+  globalNavigate(isNavigatedFromCyclesList ? Route.ManageSchedule : Route.DailySchedule)
 
 function* hasLogFailed(medicationId: string): Steps<boolean> {
   const making = yield* takeFirst(endOfRun(createMedicationEventRequest, { medicationId }))
@@ -79,7 +66,8 @@ function* logFirstDose(medicationId: string | undefined, { time }: MedicationToA
 
 function* addMedicationSuccess(added: ActionOf<typeof addMedicationRequest.succeeded>): Steps {
   const { medicationData, isAsNeeded } = added.payload
-  yield* setupMedicationSuccess(added)
+  yield* getScheduledEvents()
+  openPlan(added.payload)
   yield* followAddedItem('medication', yield* select(getAllMedications))
   yield* put(getAllMedicationsRequest())
   yield* trackEvent('newMedicationAdded', { 'Frequency Type': medicationData.frequency })
@@ -91,27 +79,33 @@ function* addMedicationSuccess(added: ActionOf<typeof addMedicationRequest.succe
 }
 
 function* editMedicationSuccess(edited: ActionOf<typeof editMedicationRequest.succeeded>): Steps {
-  yield* setupMedicationSuccess(edited)
+  yield* getScheduledEvents()
+  if (globalIsAt(Route.Medication)) openPlan(edited.payload)
   yield* put(getAllMedicationsRequest())
   yield* trackEvent('editedMedication', {
     'Frequency Type': edited.payload.medicationData.frequency,
   })
 }
 
-function* deleteMedicationSuccess({ payload }: ActionOf<typeof deleteMedicationRequest>): Steps {
-  yield* trackEvent('deletedMedication')
+function* leaveDeletedMedication({ payload }: { payload: SaveOptions }): Steps {
   yield* put(getAllMedicationsRequest())
   yield* getScheduledEvents()
+  if (!globalIsAt(Route.Medication, Route.CompletedMedication)) return
   // One step back would lead to the cycles of the medication that is gone.
   if (payload.isNavigatedFromCyclesList) globalNavigate(StackNavigatorRoute.ScheduleTopTabs)
   else globalGoBack()
+}
+
+function* deleteMedicationSuccess(deleted: ActionOf<typeof deleteMedicationRequest>): Steps {
+  yield* trackEvent('deletedMedication')
+  yield* leaveDeletedMedication(deleted)
 }
 
 function* editNextCycleStartDateSuccess(): Steps {
   yield* put(resetEditCycleError())
   yield* put(getAllMedicationsRequest())
   yield* getScheduledEvents()
-  if (globalGetCurrentRoute()?.name === Route.EditCycle) globalNavigate(Route.ManageSchedule)
+  if (globalIsAt(Route.EditCycle)) globalNavigate(Route.ManageSchedule)
 }
 
 function* onScheduleAdjusted(): Steps {
@@ -121,10 +115,10 @@ function* onScheduleAdjusted(): Steps {
 
 export function* medicationSaga(): Steps {
   yield* onLeading(addMedication, onAddMedication)
-  yield* onEvery(editMedication, ({ payload }) => put(editMedicationRequest(payload)))
   yield* onEvery(addMedicationRequest.succeeded, addMedicationSuccess)
   yield* onEvery(editMedicationRequest.succeeded, editMedicationSuccess)
   yield* onEvery(endOfDeletion(deleteMedicationRequest), deleteMedicationSuccess)
+  yield* onEvery(failedAsGone(editMedicationRequest), leaveDeletedMedication)
   yield* onEvery(editNextCycleStartDateRequest.succeeded, editNextCycleStartDateSuccess)
   yield* onEvery(patchUpdateScheduleRequest.succeeded, onScheduleAdjusted)
 }
