@@ -330,20 +330,33 @@ describe.each([
   })
 })
 
-test.each([
-  [404, [APPOINTMENTS, MEDICATIONS, SCHEDULE, SCHEDULE], 2],
-  [500, [], 0],
-])(
-  'a deletion that ends with %i fetches %j, and leaves the record %i times',
-  async (status, lists, timesLeft) => {
-    const { fetched } = await outcomeOf(
-      [deleteAppointmentRequest(appointment), deleteMedicationRequest({ medicationId: 'm' })],
-      { answers: { 'appointments/a': { status }, 'medications/m': { status } } },
-    )
-    expect(fetched.sort()).toEqual(lists)
-    expect(globalGoBack).toHaveBeenCalledTimes(timesLeft)
-  },
-)
+describe.each([
+  [
+    'deletions',
+    deleteAppointmentRequest(appointment),
+    deleteMedicationRequest({ medicationId: 'm' }),
+  ],
+  [
+    'edits',
+    editAppointmentRequest(appointment),
+    editMedicationRequest({ medicationId: 'm', medicationData: {} }),
+  ],
+])('%s', (_, ...actions) => {
+  test.each([
+    [404, true, [APPOINTMENTS, MEDICATIONS, SCHEDULE, SCHEDULE], 2],
+    [404, false, [APPOINTMENTS, MEDICATIONS, SCHEDULE, SCHEDULE], 0],
+    [500, true, [], 0],
+  ])(
+    'that end with %i while the records are open (%s) fetch %j, and leave them %i times',
+    async (status, areOpen, lists, timesLeft) => {
+      jest.mocked(globalIsAt).mockReturnValue(areOpen)
+      const answers = { 'appointments/a': { status }, 'medications/m': { status } }
+      const { fetched } = await outcomeOf(actions, { answers })
+      expect(fetched.sort()).toEqual(lists)
+      expect(globalGoBack).toHaveBeenCalledTimes(timesLeft)
+    },
+  )
+})
 
 test.each([500, 409])(
   'an as-needed dose whose log is answered with %i does not stand in the way of the next one',

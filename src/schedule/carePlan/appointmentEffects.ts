@@ -2,14 +2,14 @@ import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { globalGoBack, globalNavigate } from '@/core/navigation/globalNavigation'
-import { StackNavigatorRoute } from '@/core/navigation/routes'
-import { endOfDeletion } from '@/core/requests/endOfDeletion'
+import { globalGoBack, globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { endOfDeletion, failedAsGone } from '@/core/requests/endOfDeletion'
 import { isDateCurrent } from '@/core/time/dates'
 import { showDay } from '../calendar/effects'
 import { getCurrentDate } from '../calendar/selectors'
 import { getScheduledEvents } from '../events/refreshEffects'
-import { resetCurrentCarePlan, setInitialAddAppointmentData } from './actions'
+import { resetCurrentCarePlan } from './actions'
 import { allAppointmentsWindow, nearAppointmentsWindow } from './appointmentWindows'
 import { followAddedItem } from './firstItemsEffects'
 import {
@@ -25,8 +25,7 @@ function* submitAddAppointmentSuccess(): Steps {
   yield* put(getAllAppointmentsRequest(allAppointmentsWindow(Date.now())))
   yield* getScheduledEvents()
   yield* put(resetCurrentCarePlan())
-  yield* put(setInitialAddAppointmentData())
-  globalNavigate(StackNavigatorRoute.ScheduleTopTabs)
+  if (globalIsAt(Route.AddAppointment)) globalNavigate(StackNavigatorRoute.ScheduleTopTabs)
 }
 
 function* addAppointmentSuccess({
@@ -56,11 +55,15 @@ function* updateAppointmentSuccess(): Steps {
   yield* put(resetCurrentCarePlan())
 }
 
-function* deleteAppointmentSuccess(): Steps {
-  yield* trackEvent('deletedAppointment')
+function* leaveDeletedAppointment(): Steps {
   yield* put(getAllAppointmentsRequest(allAppointmentsWindow(yield* select(getCurrentDate))))
   yield* getScheduledEvents()
-  globalGoBack()
+  if (globalIsAt(Route.AddAppointment, Route.CompletedAppointment)) globalGoBack()
+}
+
+function* deleteAppointmentSuccess(): Steps {
+  yield* trackEvent('deletedAppointment')
+  yield* leaveDeletedAppointment()
 }
 
 export function* appointmentSaga(): Steps {
@@ -68,4 +71,5 @@ export function* appointmentSaga(): Steps {
   yield* onEvery(editAppointmentRequest.succeeded, editAppointmentSuccess)
   yield* onEvery(updateAppointmentEventRequest.succeeded, updateAppointmentSuccess)
   yield* onEvery(endOfDeletion(deleteAppointmentRequest), deleteAppointmentSuccess)
+  yield* onEvery(failedAsGone(editAppointmentRequest), leaveDeletedAppointment)
 }
