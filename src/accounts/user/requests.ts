@@ -102,6 +102,7 @@ export const setUserWeightUnitRequest = defineRequest<
 
 type FlagsChange = { flags: UserFlag[]; shouldNavigate?: boolean; updatePreviews?: boolean }
 
+/** Sent by `changeFlags` alone: whatever the list lacks is deleted. */
 export const setUserFlagsRequest = defineRequest<FlagsChange, object>(
   'SET_USER_FLAGS_REQUEST',
   ({ flags }) => ({ method: 'post', url: api`api/v1/current/flags`, data: flags }),

@@ -1,4 +1,4 @@
-import { globalIsAt } from '@/core/navigation/globalNavigation'
+import { globalIsAt } from '../navigation/globalNavigation'
 import { editMedicationRequest, getAllMedicationsRequest } from '@/schedule/carePlan/requests'
 import type { MedicationRecord } from '@/schedule/carePlan/types'
 import { fakeHttp } from '@test/fakeHttp'
@@ -11,7 +11,7 @@ import { getErrorMessage } from '../errors/selectors'
 import { logUserOut } from '../signIn/actions'
 import { changeConfirmed } from './saveOnNewest'
 
-jest.mock('@/core/navigation/globalNavigation')
+jest.mock('../navigation/globalNavigation')
 
 beforeEach(() => jest.mocked(globalIsAt).mockReturnValue(false))
 
