@@ -64,6 +64,13 @@ export function formatMedicationEvent(
   }
 }
 
+/** A dose that is still open, once its medication was changed. */
+export function followMedication(dose: MedicationItem, constants: Constants): MedicationItem {
+  const { name, dosage, dosageUnit, howToTake, frequency } = dose.medication
+  const displayMedication = { name, dosage, dosageUnit, howToTake, frequency }
+  return formatMedicationEvent({ ...dose, displayMedication }, constants)
+}
+
 export const formatAppointmentEvent = (appointment: Appointment): AppointmentItem => ({
   ...appointment,
   type: 'appointment',
