@@ -33,7 +33,7 @@ function* endOf(request: RequestAction): Steps<End> {
 
 const isSuccess = ({ type }: RequestAction) => type.endsWith('_SUCCESS')
 
-/** Whoever hears of a failure is told by its request. */
+/** Tells whether it is saved. The user hears of a failure wherever they are. */
 export function* saveOnNewest({ fetch, save }: Change): Steps<boolean> {
   const newest = yield* endOf(fetch)
   if (!isSuccess(newest)) return false

@@ -87,10 +87,13 @@ function* editMedicationSuccess(edited: ActionOf<typeof editMedicationRequest.su
   })
 }
 
+const isMedicationOpen = () =>
+  globalIsAt(Route.Medication, Route.MedicationCycles, Route.CompletedMedication)
+
 function* leaveDeletedMedication({ payload }: { payload: SaveOptions }): Steps {
   yield* put(getAllMedicationsRequest())
   yield* getScheduledEvents()
-  if (!globalIsAt(Route.Medication, Route.CompletedMedication)) return
+  if (!isMedicationOpen()) return
   // One step back would lead to the cycles of the medication that is gone.
   if (payload.isNavigatedFromCyclesList) globalNavigate(StackNavigatorRoute.ScheduleTopTabs)
   else globalGoBack()
