@@ -1,4 +1,3 @@
-import { globalIsAt } from '../navigation/globalNavigation'
 import { editMedicationRequest, getAllMedicationsRequest } from '@/schedule/carePlan/requests'
 import type { MedicationRecord } from '@/schedule/carePlan/types'
 import { fakeHttp } from '@test/fakeHttp'
@@ -8,6 +7,7 @@ import { aMedication } from '@test/scheduleRecords'
 import { senderTo } from '@test/senderTo'
 import { createSignedInStore } from '@test/signedInStore'
 import { getErrorMessage } from '../errors/selectors'
+import { globalIsAt } from '../navigation/globalNavigation'
 import { logUserOut } from '../signIn/actions'
 import { changeConfirmed } from './saveOnNewest'
 
