@@ -62,7 +62,6 @@ type AccountChange = Partial<
 >
 
 type ChangeOptions = {
-  updateSchedule?: boolean
   /** No confirmation follows a change of the time zone. */
   silent?: boolean
   /** The doses keep their clock times in the new time zone, and so move. */
@@ -71,7 +70,7 @@ type ChangeOptions = {
 
 export const patchUserDataRequest = defineRequest<AccountChange & ChangeOptions, CurrentUserRecord>(
   'PATCH_USER_DATA_REQUEST',
-  ({ updateSchedule, silent, keepTimezone, ...data }) => ({
+  ({ silent, keepTimezone, ...data }) => ({
     method: 'patch',
     url: api`api/v1/current`,
     data,

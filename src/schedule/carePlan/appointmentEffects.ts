@@ -5,10 +5,11 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalGoBack, globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { endOfDeletion, failedAsGone } from '@/core/requests/endOfDeletion'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { isDateCurrent } from '@/core/time/dates'
 import { showDay } from '../calendar/effects'
 import { getCurrentDate } from '../calendar/selectors'
-import { getScheduledEvents } from '../events/refreshEffects'
+import { getChangedPlan } from '../events/refreshEffects'
 import { resetCurrentCarePlan } from './actions'
 import { allAppointmentsWindow, nearAppointmentsWindow } from './appointmentWindows'
 import { followAddedItem } from './firstItemsEffects'
@@ -22,8 +23,8 @@ import {
 import { getAddAppointmentData, getAllAppointments } from './selectors'
 
 function* submitAddAppointmentSuccess(): Steps {
-  yield* put(getAllAppointmentsRequest(allAppointmentsWindow(Date.now())))
-  yield* getScheduledEvents()
+  yield* put(getAllAppointmentsRequest({ ...allAppointmentsWindow(Date.now()), ...IN_BACKGROUND }))
+  yield* getChangedPlan()
   yield* put(resetCurrentCarePlan())
   if (globalIsAt(Route.AddAppointment)) globalNavigate(StackNavigatorRoute.ScheduleTopTabs)
 }
@@ -50,14 +51,15 @@ function* editAppointmentSuccess({
 }
 
 function* updateAppointmentSuccess(): Steps {
-  yield* put(getAllAppointmentsRequest(nearAppointmentsWindow(Date.now())))
-  yield* getScheduledEvents()
+  yield* put(getAllAppointmentsRequest({ ...nearAppointmentsWindow(Date.now()), ...IN_BACKGROUND }))
+  yield* getChangedPlan()
   yield* put(resetCurrentCarePlan())
 }
 
 function* leaveDeletedAppointment(): Steps {
-  yield* put(getAllAppointmentsRequest(allAppointmentsWindow(yield* select(getCurrentDate))))
-  yield* getScheduledEvents()
+  const window = allAppointmentsWindow(yield* select(getCurrentDate))
+  yield* put(getAllAppointmentsRequest({ ...window, ...IN_BACKGROUND }))
+  yield* getChangedPlan()
   if (globalIsAt(Route.AddAppointment, Route.CompletedAppointment)) globalGoBack()
 }
 

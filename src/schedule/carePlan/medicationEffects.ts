@@ -7,10 +7,11 @@ import { globalGoBack, globalIsAt, globalNavigate } from '@/core/navigation/glob
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { endOfDeletion, failedAsGone } from '@/core/requests/endOfDeletion'
 import { endOfRun } from '@/core/requests/runs'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { getTimezone } from '@/platform/device'
 import { requestCaledarDateChange } from '../calendar/actions'
 import { logAsNeededMedication } from '../events/actions'
-import { getScheduledEvents } from '../events/refreshEffects'
+import { getChangedPlan } from '../events/refreshEffects'
 import { createMedicationEventRequest, logMedicationRequest } from '../events/requests'
 import { followsPhone } from '../timezone/effects'
 import { patchUpdateScheduleRequest } from '../timezone/requests'
@@ -66,10 +67,10 @@ function* logFirstDose(medicationId: string | undefined, { time }: MedicationToA
 
 function* addMedicationSuccess(added: ActionOf<typeof addMedicationRequest.succeeded>): Steps {
   const { medicationData, isAsNeeded } = added.payload
-  yield* getScheduledEvents()
+  yield* getChangedPlan()
   openPlan(added.payload)
   yield* followAddedItem('medication', yield* select(getAllMedications))
-  yield* put(getAllMedicationsRequest())
+  yield* put(getAllMedicationsRequest(IN_BACKGROUND))
   yield* trackEvent('newMedicationAdded', { 'Frequency Type': medicationData.frequency })
   if (!isAsNeeded) return
   if (medicationData.startDate)
@@ -79,9 +80,9 @@ function* addMedicationSuccess(added: ActionOf<typeof addMedicationRequest.succe
 }
 
 function* editMedicationSuccess(edited: ActionOf<typeof editMedicationRequest.succeeded>): Steps {
-  yield* getScheduledEvents()
+  yield* getChangedPlan()
   if (globalIsAt(Route.Medication)) openPlan(edited.payload)
-  yield* put(getAllMedicationsRequest())
+  yield* put(getAllMedicationsRequest(IN_BACKGROUND))
   yield* trackEvent('editedMedication', {
     'Frequency Type': edited.payload.medicationData.frequency,
   })
@@ -91,8 +92,8 @@ const isMedicationOpen = () =>
   globalIsAt(Route.Medication, Route.MedicationCycles, Route.CompletedMedication)
 
 function* leaveDeletedMedication({ payload }: { payload: SaveOptions }): Steps {
-  yield* put(getAllMedicationsRequest())
-  yield* getScheduledEvents()
+  yield* put(getAllMedicationsRequest(IN_BACKGROUND))
+  yield* getChangedPlan()
   if (!isMedicationOpen()) return
   // One step back would lead to the cycles of the medication that is gone.
   if (payload.isNavigatedFromCyclesList) globalNavigate(StackNavigatorRoute.ScheduleTopTabs)
@@ -106,14 +107,14 @@ function* deleteMedicationSuccess(deleted: ActionOf<typeof deleteMedicationReque
 
 function* editNextCycleStartDateSuccess(): Steps {
   yield* put(resetEditCycleError())
-  yield* put(getAllMedicationsRequest())
-  yield* getScheduledEvents()
+  yield* put(getAllMedicationsRequest(IN_BACKGROUND))
+  yield* getChangedPlan()
   if (globalIsAt(Route.EditCycle)) globalNavigate(Route.ManageSchedule)
 }
 
 function* onScheduleAdjusted(): Steps {
   yield* put(medicationsMovedToZone(yield* select(getHomeOrPhoneTimezone)))
-  yield* put(getAllMedicationsRequest())
+  yield* put(getAllMedicationsRequest(IN_BACKGROUND))
 }
 
 export function* medicationSaga(): Steps {
