@@ -61,10 +61,12 @@ async function outcomeOf(actions: UnknownAction[], { answers = {}, myCare = {} }
   )
   const store = createSignedInStore()
   store.dispatch(stateRestored({ myCare }))
+  const waits = new Set<string>()
+  store.subscribe(() => store.getState().loading.activeRequests.forEach((name) => waits.add(name)))
   for (const action of actions) store.dispatch(action)
   for (let request = 0; request < 4; request++) await settled()
   const fetched = calls.filter(({ method }) => method === 'GET').map(({ path }) => nameOf(path))
-  return { calls, fetched, state: store.getState() }
+  return { calls, fetched, state: store.getState(), waits: [...waits] }
 }
 
 const [SCHEDULE, MEDICATIONS, APPOINTMENTS] = [
@@ -144,6 +146,24 @@ test.each([
   const answers = { 'medication-events/d/log': answer }
   const { fetched } = await outcomeOf([logMedicationRequest(dose)], { answers })
   expect(fetched).toEqual(lists)
+})
+
+const failing = { status: 500 }
+
+test.each<[string, UnknownAction, string[]]>([
+  ['a log', logMedicationRequest(dose), []],
+  ['a log that is taken back', unlogMedicationRequest(dose), []],
+  [
+    'a change of the plan',
+    deleteMedicationRequest({ medicationId: 'm' }),
+    ['DELETE_MEDICATION', 'GET_SCHEDULE_EVENTS'],
+  ],
+])('%s that is saved shows no error if the lists fail', async (_, action, covering) => {
+  const answers = { [SCHEDULE]: failing, [MEDICATIONS]: failing }
+  const { fetched, state, waits } = await outcomeOf([action], { answers })
+  expect(fetched.sort()).toEqual([MEDICATIONS, SCHEDULE])
+  expect(state.error.message).toBeUndefined()
+  expect(waits).toEqual(covering)
 })
 
 test.each<[string, object, UnknownAction]>([
