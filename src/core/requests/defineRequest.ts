@@ -78,5 +78,18 @@ export function buildRequest(request: RequestAction) {
   return build(contentOf(request) as never)
 }
 
+/**
+ * What a request and its retry have in common, whatever was corrected in between: their kind and their
+ * address. One that has none cannot be sent.
+ */
+export function identityOf(action: RequestAction) {
+  const name = requestNameOf(action)
+  try {
+    return `${name} ${buildRequest({ ...action, type: `${name}_REQUEST` }).url}`
+  } catch {
+    return undefined
+  }
+}
+
 /** The rules of a request, found by its action or by the one that ends it. */
 export const rulesOf = (action: { type: string }) => rulesByStem.get(requestNameOf(action)) ?? {}

@@ -1,7 +1,12 @@
 import type { PopupType } from '@/core/errors/popupTypes'
 import { createObservable } from '../hooks/createObservable'
 
-export type Toast = { type: PopupType; text: string }
+export type Toast = {
+  type: PopupType
+  text: string
+  /** The error slice has raised it, and may take it back before its time. */
+  isHeldBySlice?: boolean
+}
 
 const current = createObservable<Toast | undefined>(undefined)
 
