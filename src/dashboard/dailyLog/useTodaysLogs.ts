@@ -17,7 +17,7 @@ export function useTodaysLogs(today: CalendarDate) {
   const fetchLogs = useCallback(() => {
     const day = formatCalendarDate(Date.now())
     const isRefresh = day === fetchedDay.current
-    dispatch(getCurrentLogsRequest(isRefresh ? IN_BACKGROUND : undefined))
+    dispatch(getCurrentLogsRequest(isRefresh ? IN_BACKGROUND : { failsQuietly: true }))
     fetchedDay.current = day
   }, [dispatch])
 

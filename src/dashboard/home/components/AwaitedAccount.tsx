@@ -3,6 +3,8 @@ import { useDispatch } from 'react-redux'
 
 import { getUserDetailsRequest } from '@/accounts/user/requests'
 import { useRetryOnReturn } from '@/core/navigation/useRetryOnReturn'
+import { IN_BACKGROUND } from '@/core/requests/steering'
+import type { Steering } from '@/core/requests/types'
 import { useHasFailed } from '@/core/requests/useHasFailed'
 import { LoadFailure } from '@/ui/screen/LoadFailure'
 import { ScreenLoading } from '@/ui/screen/ScreenLoading'
@@ -12,14 +14,14 @@ import { CardColumn } from './CardColumn'
 export function AwaitedAccount() {
   const hasFailed = useHasFailed(getUserDetailsRequest)
   const dispatch = useDispatch()
-  const retry = () => void dispatch(getUserDetailsRequest())
-  const isRetrying = useRetryOnReturn(hasFailed, retry)
+  const fetchAccount = (steering?: Steering) => void dispatch(getUserDetailsRequest(steering))
+  const isRetrying = useRetryOnReturn(hasFailed, () => fetchAccount(IN_BACKGROUND))
 
   if (!hasFailed) return <ScreenLoading />
   return (
     <View style={styles.screen}>
       <CardColumn>
-        <LoadFailure isRetrying={isRetrying} onRetry={retry} />
+        <LoadFailure isRetrying={isRetrying} onRetry={() => fetchAccount()} />
       </CardColumn>
     </View>
   )

@@ -7,6 +7,7 @@ import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { useRetryOnReturn } from '@/core/navigation/useRetryOnReturn'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { useHasFailed } from '@/core/requests/useHasFailed'
 import type { CalendarDate } from '@/core/time/dates'
 import { setSelectedLogDate } from '../../log/actions'
@@ -34,7 +35,9 @@ export function LogContainer() {
   useEffect(() => {
     dispatch(getLogTypesRequest({ fetchLogs: true }))
   }, [dispatch, selectedDate])
-  useRetryOnReturn(useHasFailed(getLogTypesRequest), () => dispatch(getLogTypesRequest()))
+  useRetryOnReturn(useHasFailed(getLogTypesRequest), () =>
+    dispatch(getLogTypesRequest(IN_BACKGROUND)),
+  )
 
   const selectDay = useCallback(
     (date: CalendarDate) => dispatch(setSelectedLogDate({ selectedDate: date })),
