@@ -5,6 +5,7 @@ import { getErrorMessage } from '@/core/errors/selectors'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { getPushNotificationsPermissionState } from '@/core/permissions/selectors'
 import { anotherUserSignedIn, logUserOut, userAskedToSignOut } from '@/core/signIn/actions'
+import { stateRestored } from '@/core/storedState/actions'
 import { HOUR, MINUTE, SECOND } from '@/core/time/durations'
 import { toInstant } from '@/core/time/instants'
 import { crashReporting } from '@/platform/crashReporting'
@@ -140,6 +141,15 @@ test.each<[string, Answer, string[]]>([
   late.give({ body: doses('late', 2) })
   await pass(WHOLE_RUN)
   expect(await pendingItems()).toEqual(items)
+})
+
+test('a dose that is logged after a forced sign-out leaves the reminders that the phone has kept', async () => {
+  store.dispatch(logUserOut())
+  fakeHttp(({ path }) => (path.includes('/log') ? { body: {} } : { status: 500 }))
+  store.dispatch(stateRestored({ user: { email: ANN, id: 1, isAuthenticated: true } }))
+  store.dispatch(logMedicationRequest({ medicationEventId: 'other', date: NOW, notes: '' }))
+  await pass(SECOND)
+  expect(await pendingItems()).toEqual(['old0', 'old1'])
 })
 
 describe('reminders that could not be fetched', () => {

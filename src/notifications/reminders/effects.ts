@@ -13,7 +13,8 @@ import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { posthog } from '@/platform/productAnalytics'
 import { logMedicationBulkRequest, logMedicationRequest } from '@/schedule/events/requests'
 import * as selectors from '../selectors'
-import { getPushNotificationsSchedule } from './actions'
+import { getPushNotificationsSchedule, remindersLeft } from './actions'
+import { itemOf } from './nextReminders'
 import { cancelAllReminders, planReminders } from './planningEffects'
 import { getPushNotificationsScheduleRequest } from './requests'
 import { retryUntilFetched } from './retryEffects'
@@ -48,14 +49,28 @@ function* onRemindersArrived(
   if (!isOutdated(answer)) yield* planKnownReminders()
 }
 
+/** Nobody shall be reminded of a dose that is taken, however long the next schedule is in coming. */
+function* dropRemindersOf(doses: { medicationEventId: string }[]): Steps {
+  const ids = doses.map(({ medicationEventId }) => String(medicationEventId))
+  const known = yield* select(selectors.getPushNotificationsSchedule)
+  const left = known.filter((reminder) => {
+    const { type, id } = itemOf(reminder)
+    return type !== 'medication' || !ids.includes(id)
+  })
+  // The phone may hold reminders that the app no longer knows.
+  if (left.length === known.length) return
+  yield* put(remindersLeft(left))
+  yield* planKnownReminders()
+}
+
 export function* remindersSaga(): Steps {
   yield* onEvery(setPushNotificationsPermission, onNotificationsPermissionUpdate)
   yield* onEvery([getPushNotificationsSchedule, setAuthenticated], onGetPushNotificationsSchedule)
   yield* onEvery(getPushNotificationsScheduleRequest.succeeded, onRemindersArrived)
   yield* onLeading(getPushNotificationsScheduleRequest.failed, retryUntilFetched)
-  yield* onEvery(
-    [logMedicationRequest.succeeded, logMedicationBulkRequest.succeeded],
-    planKnownReminders,
+  yield* onEvery(logMedicationRequest.succeeded, ({ payload }) => dropRemindersOf([payload]))
+  yield* onEvery(logMedicationBulkRequest.succeeded, ({ payload }) =>
+    dropRemindersOf(payload.medicationEvents),
   )
   // Whoever is signed out by force must still take the medicines.
   yield* onEvery([userAskedToSignOut, anotherUserSignedIn], cancelAllReminders)
