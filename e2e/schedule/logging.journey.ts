@@ -3,7 +3,7 @@ import type { Locator } from 'playwright-core'
 
 import { signIn, signOut } from '@e2e/accounts/pages/SignInPage'
 import type { Control } from '@e2e/support/Control'
-import { journey, readMessage } from '@e2e/support/journey'
+import { journey, leaveAndReturn, readMessage } from '@e2e/support/journey'
 import { carePlan } from './carePlan'
 import { DailySchedule } from './pages/DailySchedule'
 
@@ -106,6 +106,34 @@ journey(
     assert.deepEqual(await logsOf(control, TODAY), { Omeprazole: `${TODAY}T07:00` })
   },
   taking('Letrozole', 'Omeprazole'),
+)
+
+journey(
+  "the box of last night's dose says so in the morning, and takes a time of either day",
+  async ({ page, control, clock }) => {
+    const schedule = await DailySchedule.open(page)
+    await schedule.dose('Letrozole', 'logged').click()
+    await schedule.button('Mark as taken').waitFor()
+    await clock.advanceTo(`${TODAY}T08:10+01:00`)
+    await leaveAndReturn(page)
+    await schedule.shows('Scheduled for 22:00 on 16 Jun')
+    await schedule.reads('22:00pm on 16 Jun')
+    await schedule.pickTime('08:10')
+    await schedule.reads('08:10am today')
+    await schedule.pickTime('00:20')
+    await schedule.reads('00:20am today')
+    await schedule.press('Mark as taken')
+
+    await schedule.day(YESTERDAY).click()
+    await schedule.shows('(taken at 00:20)')
+    assert.deepEqual(await logsOf(control, YESTERDAY), { Letrozole: `${YESTERDAY}T23:20` })
+  },
+  {
+    signedInAs: 'empty',
+    startsAt: `${YESTERDAY}T21:55+01:00`,
+    prepare: (control) =>
+      carePlan(control).addMedication({ name: 'Letrozole', schedule: { times: ['22:00'] } }),
+  },
 )
 
 journey(

@@ -10,7 +10,10 @@ import { createStore } from './createStore'
 
 const checks = ['api/v1/service/app-version', '_health']
 
-beforeEach(forgetEverything)
+beforeEach(() => {
+  forgetEverything()
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
+})
 
 test.each([
   ['nobody', createStore, checks, 'App was opened'],
@@ -36,7 +39,7 @@ test.each([
 
     expect(calls.map(({ path }) => path)).toEqual(paths)
     expect(breadcrumb).toHaveBeenLastCalledWith(expect.objectContaining({ message: crumb }))
-    expect(Date.parse(store.getState().session.start!)).toBeCloseTo(Date.now(), -4)
+    expect(Date.parse(store.getState().session.start!)).toBe(Date.now())
   },
 )
 

@@ -11,6 +11,7 @@ import { checkHealthRequest } from '@/core/downtime/requests'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { succeeds } from '@/core/requests/succeeds'
 import { setSessionStart } from '@/core/session/actions'
 import { getSessionStart } from '@/core/session/selectors'
@@ -59,21 +60,21 @@ function* leaveBreadcrumb(): Steps {
 
 /** Learns of new programmes. The opening asks for the whole account by itself, and once is enough. */
 function* refreshProgrammes(isOpening: boolean): Steps {
-  if (!isOpening) return yield* put(getUserProjectsRequest())
-  if (yield* succeeds(getUserDetailsRequest)) yield* put(getPendingProgramRequest())
+  if (!isOpening) return yield* put(getUserProjectsRequest(IN_BACKGROUND))
+  if (yield* succeeds(getUserDetailsRequest)) yield* put(getPendingProgramRequest(IN_BACKGROUND))
 }
 
 /** All that is checked, counted and fetched each time the app comes to the front. */
 function* onAppBecameActive({ payload }: ActionOf<typeof appBecameActive>): Steps {
-  yield* put(getLatestVersionRequest())
-  yield* put(checkHealthRequest())
+  yield* put(getLatestVersionRequest(IN_BACKGROUND))
+  yield* put(checkHealthRequest(IN_BACKGROUND))
   yield* put(trackAppLaunch())
   yield* rollOverToToday()
   yield* startSession()
   yield* leaveBreadcrumb()
   if (yield* select(getIsAuthenticated)) {
     yield* put(checkReportsSummaryNotification())
-    if (buildSettings.POSTHOG_PROJECT_ID) yield* put(getPosthogSurveysRequest())
+    if (buildSettings.POSTHOG_PROJECT_ID) yield* put(getPosthogSurveysRequest(IN_BACKGROUND))
     yield* refreshProgrammes(!!payload?.isOpening)
   }
 }

@@ -20,6 +20,7 @@ import { contentSaga } from '@/content/pages/effects'
 import { downTimeSaga } from '@/core/downtime/effects'
 import type { Steps } from '@/core/effects/steps'
 import { permissionsSaga } from '@/core/permissions/effects'
+import { changeSaga } from '@/core/requests/changeEffects'
 import { versionInfoSaga } from '@/core/version/effects'
 import { tutorialSaga } from '@/dashboard/tutorial/effects'
 import { pushNotificationsSaga } from '@/notifications/effects'
@@ -52,6 +53,7 @@ import { storageSaga } from './storageEffects'
 
 const routines = [
   requestSaga,
+  changeSaga,
   renewalSaga,
   lastUserSaga,
   signInSaga,

@@ -3,6 +3,7 @@ import { createReducer } from '@reduxjs/toolkit'
 import { isOutdated } from '@/core/requests/runs'
 import { anotherUserSignedIn, logUserOut } from '@/core/signIn/actions'
 import { setCheckPushPermissions } from './permission/actions'
+import { remindersLeft } from './reminders/actions'
 import { getPushNotificationsScheduleRequest } from './reminders/requests'
 import { setPushDeviceToken } from './remote/actions'
 import type { PushNotificationsState } from './types'
@@ -19,6 +20,9 @@ export const pushNotificationsReducer = createReducer(initialState, (builder) =>
     .addCase(getPushNotificationsScheduleRequest.succeeded, (state, answer) => {
       // A slow answer from before a change would bring a stopped medicine back.
       if (!isOutdated(answer)) state.schedule = answer.response.data
+    })
+    .addCase(remindersLeft, (state, { payload }) => {
+      state.schedule = payload
     })
     .addCase(setPushDeviceToken, (state, { payload }) => {
       state.pushDeviceToken = payload

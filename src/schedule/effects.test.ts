@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux'
 
 import { getUserDetailsRequest } from '@/accounts/user/requests'
 import { appBecameActive } from '@/core/activity/actions'
-import { globalGoBack, globalNavigate } from '@/core/navigation/globalNavigation'
+import { globalGoBack, globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { logUserOut } from '@/core/signIn/actions'
 import { stateRestored } from '@/core/storedState/actions'
@@ -16,12 +16,7 @@ import { aDose, aMedication, anAppointment, noEvents } from '@test/scheduleRecor
 import { senderTo } from '@test/senderTo'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore } from '@test/signedInStore'
-import {
-  addMedication,
-  editMedication,
-  setEditAppointmentData,
-  setMedicationToAddData,
-} from './carePlan/actions'
+import { addMedication, setEditAppointmentData, setMedicationToAddData } from './carePlan/actions'
 import {
   deleteAppointmentRequest,
   deleteMedicationRequest,
@@ -51,6 +46,7 @@ jest.mock('@/core/navigation/globalNavigation')
 beforeEach(() => {
   forgetEverything()
   jest.clearAllMocks()
+  jest.mocked(globalIsAt).mockReturnValue(true)
 })
 
 type Setting = { answers?: Record<string, Answer>; myCare?: Partial<MyCareState> }
@@ -65,10 +61,12 @@ async function outcomeOf(actions: UnknownAction[], { answers = {}, myCare = {} }
   )
   const store = createSignedInStore()
   store.dispatch(stateRestored({ myCare }))
+  const waits = new Set<string>()
+  store.subscribe(() => store.getState().loading.activeRequests.forEach((name) => waits.add(name)))
   for (const action of actions) store.dispatch(action)
   for (let request = 0; request < 4; request++) await settled()
   const fetched = calls.filter(({ method }) => method === 'GET').map(({ path }) => nameOf(path))
-  return { calls, fetched, state: store.getState() }
+  return { calls, fetched, state: store.getState(), waits: [...waits] }
 }
 
 const [SCHEDULE, MEDICATIONS, APPOINTMENTS] = [
@@ -150,6 +148,24 @@ test.each([
   expect(fetched).toEqual(lists)
 })
 
+const failing = { status: 500 }
+
+test.each<[string, UnknownAction, string[]]>([
+  ['a log', logMedicationRequest(dose), []],
+  ['a log that is taken back', unlogMedicationRequest(dose), []],
+  [
+    'a change of the plan',
+    deleteMedicationRequest({ medicationId: 'm' }),
+    ['DELETE_MEDICATION', 'GET_SCHEDULE_EVENTS'],
+  ],
+])('%s that is saved shows no error if the lists fail', async (_, action, covering) => {
+  const answers = { [SCHEDULE]: failing, [MEDICATIONS]: failing }
+  const { fetched, state, waits } = await outcomeOf([action], { answers })
+  expect(fetched.sort()).toEqual([MEDICATIONS, SCHEDULE])
+  expect(state.error.message).toBeUndefined()
+  expect(waits).toEqual(covering)
+})
+
 test.each<[string, object, UnknownAction]>([
   [
     'loggedMedication',
@@ -162,7 +178,7 @@ test.each<[string, object, UnknownAction]>([
   [
     'editedMedication',
     { 'Frequency Type': 'CYCLIC' },
-    editMedication({ medicationId: 'm', medicationData: { frequency: 'CYCLIC' } }),
+    editMedicationRequest({ medicationId: 'm', medicationData: { frequency: 'CYCLIC' } }),
   ],
 ])('%s is reported once, with %j', async (eventName, properties, action) => {
   const track = jest.spyOn(MixpanelTracker, 'trackWithProperties').mockImplementation()
@@ -232,20 +248,18 @@ test.each([
 )
 
 test.each([
-  [200, [[Route.ManageSchedule]]],
-  [422, []],
-])('an edit that is answered %i lets the form go on, and leads to %j', async (status, ways) => {
-  const onEnd = jest.fn()
-  const edit = {
-    medicationId: 'm',
-    medicationData: {},
-    isNavigatedFromCyclesList: true,
-    onEnd,
-  }
-  await outcomeOf([editMedication(edit)], { answers: { 'medications/m': { status } } })
-  expect(onEnd).toHaveBeenCalledTimes(1)
-  expect(jest.mocked(globalNavigate).mock.calls).toEqual(ways)
-})
+  [200, true, [[Route.ManageSchedule]]],
+  [200, false, []],
+  [422, true, []],
+])(
+  'an edit that is answered %i while its form is open (%s) leads to %j',
+  async (status, isOpen, ways) => {
+    jest.mocked(globalIsAt).mockReturnValue(isOpen)
+    const edit = { medicationId: 'm', medicationData: {}, isNavigatedFromCyclesList: true }
+    await outcomeOf([editMedicationRequest(edit)], { answers: { 'medications/m': { status } } })
+    expect(jest.mocked(globalNavigate).mock.calls).toEqual(ways)
+  },
+)
 
 test.each([
   ['2026-06-19T10:00:00-04:00', '2026-06-19'],
@@ -336,20 +350,33 @@ describe.each([
   })
 })
 
-test.each([
-  [404, [APPOINTMENTS, MEDICATIONS, SCHEDULE, SCHEDULE], 2],
-  [500, [], 0],
-])(
-  'a deletion that ends with %i fetches %j, and leaves the record %i times',
-  async (status, lists, timesLeft) => {
-    const { fetched } = await outcomeOf(
-      [deleteAppointmentRequest(appointment), deleteMedicationRequest({ medicationId: 'm' })],
-      { answers: { 'appointments/a': { status }, 'medications/m': { status } } },
-    )
-    expect(fetched.sort()).toEqual(lists)
-    expect(globalGoBack).toHaveBeenCalledTimes(timesLeft)
-  },
-)
+describe.each([
+  [
+    'deletions',
+    deleteAppointmentRequest(appointment),
+    deleteMedicationRequest({ medicationId: 'm' }),
+  ],
+  [
+    'edits',
+    editAppointmentRequest(appointment),
+    editMedicationRequest({ medicationId: 'm', medicationData: {} }),
+  ],
+])('%s', (_, ...actions) => {
+  test.each([
+    [404, true, [APPOINTMENTS, MEDICATIONS, SCHEDULE, SCHEDULE], 2],
+    [404, false, [APPOINTMENTS, MEDICATIONS, SCHEDULE, SCHEDULE], 0],
+    [500, true, [], 0],
+  ])(
+    'that end with %i while the records are open (%s) fetch %j, and leave them %i times',
+    async (status, areOpen, lists, timesLeft) => {
+      jest.mocked(globalIsAt).mockReturnValue(areOpen)
+      const answers = { 'appointments/a': { status }, 'medications/m': { status } }
+      const { fetched } = await outcomeOf(actions, { answers })
+      expect(fetched.sort()).toEqual(lists)
+      expect(globalGoBack).toHaveBeenCalledTimes(timesLeft)
+    },
+  )
+})
 
 test.each([500, 409])(
   'an as-needed dose whose log is answered with %i does not stand in the way of the next one',

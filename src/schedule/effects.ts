@@ -4,6 +4,7 @@ import { getUserDetailsRequest } from '@/accounts/user/requests'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { logUserOut } from '@/core/signIn/actions'
 import { resetMyCare } from './actions'
 import { setShowHint } from './carePlan/actions'
@@ -22,15 +23,16 @@ import {
 import { weekAheadOf } from './events/windows'
 
 function* fetchComingWeek(): Steps {
-  yield* put(getMedicationHowToTakeMethodsRequest())
-  yield* put(getMedicationSkipReasonRequest())
-  yield* put(fetchSchedule({ ...weekAheadOf(Date.now()), isWaitedFor: false }))
+  yield* put(getMedicationHowToTakeMethodsRequest(IN_BACKGROUND))
+  yield* put(getMedicationSkipReasonRequest(IN_BACKGROUND))
+  yield* put(fetchSchedule({ ...weekAheadOf(Date.now()), ...IN_BACKGROUND }))
 }
 
 function* onUserDetails({ payload }: ActionOf<typeof getUserDetailsRequest.succeeded>): Steps {
   yield* fetchComingWeek()
   const hasMedications = (yield* select(getAllMedications)).length > 0
-  if (payload?.isAfterAuthenticationFlow || !hasMedications) yield* put(getAllMedicationsRequest())
+  if (payload?.isAfterAuthenticationFlow || !hasMedications)
+    yield* put(getAllMedicationsRequest(IN_BACKGROUND))
 }
 
 function* onProfileSaved({

@@ -18,10 +18,10 @@ export const initialState: MyCareState = {
     medicationId: null,
     medicationEventId: null,
     medication: null,
-    logTime: null,
+    date: appStart,
     takeTime: appStart,
   },
-  logMedicationGroup: { medications: [], logTime: null, takeTime: appStart },
+  logMedicationGroup: { medications: [], date: appStart, takeTime: null },
   logAppointment: {
     appointmentId: null,
     appointmentType: '',

@@ -91,7 +91,6 @@ test.each([
     })
     expect(after(earlier, opening({ status, log: doseLog })).logMedication).toMatchObject({
       takeTime: toInstant(`2026-06-17T${time}`),
-      isSkipped: status === 'SKIPPED',
       skipReasonType,
     })
   },

@@ -14,13 +14,12 @@ const twoUnderWay = {
 } as const
 
 walk(
-  'a double tap on "Start the course" does not complete the first step; reading it does',
+  'starting a course completes none of its steps; reading the first one does',
   async ({ control }) => {
     await wait(1500)
     await press(/Sleep better/)
     await press('Start the course')
-    await press('Continue')
-    await wait(700)
+    await see('A steady morning')
     expect(await readProgress(control, 'SLEEP-COURSE')).toBe(0)
     await press('Continue')
     await see('Great job, Tom!')

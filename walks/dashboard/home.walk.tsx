@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Linking, Platform, Share } from 'react-native'
 
-import { getUserDetailsRequest } from '@/accounts/user/requests'
 import { getContent } from '@/content/pages/actions'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
@@ -142,16 +141,15 @@ walk(
 )
 
 walk(
-  'Home shows only a spinner until the role is known, and fetches its schedule meanwhile',
-  async ({ control, dispatch }) => {
+  'a Home whose account could not be fetched can be tried again, and fetches its schedule meanwhile',
+  async ({ control }) => {
     await arriveAt(StackNavigatorRoute.Dashboard)
     await wait()
     expect(screen.queryByTestId('homeScreen')).toBeNull()
-    expect(screen.getByLabelText(/^Loading/)).toBeOnTheScreen()
     expect(await count(control, 'current/schedule')).toBeGreaterThan(0)
 
     await control.heal()
-    await dispatch(getUserDetailsRequest({}))
+    await press('Retry')
     await see('Good Morning, Tom!')
   },
   {

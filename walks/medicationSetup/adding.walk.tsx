@@ -4,9 +4,11 @@ import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { formatTime } from '@/core/time/dates'
 import { logMedicationRequest } from '@/schedule/events/requests'
 import { carePlan } from '@e2e/schedule/carePlan'
+import { notificationCentre, pressNotification } from '@walks/support/notificationCentre'
 import {
   arriveAt,
   goTo,
+  leaveAndReturn,
   press,
   pressBackKey,
   pressTestId,
@@ -180,6 +182,26 @@ walk(
     await arriveAt(Route.AddMedication)
     await pressBackKey()
     await pressTestId('QuitMedicationConfirm')
+    await arriveAt(Route.DailySchedule)
+  },
+  { ...empty, onlyOn: 'android' },
+)
+
+walk(
+  'the back key leads from a medicine to the schedule, not into the wizard that was given up for it',
+  async ({ control }) => {
+    await carePlan(control).addMedication({ name: 'Letrozole', schedule: { times: ['11:00'] } })
+    await leaveAndReturn()
+    await openMenu('AddMedicationButton')
+    await find('Senna')
+    await arriveAt(Route.AddMedication)
+    const [{ notification }] = notificationCentre.planned.values()
+    await act(async () => pressNotification(notification))
+    await leaveAndReturn()
+    await press('Edit medication and see notes', 'link')
+    await pressTestId('QuitMedicationConfirm')
+    await arriveAt(Route.Medication)
+    await pressBackKey()
     await arriveAt(Route.DailySchedule)
   },
   { ...empty, onlyOn: 'android' },

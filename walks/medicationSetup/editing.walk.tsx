@@ -6,7 +6,16 @@ import { setSelectedMedication } from '@/schedule/carePlan/actions'
 import { setSelectedScheduleDate } from '@/schedule/events/actions'
 import { patients } from '@backend/accounts/patients'
 import { carePlan } from '@e2e/schedule/carePlan'
-import { arriveAt, goTo, press, pressTestId, see, type, wait } from '@walks/support/person'
+import {
+  arriveAt,
+  goTo,
+  press,
+  pressBackKey,
+  pressTestId,
+  see,
+  type,
+  wait,
+} from '@walks/support/person'
 import { walk } from '@walks/support/walk'
 
 const empty = { signedInAs: 'empty' } as const
@@ -123,6 +132,36 @@ walk(
     expect(await plan.medications()).toMatchObject([{ dosage: '30', endDate: '2026-06-17' }])
   },
   empty,
+)
+
+walk(
+  'what was confirmed is saved although the back key is pressed meanwhile, and leads nowhere else',
+  async ({ control }) => {
+    const plan = carePlan(control)
+    await plan.addMedication({ name: 'Senna' })
+    await openFromList('Senna')
+    await type(/^Dosage/, '20')
+    await control.fail({ path: 'current/medications', delay: 2000 })
+    await save()
+    await wait()
+    await pressBackKey()
+    await arriveAt(Route.ManageSchedule)
+    await wait(3000)
+    await control.heal()
+    expect(await plan.medications()).toMatchObject([{ dosage: '20', endDate: null }])
+    await arriveAt(Route.ManageSchedule)
+
+    await press(/Senna/)
+    await press('I have stopped taking this medication')
+    await control.fail({ path: 'current/medications', delay: 2000 })
+    await press('Yes, I have stopped')
+    await wait()
+    await pressBackKey()
+    await wait(3000)
+    await control.heal()
+    expect(await plan.medications()).toMatchObject([{ dosage: '20', endDate: '2026-06-17' }])
+  },
+  { ...empty, onlyOn: 'android' },
 )
 
 walk(

@@ -3,7 +3,16 @@ import { screen } from '@testing-library/react-native'
 import { Route } from '@/core/navigation/routes'
 import { patients } from '@backend/accounts/patients'
 import { carePlan } from '@e2e/schedule/carePlan'
-import { arriveAt, goTo, press, pressTestId, see, type, wait } from '@walks/support/person'
+import {
+  arriveAt,
+  goTo,
+  press,
+  pressBackKey,
+  pressTestId,
+  see,
+  type,
+  wait,
+} from '@walks/support/person'
 import { pickDate } from '@walks/support/pickDate'
 import { walk } from '@walks/support/walk'
 
@@ -166,6 +175,28 @@ walk(
         startDate: '2026-06-17T13:00:00.000Z',
         notes: 'Come fasting',
       }),
+  },
+)
+
+walk(
+  'a note is saved although the back key is pressed meanwhile',
+  async ({ control }) => {
+    await goTo(Route.ManageSchedule)
+    await press(/Scan/)
+    await type('Notes (optional)', 'Ask for a copy')
+    await control.fail({ path: 'current/appointments', delay: 2000 })
+    await press('Save')
+    await pressBackKey()
+    await arriveAt(Route.ManageSchedule)
+    await wait(3000)
+    await control.heal()
+    expect(await carePlan(control).appointments()).toMatchObject([{ notes: 'Ask for a copy' }])
+  },
+  {
+    signedInAs: 'empty',
+    onlyOn: 'android',
+    prepare: (control) =>
+      carePlan(control).addAppointment({ startDate: '2026-06-20T14:00:00.000Z' }),
   },
 )
 

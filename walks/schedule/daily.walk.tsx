@@ -11,6 +11,7 @@ import { carePlan } from '@e2e/schedule/carePlan'
 import type { Control } from '@e2e/support/Control'
 import { anAppointment, noEvents } from '@test/scheduleRecords'
 import { arriveAt, goTo, press, pressTestId, see, type, wait } from '@walks/support/person'
+import { pickDate } from '@walks/support/pickDate'
 import { walk } from '@walks/support/walk'
 
 const mockDrawnCards: string[] = []
@@ -178,23 +179,26 @@ walk(
 )
 
 walk(
-  'doses that were taken keep their strengths, and their times until another is picked for all',
+  'doses that were taken keep their strengths, and their times until one is picked for all',
   async ({ control }) => {
-    const dosesBefore = await carePlan(control).doses(YESTERDAY)
     await openSchedule()
     await pressTestId(`mycare-date-${YESTERDAY}`)
     await press(/Aspirin/)
-    await see('Taken at 08:05; 10mg')
+    await see('Taken at 08:05 on 16 Jun; 10mg')
     await press('Close')
 
     await press('Edit all')
     await see('Aspirin; 10mg')
-    await see('Taken at 08:05, 09:30')
+    await see('Taken at 08:05 on 16 Jun, 09:30 on 16 Jun')
     await press('Edit this log')
+    expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled()
+    await pickDate('LogMedicationTime', `${YESTERDAY}T08:05`)
     await press('Save')
     await wait()
-    isAbsent('Save')
-    expect(await carePlan(control).doses(YESTERDAY)).toEqual(dosesBefore)
+    const doses = await carePlan(control).doses(YESTERDAY)
+    expect(doses.map(({ log }) => log?.date.slice(0, 16))).toEqual(
+      Array(2).fill(`${YESTERDAY}T12:05`),
+    )
   },
   {
     signedInAs: 'empty',

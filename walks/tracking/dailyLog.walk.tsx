@@ -49,6 +49,28 @@ walk(
 )
 
 walk(
+  'a return to a day that could not be fetched asks for it once',
+  async ({ control }) => {
+    await control.fail({ path: 'current/logs', status: 500 })
+    await goTo(Route.Track)
+    await see(/couldn't load this day/)
+    await goTo(Route.ReportsRoot)
+    await wait()
+    await control.heal()
+    await control.forgetRequests()
+    await goTo(Route.Track)
+    await see('25% in control')
+    await wait()
+    const asked = (await control.requests()).filter((request) => request.includes('current/logs'))
+    expect(asked).toHaveLength(1)
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) => seedLogs(control, ['FEELING', '2026-06-17T00:10', { value: '0.25' }]),
+  },
+)
+
+walk(
   'a struggling patient keeps a feeling, logs another and is led to the articles',
   async ({ control }) => {
     await goTo(Route.Track)

@@ -135,6 +135,31 @@ walk(
 )
 
 walk(
+  'another grade is saved although the back key is pressed meanwhile, and leads nowhere else',
+  async ({ control }) => {
+    await goTo(Route.LogSymptoms)
+    await press(/Rash/)
+    await press('Edit')
+    await press(/Grade 1/, 'radio')
+    await press('Next')
+    await screen.findByLabelText(NOTES)
+    await control.fail({ path: 'current/logs', delay: 2000 })
+    await press('Save')
+    await pressBackKey()
+    await wait(3000)
+    await control.heal()
+    await arriveAt(Route.EditSymptomSeverity)
+    expect(await readLogs(control)).toMatchObject([{ data: { grade: 1, notes: 'Left arm' } }])
+  },
+  {
+    ...signedIn,
+    onlyOn: 'android',
+    prepare: (control) =>
+      seedLogs(control, ['RASH', '2026-06-17T00:10', { grade: 0, notes: 'Left arm' }]),
+  },
+)
+
+walk(
   'a log of an unknown type is not edited with the grades of the symptom before',
   async ({ dispatch }) => {
     await begin('Anxiety', /Grade 1/)

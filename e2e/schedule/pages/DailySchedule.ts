@@ -23,6 +23,10 @@ export class DailySchedule extends Controls {
 
   timeField = () => this.page.getByTestId('LogMedicationTimeField')
 
+  /** What the field of the time says. */
+  reads = (time: string) =>
+    this.page.getByRole('button', { name: `Time it was taken, ${time}`, exact: true }).waitFor()
+
   pickTime = (time: string) => this.pick(this.timeField(), time)
 
   marksAsMissed = (day: string) =>

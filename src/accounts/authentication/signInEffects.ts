@@ -5,7 +5,6 @@ import { behindSpinner } from '@/core/loading/behindSpinner'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import type { Destination } from '@/core/navigation/types'
-import { hideToast } from '@/ui/toast/toastOverlay'
 import { setIsFirstRun } from '../onboarding/actions'
 import { setTokensToKeyChain } from '../tokens/effects'
 import { setPhoneNumberVerified, setUserPhoneNumber } from '../user/actions'
@@ -34,8 +33,6 @@ export function* signinSuccess({ response }: SignedIn): Steps {
     hasAlreadyVerifiedViaOtp: yield* select(getHasAlreadyVerifiedViaOtp),
     now: new Date(),
   })
-  // It may still tell of a wrong password.
-  hideToast()
   yield* behindSpinner(setTokensToKeyChain(yield* select(getUserEmail), data))
   yield* put(setIsFirstRun(false))
   yield* put(setUserPhoneNumber(data.user?.phoneNumber ?? ''))

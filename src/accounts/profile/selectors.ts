@@ -5,6 +5,7 @@ import { formatEthnicity } from './options'
 import type { WithCompleteProfile } from './types'
 import { unreadCancerTypes, withCatalogueIds } from './withCatalogueIds'
 
+export const getProfile = ({ completeProfile }: WithCompleteProfile) => completeProfile
 export const getSelectedCancerTypeFromState = ({ completeProfile }: WithCompleteProfile) =>
   completeProfile.cancerTypes
 export const getProfileDateOfBirth = ({ completeProfile }: WithCompleteProfile) =>

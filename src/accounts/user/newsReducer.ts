@@ -8,6 +8,7 @@ import {
   getUserDetailsRequest,
   getUserProjectsRequest,
   patchUserDataRequest,
+  setUserFlagsRequest,
   setUserTemperatureUnitRequest,
   setUserWeightUnitRequest,
 } from './requests'
@@ -35,11 +36,15 @@ export function addNewsMatchers(builder: Pick<ActionReducerMapBuilder<UserState>
         state.weightUnit = answer.response.data.weightUnit ?? ''
         state.areUnitsUncertain = false
       }
+      if (isNewsOf('flags', answer, news)) state.flags = answer.response.data.flags ?? null
       if (isNewsOf('timezone', answer, news)) state.timezone = answer.response.data.timezone
       if (!isOvertaken(answer)) news.readAt = Math.max(news.readAt, news.askedAt[answer.type] ?? 0)
     })
     .addMatcher(isEndOf([submitUserProfileRequest]), ({ news }) => {
       news.changedAt.profile = next(news)
+    })
+    .addMatcher(isEndOf([setUserFlagsRequest]), ({ news }) => {
+      news.changedAt.flags = next(news)
     })
     .addMatcher(patchUserDataRequest.match, ({ news }, { payload }) => {
       if (payload.timezone) news.changedAt.timezone = Infinity

@@ -62,7 +62,6 @@ type AccountChange = Partial<
 >
 
 type ChangeOptions = {
-  updateSchedule?: boolean
   /** No confirmation follows a change of the time zone. */
   silent?: boolean
   /** The doses keep their clock times in the new time zone, and so move. */
@@ -71,7 +70,7 @@ type ChangeOptions = {
 
 export const patchUserDataRequest = defineRequest<AccountChange & ChangeOptions, CurrentUserRecord>(
   'PATCH_USER_DATA_REQUEST',
-  ({ updateSchedule, silent, keepTimezone, ...data }) => ({
+  ({ silent, keepTimezone, ...data }) => ({
     method: 'patch',
     url: api`api/v1/current`,
     data,
@@ -102,6 +101,7 @@ export const setUserWeightUnitRequest = defineRequest<
 
 type FlagsChange = { flags: UserFlag[]; shouldNavigate?: boolean; updatePreviews?: boolean }
 
+/** Sent by `changeFlags` alone: whatever the list lacks is deleted. */
 export const setUserFlagsRequest = defineRequest<FlagsChange, object>(
   'SET_USER_FLAGS_REQUEST',
   ({ flags }) => ({ method: 'post', url: api`api/v1/current/flags`, data: flags }),

@@ -65,7 +65,7 @@ export type AccountNews = {
   /** When the newest answer so far was asked for. */
   readAt: number
   /** When something of it was last changed here; `Infinity` while the change is on its way. */
-  changedAt: { units: number; profile: number; timezone: number }
+  changedAt: { units: number; flags: number; profile: number; timezone: number }
 }
 
 export type UserState = {

@@ -1,10 +1,12 @@
-import { getUserDetailsRequest } from '@/accounts/user/requests'
+import { getUserDetailsRequest, getUserProjectsRequest } from '@/accounts/user/requests'
+import { getIsKelbrinResearchAccepted } from '@/accounts/user/selectors'
 import type { UserFlag } from '@/accounts/user/types'
 import { getCurrentModal } from '@/core/modals/selectors'
 import { globalNavigate, globalNavigateIn } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { logUserOut } from '@/core/signIn/actions'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
+import { KELBRIN_CONSENT_KEY } from '@/programmes/types'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
 import { lateAnswer } from '@test/lateAnswer'
@@ -48,11 +50,15 @@ async function start(completed: Record<string, number> = {}) {
     })),
   }
   const faults: Record<string, Answer | Promise<Answer>> = {}
+  const faultsOnceSaved: typeof faults = {}
   fakeHttp(({ path, body }) => {
     const address = path.replace('api/v1/', '')
     const [kind, link, stem] = address.split('/')
     if (address in faults) return faults[address]
-    if (link === 'flags') record.flags = body as UserFlag[]
+    if (link === 'flags') {
+      record.flags = body as UserFlag[]
+      Object.assign(faults, faultsOnceSaved)
+    }
     if (kind !== 'content') return { body: record }
     return { body: stem ? [page(`${stem}-0`)] : page(link) }
   })
@@ -68,6 +74,8 @@ async function start(completed: Record<string, number> = {}) {
   return {
     run,
     faults,
+    faultsOnceSaved,
+    record,
     state: store.getState,
     open: (id: string) => run(actions.openCourse(preview(id))),
     shown: () => getSelectedCourseStep(store.getState())?.slug,
@@ -102,15 +110,17 @@ test('reading an earlier step again loses no progress', async () => {
 })
 
 test.each([
-  ['is refused', 'current/flags', { status: 400 }, 1, null],
-  ['cannot be read back', 'current', { status: 400 }, 2, 'COMPLETED_COURSE_STEP_MODAL'],
+  ['is refused', { 'current/flags': { status: 400 } }, {}, 1, null],
+  ['has no newest list to begin with', { current: { status: 400 } }, {}, 1, null],
+  ['cannot be read back', {}, { current: { status: 400 } }, 2, 'COMPLETED_COURSE_STEP_MODAL'],
 ])(
   'a step whose saving %s stays, and is praised only if saved',
-  async (_, address, fault, progress, praise) => {
-    const { open, run, faults, shown, state, modal } = await start({ a: 1 })
+  async (_, first, onceSaved, progress, praise) => {
+    const { open, run, faults, faultsOnceSaved, shown, state, modal } = await start({ a: 1 })
     const onEnd = jest.fn()
     await open('a')
-    faults[address] = fault
+    Object.assign(faults, first)
+    Object.assign(faultsOnceSaved, onceSaved)
     await run(forward(onEnd))
     expect([shown(), getAllCourses(state())[0].progress, modal()]).toEqual([
       'a-2',
@@ -120,6 +130,43 @@ test.each([
     expect(onEnd).toHaveBeenCalledTimes(1)
   },
 )
+
+const consent = { key: KELBRIN_CONSENT_KEY, value: true }
+const reached = (key: string, progress: number): UserFlag => ({
+  key,
+  value: JSON.stringify({ progress, date: '2020-01-02T09:00:00.000Z' }),
+})
+
+test.each([
+  ['a completed step', [forward()], 2],
+  ['a stop', [actions.removeCourse('a')], 0],
+])(
+  '%s changes nothing else that the account has noted since the app last read it',
+  async (_, sent, progress) => {
+    const { open, run, record, saved, state } = await start({ a: 1, b: 1 })
+    await open('a')
+    record.flags = [consent, reached('a', 1), reached('b', 3)]
+    await run(...sent)
+    expect(record.flags[0]).toEqual(consent)
+    expect(['a', 'b'].map(saved)).toEqual([progress, 3])
+    expect(getIsKelbrinResearchAccepted(state())).toBe(true)
+  },
+)
+
+test('a step that is completed here does not bring back a course that has gone on elsewhere', async () => {
+  const { open, run, record, saved } = await start({ a: 1 })
+  await open('a')
+  record.flags = [reached('a', 3)]
+  await run(forward())
+  expect(saved('a')).toBe(3)
+})
+
+test('who returns to the app sees how far a course has come on another phone', async () => {
+  const { run, record, state } = await start({ a: 1 })
+  record.flags = [reached('a', 3)]
+  await run(getUserProjectsRequest())
+  expect(getAllCourses(state())[0].progress).toBe(3)
+})
 
 test('two courses that are stopped at once both stay stopped', async () => {
   const { run, saved } = await start({ a: 1, b: 2, c: 3 })

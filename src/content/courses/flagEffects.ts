@@ -1,13 +1,24 @@
-import { getUserDetailsRequest, setUserFlagsRequest } from '@/accounts/user/requests'
-import { put } from '@/core/effects/steps'
+import {
+  getUserDetailsRequest,
+  getUserProjectsRequest,
+  setUserFlagsRequest,
+} from '@/accounts/user/requests'
+import type { CurrentUserRecord, UserFlag } from '@/accounts/user/types'
 import type { Steps } from '@/core/effects/steps'
+import { saveOnNewest } from '@/core/requests/saveOnNewest'
 import { succeeds } from '@/core/requests/succeeds'
 
-/** Posts the user's flags, and waits for the reading of the user's details that follows. */
-export function* writeFlags(
-  change: Parameters<typeof setUserFlagsRequest>[0],
+type Manner = Omit<Parameters<typeof setUserFlagsRequest>[0], 'flags'>
+
+/** Changes the flags as the account has them now, and waits until the account is read back. */
+export function* changeFlags(
+  change: (flags: UserFlag[]) => UserFlag[],
+  manner: Manner,
 ): Steps<{ isSaved: boolean; isReadBack: boolean }> {
-  yield* put(setUserFlagsRequest({ ...change, shouldNavigate: false }))
-  const isSaved = yield* succeeds(setUserFlagsRequest)
+  const isSaved = yield* saveOnNewest({
+    fetch: getUserProjectsRequest(),
+    save: ({ flags = [] }: CurrentUserRecord) =>
+      setUserFlagsRequest({ ...manner, flags: change(flags), shouldNavigate: false }),
+  })
   return { isSaved, isReadBack: isSaved && (yield* succeeds(getUserDetailsRequest)) }
 }

@@ -34,8 +34,11 @@ export function withProgress(
   return flags.map((flag) => (flag?.key === courseId ? written : flag))
 }
 
-/** A step that is completed once more keeps its first date, or the next would never come due. */
-export const withStepCompleted = (flags: UserFlag[], courseId: string, step: CourseProgressFlag) =>
-  findProgress(flags, courseId)?.progress === step.progress
-    ? flags
-    : withProgress(flags, courseId, step)
+/**
+ * Another phone may be further on. A step that is completed once more keeps its first date, or the
+ * next would never come due.
+ */
+export function withStepCompleted(flags: UserFlag[], courseId: string, step: CourseProgressFlag) {
+  const known = findProgress(flags, courseId)
+  return known && known.progress >= step.progress ? flags : withProgress(flags, courseId, step)
+}

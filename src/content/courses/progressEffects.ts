@@ -1,4 +1,4 @@
-import { getUserFlags } from '@/accounts/user/selectors'
+import type { UserFlag } from '@/accounts/user/types'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEachInTurn, onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
@@ -13,7 +13,7 @@ import {
   removeCourse,
   updateCoursesPreviews,
 } from './actions'
-import { writeFlags } from './flagEffects'
+import { changeFlags } from './flagEffects'
 import { NOT_STARTED, withProgress, withStepCompleted } from './flags'
 import { leaveStepScreen } from './leaveStepScreen'
 import { showStep, trackOpening } from './pageEffects'
@@ -23,8 +23,8 @@ import type { CourseStep } from './types'
 
 function* saveProgress({ id, currentStep }: CourseStep) {
   const completed = { progress: currentStep, date: toInstant(Date.now()) }
-  const flags = withStepCompleted(yield* select(getUserFlags), id, completed)
-  return yield* writeFlags({ flags, isWaitedFor: false })
+  const complete = (flags: UserFlag[]) => withStepCompleted(flags, id, completed)
+  return yield* changeFlags(complete, { isWaitedFor: false })
 }
 
 function* openNextStep(step: CourseStep, newStep: number): Steps {
@@ -73,8 +73,8 @@ function* onGetCourseStep({ payload }: ActionOf<typeof getCourseStep>): Steps {
 function* onRemoveCourse({ payload: courseId }: ActionOf<typeof removeCourse>): Steps {
   // A stop that has waited for its turn may have outlived the sign-in.
   if (!(yield* select(getCourse(courseId)))) return
-  const flags = withProgress(yield* select(getUserFlags), courseId, NOT_STARTED)
-  yield* writeFlags({ flags, updatePreviews: true })
+  const stop = (flags: UserFlag[]) => withProgress(flags, courseId, NOT_STARTED)
+  yield* changeFlags(stop, { updatePreviews: true })
 }
 
 function* onProceedToNextStep({ payload }: ActionOf<typeof proceedToNextCourseStep>): Steps {

@@ -10,6 +10,10 @@ defineRequest('SAVE_PLAN_REQUEST', () => ({ url: '' }), {
   failureTexts: { 404: 'app.articles.single.errors.notFound', 400: 'shownByScreen' },
 })
 
+for (const name of ['LOG_DOSE', 'SKIP_DOSE'] as const) {
+  defineRequest(`${name}_REQUEST`, ({ dose }: { dose: number }) => ({ url: `doses/${dose}` }))
+}
+
 type Failure = Parameters<typeof errorReducer>[1]
 
 const messageAfter = (...actions: Failure[]) =>
@@ -48,6 +52,17 @@ test.each([
   failure('SAVE_PLAN', 400, 'Wrong code'),
 ])('no toast tells of %j', (action) => {
   expect(messageAfter(action)).toBeUndefined()
+})
+
+test.each([
+  ['a retry of it', 'LOG_DOSE', { dose: 1, time: '08:10' }, undefined],
+  ['another one of its kind', 'LOG_DOSE', { dose: 2 }, 'No'],
+  ['another kind', 'SKIP_DOSE', { dose: 1 }, 'No'],
+])('what is said of a failure, when %s succeeds: %s %j leaves %s', (_, name, payload, left) => {
+  const failed = failure('LOG_DOSE', 500, 'No', { dose: 1, time: '08:00' })
+  expect(messageAfter(failed, { type: `${name}_SUCCESS`, payload })).toBe(left)
+  const told = createInfoAction('app.general.longWait')
+  expect(messageAfter(failed, told, { type: `${name}_SUCCESS`, payload })).toBe(told.message)
 })
 
 test('the end of a session is not hidden by the failures that follow from it', () => {

@@ -1,5 +1,6 @@
 import type { Action } from 'redux'
 
+import { identityOf } from '../requests/defineRequest'
 import { clearToastNotification } from './actions'
 import { getErrorTextFromMapping, isFailedAction, shouldHandleError } from './errorMapping'
 import { GENERAL_SESSION_EXPIRATION_MESSAGE } from './messages'
@@ -16,21 +17,24 @@ type Notice = Action<string> & {
 
 const initialState: ErrorState = {}
 
+const isMended = ({ failedRequest }: ErrorState, action: Notice) =>
+  !!failedRequest && action.type.endsWith('_SUCCESS') && identityOf(action) === failedRequest
+
 /** Every failure of the app passes here; the toast host shows what the slice holds. */
 export function errorReducer(state: ErrorState = initialState, action: Notice): ErrorState {
   const { type, status, message, popupType } = action
-  if (popupType) return { ...state, message, popupType }
+  if (popupType) return { message, popupType }
   if (isFailedAction(type) && shouldHandleError(action)) {
     // Later failures are only the echo of an expired session.
     if (state.message === GENERAL_SESSION_EXPIRATION_MESSAGE) return state
     const text = getErrorTextFromMapping(action)
     return {
-      ...state,
       status,
       popupType: POPUP_TYPES.ERROR,
       message: text,
       failedActionType: type,
+      failedRequest: identityOf(action),
     }
   }
-  return clearToastNotification.match(action) ? initialState : state
+  return clearToastNotification.match(action) || isMended(state, action) ? initialState : state
 }

@@ -2,7 +2,7 @@ import type { RequestAction } from '../requests/types'
 import { clearActiveRequests } from './actions'
 import { retriesAfter } from './retries'
 import type { LoadingState } from './types'
-import { getEndedWait, getStartedWait } from './waits'
+import { getEndedWait, getStartedWait, isRequest } from './waits'
 import { withoutFirst } from './withoutFirst'
 
 const initialState: LoadingState = {
@@ -14,7 +14,10 @@ function waitsAfter(activeRequests: string[], action: RequestAction) {
   const started = getStartedWait(action)
   if (started) return [...activeRequests, started]
   const ended = getEndedWait(action)
-  return ended ? withoutFirst(activeRequests, (name) => name === ended) : activeRequests
+  if (ended) return withoutFirst(activeRequests, (name) => name === ended)
+  // Steps behind the spinner send one request after the other: the wait for each begins anew.
+  const isNextStep = activeRequests.length > 0 && isRequest(action)
+  return isNextStep ? [...activeRequests] : activeRequests
 }
 
 /** Keeps the list behind the spinner, which shows while anything stands in it. */

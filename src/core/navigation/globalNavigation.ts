@@ -72,3 +72,7 @@ export function globalGetCurrentRoute():
   { key: string; name: string; params?: object } | undefined {
   return globalNavigationRef.isReady() ? globalNavigationRef.getCurrentRoute() : undefined
 }
+
+/** Whether the user is still at one of these screens: a slow answer may find them elsewhere. */
+export const globalIsAt = (...screens: RouteName[]) =>
+  screens.some((screen) => screen === globalGetCurrentRoute()?.name)

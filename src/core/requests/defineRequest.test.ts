@@ -45,6 +45,14 @@ test.each([
   expect(calls[0].body).toEqual(sent)
 })
 
+test('a request sends all of its payload but what steers the app', async () => {
+  const calls = fakeHttp(() => ({}))
+  const payload = { dose: 1, isWaitedFor: true, failsQuietly: true, accessToken: 'token' }
+  createSignedOutStore().dispatch(lived(payload))
+  await settled()
+  expect(calls[0].body).toEqual({ dose: 1, timezone })
+})
+
 test('what is inserted into an address stays in its place', async () => {
   const search = 'C# & pain/50%?page=9'
   const { path } = await send({

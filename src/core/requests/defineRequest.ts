@@ -1,8 +1,10 @@
 import { createAction, isAction } from '@reduxjs/toolkit'
 
+import { contentOf } from './steering'
 import type {
   FailureResponse,
   HttpResponse,
+  RequestAction,
   RequestDescriptor,
   RequestRules,
   Steering,
@@ -70,10 +72,23 @@ export function defineRequest<Payload, Body>(
 export type AnswerTo<Request extends { succeeded: (fields: never) => { response: unknown } }> =
   ReturnType<Request['succeeded']>['response'] extends HttpResponse<infer Body> ? Body : never
 
-export function buildRequest({ type, payload }: { type: string; payload?: unknown }) {
-  const build = builders.get(type)
-  if (!build) throw new Error(`No request is defined for ${type}`)
-  return build(payload as never)
+export function buildRequest(request: RequestAction) {
+  const build = builders.get(request.type)
+  if (!build) throw new Error(`No request is defined for ${request.type}`)
+  return build(contentOf(request) as never)
+}
+
+/**
+ * What a request and its retry have in common, whatever was corrected in between: their kind and their
+ * address. One that has none cannot be sent.
+ */
+export function identityOf(action: RequestAction) {
+  const name = requestNameOf(action)
+  try {
+    return `${name} ${buildRequest({ ...action, type: `${name}_REQUEST` }).url}`
+  } catch {
+    return undefined
+  }
 }
 
 /** The rules of a request, found by its action or by the one that ends it. */

@@ -2,6 +2,15 @@ import type { ActionKind } from '../effects/steps'
 
 type Failure = { type: string; status?: number | string; payload: unknown }
 
+/** The failure of a request for what is there no longer. */
+export const failedAsGone = <Failed extends Failure>({
+  failed,
+}: {
+  failed: { match: (action: unknown) => action is Failed }
+}) => ({
+  match: (action: unknown): action is Failed => failed.match(action) && action.status === 404,
+})
+
 /**
  * The end of a deletion after which the record is gone. It was gone before where another phone has
  * deleted it, or an earlier try whose answer was lost.
@@ -14,5 +23,5 @@ export const endOfDeletion = <Failed extends Failure>({
   failed: { match: (action: unknown) => action is Failed }
 }) => ({
   match: (action: unknown): action is Pick<Failed, 'type' | 'payload'> =>
-    succeeded.match(action) || (failed.match(action) && action.status === 404),
+    succeeded.match(action) || failedAsGone({ failed }).match(action),
 })

@@ -22,7 +22,8 @@ export const isEndOf =
         (requestEndedWithoutAnswer.match(action) && action.payload.type === type),
     )
 
-const runEndedBy = (action: RequestAction) =>
+/** The request whose run an action ends, at least in its payload. */
+export const runEndedBy = (action: RequestAction) =>
   requestEndedWithoutAnswer.match(action) ? action.payload : action
 
 /** Whether a later run of the same request had begun by the end of this one. */

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 
 import { useAppState } from '@/core/activity/useAppState'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { formatCalendarDate } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { getCurrentLogsRequest } from '@/tracking/log/requests'
@@ -16,7 +17,7 @@ export function useTodaysLogs(today: CalendarDate) {
   const fetchLogs = useCallback(() => {
     const day = formatCalendarDate(Date.now())
     const isRefresh = day === fetchedDay.current
-    dispatch(getCurrentLogsRequest(isRefresh ? { isWaitedFor: false } : undefined))
+    dispatch(getCurrentLogsRequest(isRefresh ? IN_BACKGROUND : { failsQuietly: true }))
     fetchedDay.current = day
   }, [dispatch])
 

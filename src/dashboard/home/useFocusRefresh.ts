@@ -3,6 +3,7 @@ import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
 
 import { useAppState } from '@/core/activity/useAppState'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { triggerCSATModal } from '@/reviewPrompt/actions'
 import { checkForNewDay } from '@/schedule/calendar/actions'
 import { reloadTodaySchedule } from '@/schedule/events/actions'
@@ -18,7 +19,7 @@ export function useFocusRefresh() {
       if (!isActive) return
       dispatch(checkForNewDay())
       dispatch(reloadTodaySchedule())
-      dispatch(getFavouriteLogTypesRequest({ logClass: 'SYMPTOMS' }))
+      dispatch(getFavouriteLogTypesRequest({ logClass: 'SYMPTOMS', ...IN_BACKGROUND }))
       dispatch(triggerCSATModal())
     }, [dispatch, isActive]),
   )

@@ -1,15 +1,17 @@
 import { setLastUser } from '@/accounts/authentication/actions'
 import { verifyOtpCodeOnSignInRequest } from '@/accounts/authentication/codeRequests'
 import { signinRequest } from '@/accounts/authentication/requests'
+import { getErrorMessage } from '@/core/errors/selectors'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { getPushNotificationsPermissionState } from '@/core/permissions/selectors'
 import { anotherUserSignedIn, logUserOut, userAskedToSignOut } from '@/core/signIn/actions'
-import { HOUR } from '@/core/time/durations'
+import { stateRestored } from '@/core/storedState/actions'
+import { HOUR, MINUTE, SECOND } from '@/core/time/durations'
 import { toInstant } from '@/core/time/instants'
 import { crashReporting } from '@/platform/crashReporting'
 import { localNotifications } from '@/platform/localNotifications'
 import { inTurn } from '@/platform/localNotifications/inTurn'
-import { reloadTodaySchedule } from '@/schedule/events/actions'
+import { logMedicationBulkRequest, logMedicationRequest } from '@/schedule/events/requests'
 import { togglePushNotifications } from '@/settings/notifications/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
@@ -141,16 +143,66 @@ test.each<[string, Answer, string[]]>([
   expect(await pendingItems()).toEqual(items)
 })
 
-test('reminders that could not be fetched come with the next schedule, and only then', async () => {
-  await fetchSchedule({ status: 400 })
-  const viewSchedule = async (next: Answer) => {
-    answer = next
-    store.dispatch(reloadTodaySchedule())
-    await pass(WHOLE_RUN)
-    return pendingItems()
+test('a dose that is logged after a forced sign-out leaves the reminders that the phone has kept', async () => {
+  store.dispatch(logUserOut())
+  fakeHttp(({ path }) => (path.includes('/log') ? { body: {} } : { status: 500 }))
+  store.dispatch(stateRestored({ user: { email: ANN, id: 1, isAuthenticated: true } }))
+  store.dispatch(logMedicationRequest({ medicationEventId: 'other', date: NOW, notes: '' }))
+  await pass(SECOND)
+  expect(await pendingItems()).toEqual(['old0', 'old1'])
+})
+
+describe('reminders that could not be fetched', () => {
+  const countFetches = () => {
+    const paths: string[] = []
+    fakeHttp(({ path }) => {
+      paths.push(path)
+      return path.includes('notifications') ? answer : { body: {} }
+    })
+    return () => paths.filter((path) => path.includes('notifications')).length
   }
-  expect(await viewSchedule({ body: doses('new', 1) })).toEqual(['new0'])
-  expect(await viewSchedule({ body: doses('newer', 1) })).toEqual(['new0'])
+
+  test('are fetched again after growing pauses, without a word, until they come', async () => {
+    const fetches = countFetches()
+    await fetchSchedule({ status: 500 }, 0)
+    await pass(5 * MINUTE)
+    expect(fetches()).toBeGreaterThan(3)
+    expect(fetches()).toBeLessThan(8)
+    expect(getErrorMessage(store.getState())).toBeUndefined()
+
+    answer = { body: doses('new', 1) }
+    await pass(5 * MINUTE)
+    expect(await pendingItems()).toEqual(['new0'])
+    const needed = fetches()
+    await pass(HOUR)
+    expect(fetches()).toBe(needed)
+  })
+
+  test.each([logUserOut(), togglePushNotifications()])('are left alone after %j', async (end) => {
+    const fetches = countFetches()
+    await fetchSchedule({ status: 500 }, SECOND)
+    store.dispatch(end)
+    await pass(HOUR)
+    expect(fetches()).toBe(1)
+  })
+})
+
+test.each([
+  ['a dose', logMedicationRequest({ medicationEventId: 'a1', date: NOW, notes: '' }), ['a0', 'a2']],
+  [
+    'a group',
+    logMedicationBulkRequest({
+      medicationEvents: ['a0', 'a2'].map((medicationEventId) => ({ medicationEventId, notes: '' })),
+      date: NOW,
+    }),
+    ['a1'],
+  ],
+])('%s that is logged loses its reminder, also on a line that then fails', async (_, log, left) => {
+  await fetchSchedule({ body: doses('a', 3) })
+  fakeHttp(({ path }) => (path.includes('/log') ? { body: {} } : { status: 500 }))
+  store.dispatch(log)
+  await pass(SECOND)
+  expect(await pendingItems()).toEqual(left)
 })
 
 test.each([

@@ -1,29 +1,29 @@
 import { setAuthenticated } from '@/accounts/user/actions'
 import { getIsAuthenticated } from '@/accounts/user/selectors'
 import { trackEvent } from '@/core/analytics/trackEvent'
-import { onEvery } from '@/core/effects/listeners'
+import { onEvery, onLeading } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { getPushNotificationsPermissionBoolean } from '@/core/permissions/selectors'
-import { getHasFailed } from '@/core/requests/failedRequests'
 import { isOutdated } from '@/core/requests/runs'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { anotherUserSignedIn, userAskedToSignOut } from '@/core/signIn/actions'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { posthog } from '@/platform/productAnalytics'
-import { getScheduleEventsRequest } from '@/schedule/events/requests'
+import { logMedicationBulkRequest, logMedicationRequest } from '@/schedule/events/requests'
 import * as selectors from '../selectors'
-import { getPushNotificationsSchedule } from './actions'
+import { getPushNotificationsSchedule, remindersLeft } from './actions'
+import { itemOf } from './nextReminders'
 import { cancelAllReminders, planReminders } from './planningEffects'
 import { getPushNotificationsScheduleRequest } from './requests'
-
-type ScheduleArrived = ActionOf<typeof getPushNotificationsScheduleRequest.succeeded>
+import { retryUntilFetched } from './retryEffects'
 
 function* onGetPushNotificationsSchedule(): Steps {
   const isGranted = yield* select(getPushNotificationsPermissionBoolean)
   // The permission is asked for at the first start, before anybody has signed in.
   if (isGranted && (yield* select(getIsAuthenticated))) {
-    yield* put(getPushNotificationsScheduleRequest())
+    yield* put(getPushNotificationsScheduleRequest(IN_BACKGROUND))
   }
 }
 
@@ -38,26 +38,39 @@ function* onNotificationsPermissionUpdate(): Steps {
   posthog.capture('set_notification_status', { $set: userProperties })
 }
 
-function* onLocalPushNotificationsScheduleSuccess(answer: ScheduleArrived): Steps {
-  if (isOutdated(answer)) return
+function* planKnownReminders(): Steps {
   if (!(yield* select(getPushNotificationsPermissionBoolean))) return
   yield* planReminders(yield* select(selectors.getPushNotificationsSchedule))
 }
 
-/** A connection that brings the schedule can also bring the reminders that it has failed to. */
-function* onScheduleArrived(): Steps {
-  if (yield* select(getHasFailed(getPushNotificationsScheduleRequest))) {
-    yield* onGetPushNotificationsSchedule()
-  }
+function* onRemindersArrived(
+  answer: ActionOf<typeof getPushNotificationsScheduleRequest.succeeded>,
+): Steps {
+  if (!isOutdated(answer)) yield* planKnownReminders()
+}
+
+/** Nobody shall be reminded of a dose that is taken, however long the next schedule is in coming. */
+function* dropRemindersOf(doses: { medicationEventId: string }[]): Steps {
+  const ids = doses.map(({ medicationEventId }) => String(medicationEventId))
+  const known = yield* select(selectors.getPushNotificationsSchedule)
+  const left = known.filter((reminder) => {
+    const { type, id } = itemOf(reminder)
+    return type !== 'medication' || !ids.includes(id)
+  })
+  // The phone may hold reminders that the app no longer knows.
+  if (left.length === known.length) return
+  yield* put(remindersLeft(left))
+  yield* planKnownReminders()
 }
 
 export function* remindersSaga(): Steps {
   yield* onEvery(setPushNotificationsPermission, onNotificationsPermissionUpdate)
   yield* onEvery([getPushNotificationsSchedule, setAuthenticated], onGetPushNotificationsSchedule)
-  yield* onEvery(getScheduleEventsRequest.succeeded, onScheduleArrived)
-  yield* onEvery(
-    getPushNotificationsScheduleRequest.succeeded,
-    onLocalPushNotificationsScheduleSuccess,
+  yield* onEvery(getPushNotificationsScheduleRequest.succeeded, onRemindersArrived)
+  yield* onLeading(getPushNotificationsScheduleRequest.failed, retryUntilFetched)
+  yield* onEvery(logMedicationRequest.succeeded, ({ payload }) => dropRemindersOf([payload]))
+  yield* onEvery(logMedicationBulkRequest.succeeded, ({ payload }) =>
+    dropRemindersOf(payload.medicationEvents),
   )
   // Whoever is signed out by force must still take the medicines.
   yield* onEvery([userAskedToSignOut, anotherUserSignedIn], cancelAllReminders)

@@ -6,6 +6,7 @@ import { showDay } from '@/schedule/calendar/effects'
 import {
   resetLogAppointment,
   resetLogMedication,
+  resetLogMedicationGroup,
   setLogAppointment,
   setLogMedication,
   setLogMedicationGroup,
@@ -19,11 +20,7 @@ const fetchAndOpen = (type: 'medication' | 'appointment', eventId: string) =>
   put(getScheduleEventRequest({ type, eventId, logEvent: true }))
 
 function* openGroup(medications: MedicationItem[]): Steps {
-  const [{ date, log }] = medications
-  const time = Date.now()
-  yield* put(
-    setLogMedicationGroup({ medications, date, time, log, isMedicationGroupLogged: false }),
-  )
+  yield* put(setLogMedicationGroup({ medications }))
   yield* put(setCurrentModal('LOG_MEDICATION_GROUP_MODAL'))
 }
 
@@ -51,6 +48,7 @@ function* openAppointment(id: string): Steps {
 /** Opens the dose of a reminder, with the open ones that are due with it, or its appointment. */
 export function* openLogModal({ eventType, itemId }: { eventType: string; itemId: string }): Steps {
   yield* put(resetLogMedication())
+  yield* put(resetLogMedicationGroup())
   yield* put(resetLogAppointment())
   if (eventType === 'medication') yield* openDose(itemId)
   if (eventType === 'appointment') yield* openAppointment(itemId)

@@ -8,13 +8,15 @@ const MAX_NOTIFICATION_AMOUNT_ANDROID = 50
 const getMaxNotificationsAmount = (os: string) =>
   os === 'android' ? MAX_NOTIFICATION_AMOUNT_ANDROID : MAX_NOTIFICATION_AMOUNT_IOS
 
-function parseDeepLink(link: string) {
-  const [id, type = ''] = link.split('/').reverse()
+/** What a reminder is about. */
+export function itemOf({ links }: NotificationScheduleItem) {
+  const [id, type = ''] = links.taken.split('/').reverse()
   return { type, id }
 }
 
-function toNotification({ date, message, links }: NotificationScheduleItem): TimedNotification {
-  const { type, id } = parseDeepLink(links.taken)
+function toNotification(reminder: NotificationScheduleItem): TimedNotification {
+  const { date, message, links } = reminder
+  const { type, id } = itemOf(reminder)
   return {
     // One item may have many reminders, and a dose may bear the id of an appointment.
     id: [type, id, date].join('-'),

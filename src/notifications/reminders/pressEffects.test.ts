@@ -6,7 +6,7 @@ import { fetchSchedule } from '@/schedule/events/actions'
 import { weekAheadOf } from '@/schedule/events/windows'
 import { fakeHttp } from '@test/fakeHttp'
 import { forgetEverything } from '@test/phoneServices'
-import { aDose, anAppointment } from '@test/scheduleRecords'
+import { aDose, anAppointment, noEvents } from '@test/scheduleRecords'
 import { createSignedInStore } from '@test/signedInStore'
 import { allowBranchNavigation } from '../links/actions'
 import { reminderPressed } from './actions'
@@ -80,6 +80,26 @@ test.each([
   await act(allowBranchNavigation(), press(type, id))
   expect(opened()).toEqual(expected)
   expect(globalNavigate).toHaveBeenCalledWith('ScheduleStackNavigator')
+})
+
+test('a press opens a dose as another phone has left it since the last fetch', async () => {
+  await act(allowBranchNavigation())
+  fakeHttp(() => ({
+    body: { ...noEvents, medication_events: [aDose('alone', NOON, { status: 'LOGGED' })] },
+  }))
+  await act(press('medication', 'alone'))
+  expect(opened()).toBe('dose alone')
+  expect(store.getState().myCare.logMedication.status).toBe('LOGGED')
+})
+
+test('on a dead line a press opens what is known after a few seconds', async () => {
+  await act(allowBranchNavigation())
+  fakeHttp(() => new Promise(() => undefined))
+  store.dispatch(press('medication', 'alone'))
+  await jest.advanceTimersByTimeAsync(4000)
+  expect(opened()).toBeUndefined()
+  await jest.advanceTimersByTimeAsync(2000)
+  expect(opened()).toBe('dose alone')
 })
 
 test('a press waits for the start, and opens even when the account cannot be fetched', async () => {

@@ -5,6 +5,7 @@ import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
+import { behindSpinner } from '@/core/loading/behindSpinner'
 import { logUserOut } from '@/core/signIn/actions'
 import { addDays } from '@/core/time/dates'
 import { fetchSchedule } from '@/schedule/events/actions'
@@ -18,38 +19,42 @@ import { getIsBranchAllowedToNavigate } from '../links/selectors'
 import { reminderPressed } from './actions'
 import { openLogModal } from './logModalEffects'
 
-const LONGEST_WAIT_FOR_SCHEDULE = 10_000
+const LONGEST_WAIT_FOR_SCHEDULE = 5_000
 
 const textOf = (value: unknown) => String(value ?? '')
 
-/** The stored schedule may be days old, and lack the doses that are due with the pressed one. */
+/**
+ * A dose may have been logged on another phone, halved or removed since the last fetch, and the
+ * stored schedule may be days old.
+ */
 function* refreshSchedule(): Steps {
   // Last night's reminder may be pressed in the morning.
   const days = daysFrom(
     addDays(Date.now(), -1),
     addDays(Date.now(), ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE),
   )
-  yield* awaitSchedule(fetchSchedule({ ...days, isWaitedFor: false }))
+  const fetching = awaitSchedule(fetchSchedule({ ...days, isWaitedFor: false }))
+  yield race([fetching, delay(LONGEST_WAIT_FOR_SCHEDULE)])
 }
 
 /** Waits until the app has started, and tells whether its user is signed in then. */
-function* isReadyToOpen(): Steps<boolean> {
+function* hasStarted(): Steps<boolean> {
   if (!(yield* select(getIsAuthenticated))) return false
   if (yield* select(getIsBranchAllowedToNavigate)) return true
-  if (logUserOut.match(yield* takeFirst(allowBranchNavigation, logUserOut))) return false
-  yield race([refreshSchedule(), delay(LONGEST_WAIT_FOR_SCHEDULE)])
-  return yield* select(getIsAuthenticated)
+  return allowBranchNavigation.match(yield* takeFirst(allowBranchNavigation, logUserOut))
 }
 
 function* onReminderPressed({ payload: { data } }: ActionOf<typeof reminderPressed>): Steps {
   yield* trackEvent('$app_open_by_notification')
-  if (!data?.deepLink || !(yield* isReadyToOpen())) return
+  if (!data?.deepLink || !(yield* hasStarted())) return
 
   const deepLink = substituteDeeplinkPrefix(textOf(data.deepLink))
   const item = { eventType: textOf(data.eventType), itemId: textOf(data.itemId) }
   const route = getRouteNameFromLinkParam(deepLink.replace(BRANCH_PREFIX, ''))
   yield* put(navigateToBranchLink({ route, ...item }))
-  if (deepLink.includes('://mycare')) yield* openLogModal(item)
+  if (!deepLink.includes('://mycare')) return
+  yield* behindSpinner(refreshSchedule())
+  if (yield* select(getIsAuthenticated)) yield* openLogModal(item)
 }
 
 export function* reminderPressSaga(): Steps {

@@ -5,7 +5,6 @@ import type {
   CarePlan,
   CoachMarksState,
   ItemToAdd,
-  MedicationEdit,
   MedicationRecord,
   MedicationToAdd,
   SaveOptions,
@@ -13,7 +12,6 @@ import type {
 
 /** Saves the medication that the wizard has gathered. */
 export const addMedication = createAction<SaveOptions | undefined>('ADD_MEDICATION')
-export const editMedication = createAction<MedicationEdit>('EDIT_MEDICATION')
 
 /** Every dose has moved to its clock time in this zone. */
 export const medicationsMovedToZone = createAction<string>('MEDICATIONS_MOVED_TO_ZONE')

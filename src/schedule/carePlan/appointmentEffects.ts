@@ -2,14 +2,15 @@ import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { globalGoBack, globalNavigate } from '@/core/navigation/globalNavigation'
-import { StackNavigatorRoute } from '@/core/navigation/routes'
-import { endOfDeletion } from '@/core/requests/endOfDeletion'
+import { globalGoBack, globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { endOfDeletion, failedAsGone } from '@/core/requests/endOfDeletion'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { isDateCurrent } from '@/core/time/dates'
 import { showDay } from '../calendar/effects'
 import { getCurrentDate } from '../calendar/selectors'
-import { getScheduledEvents } from '../events/refreshEffects'
-import { resetCurrentCarePlan, setInitialAddAppointmentData } from './actions'
+import { getChangedPlan } from '../events/refreshEffects'
+import { resetCurrentCarePlan } from './actions'
 import { allAppointmentsWindow, nearAppointmentsWindow } from './appointmentWindows'
 import { followAddedItem } from './firstItemsEffects'
 import {
@@ -22,11 +23,10 @@ import {
 import { getAddAppointmentData, getAllAppointments } from './selectors'
 
 function* submitAddAppointmentSuccess(): Steps {
-  yield* put(getAllAppointmentsRequest(allAppointmentsWindow(Date.now())))
-  yield* getScheduledEvents()
+  yield* put(getAllAppointmentsRequest({ ...allAppointmentsWindow(Date.now()), ...IN_BACKGROUND }))
+  yield* getChangedPlan()
   yield* put(resetCurrentCarePlan())
-  yield* put(setInitialAddAppointmentData())
-  globalNavigate(StackNavigatorRoute.ScheduleTopTabs)
+  if (globalIsAt(Route.AddAppointment)) globalNavigate(StackNavigatorRoute.ScheduleTopTabs)
 }
 
 function* addAppointmentSuccess({
@@ -51,16 +51,21 @@ function* editAppointmentSuccess({
 }
 
 function* updateAppointmentSuccess(): Steps {
-  yield* put(getAllAppointmentsRequest(nearAppointmentsWindow(Date.now())))
-  yield* getScheduledEvents()
+  yield* put(getAllAppointmentsRequest({ ...nearAppointmentsWindow(Date.now()), ...IN_BACKGROUND }))
+  yield* getChangedPlan()
   yield* put(resetCurrentCarePlan())
+}
+
+function* leaveDeletedAppointment(): Steps {
+  const window = allAppointmentsWindow(yield* select(getCurrentDate))
+  yield* put(getAllAppointmentsRequest({ ...window, ...IN_BACKGROUND }))
+  yield* getChangedPlan()
+  if (globalIsAt(Route.AddAppointment, Route.CompletedAppointment)) globalGoBack()
 }
 
 function* deleteAppointmentSuccess(): Steps {
   yield* trackEvent('deletedAppointment')
-  yield* put(getAllAppointmentsRequest(allAppointmentsWindow(yield* select(getCurrentDate))))
-  yield* getScheduledEvents()
-  globalGoBack()
+  yield* leaveDeletedAppointment()
 }
 
 export function* appointmentSaga(): Steps {
@@ -68,4 +73,5 @@ export function* appointmentSaga(): Steps {
   yield* onEvery(editAppointmentRequest.succeeded, editAppointmentSuccess)
   yield* onEvery(updateAppointmentEventRequest.succeeded, updateAppointmentSuccess)
   yield* onEvery(endOfDeletion(deleteAppointmentRequest), deleteAppointmentSuccess)
+  yield* onEvery(failedAsGone(editAppointmentRequest), leaveDeletedAppointment)
 }

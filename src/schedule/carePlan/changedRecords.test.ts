@@ -53,31 +53,35 @@ const twice = <Item>(item: Item) => [item, item]
 const newDose = { frequency: 'DAILY', dosage: '20' } as const
 const newTime = { appointmentId: 'a', startTime: '2026-06-20T15:00:00-04:00' }
 
-test.each<[string, UnknownAction, object, object]>([
+test.each<[string, UnknownAction, object, object, string]>([
   [
     'as it was sent',
     editMedicationRequest({ medicationId: 'm1', medicationData: newDose }),
     {},
     { dosage: '20' },
+    '20 mg',
   ],
   [
     'as the answer has it',
     editMedicationRequest({ medicationId: 'm1', medicationData: newDose }),
     aMedication({ dosage: '20.0' }),
     { dosage: '20.0' },
+    '20.0 mg',
   ],
   [
     'in the zone to which all were adjusted',
     patchUpdateScheduleRequest(),
     {},
     { timezone: 'Europe/London', dosage: '10' },
+    '10 mg',
   ],
 ])(
-  'with nothing to fetch, a medication stands in the list and with its doses %s',
-  async (_, change, answer, now) => {
+  'with nothing to fetch, a medication stands in the list, with its doses and on their cards %s',
+  async (_, change, answer, now, strength) => {
     const { medications, schedule } = await recordsAfter(change, answer)
     const [dose] = schedule.events
     expect([medications[0], 'medication' in dose && dose.medication]).toMatchObject(twice(now))
+    expect(dose).toMatchObject({ descriptionMain: strength })
   },
 )
 

@@ -50,13 +50,33 @@ function endDateOf({
   return startDate && days > 0 ? addDays(startDate, Math.max(days - 1, 0)) : undefined
 }
 
+const planOf = (form: MedicationData) => ({
+  frequency: intervalOf(form)?.lengthInMonths ? BaseFrequencies.EVERY_X_MONTHS : form.frequency,
+  schedule: form.frequency === 'AS_NEEDED' ? undefined : scheduleOf(form),
+  recurringSchedule: form.frequency === 'CYCLIC' ? recurringScheduleOf(form) : undefined,
+})
+
+type Plan = NonNullable<MedicationData['untouchedPlan']>
+
+const asItCame = ({ frequency, schedule, recurringSchedule }: Plan): ReturnType<typeof planOf> => ({
+  frequency,
+  schedule: schedule && {
+    ...schedule,
+    times: schedule.times.map((time) => time.slice(0, 'HH:mm'.length)),
+    months: schedule.months,
+  },
+  recurringSchedule: recurringSchedule && {
+    lengthDays: recurringSchedule.lengthDays,
+    numberOfCycles: recurringSchedule.numberOfCycles,
+  },
+})
+
 /** The body that saves a medication. */
 export const formatMedicationData = (form: MedicationData) => ({
   name: form.name,
   dosage: form.dosage,
   dosageUnit: form.dosageUnit,
   snomedId: form.externalId,
-  frequency: intervalOf(form)?.lengthInMonths ? BaseFrequencies.EVERY_X_MONTHS : form.frequency,
   notes: form.notes || '',
   howToTake: form.howToTake,
   logged: form.logged,
@@ -64,6 +84,5 @@ export const formatMedicationData = (form: MedicationData) => ({
   startDate: form.startDate ? formatCalendarDate(form.startDate) : undefined,
   endDate: endDateOf(form),
   timezone: form.timezone,
-  schedule: form.frequency === 'AS_NEEDED' ? undefined : scheduleOf(form),
-  recurringSchedule: form.frequency === 'CYCLIC' ? recurringScheduleOf(form) : undefined,
+  ...(form.untouchedPlan ? asItCame(form.untouchedPlan) : planOf(form)),
 })

@@ -3,28 +3,20 @@ import { onEvery, onLeading } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { createInfoAction } from '@/core/errors/actions'
-import {
-  globalGetCurrentRoute,
-  globalGoBack,
-  globalNavigate,
-} from '@/core/navigation/globalNavigation'
+import { globalGoBack, globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
-import { endOfDeletion } from '@/core/requests/endOfDeletion'
+import { endOfDeletion, failedAsGone } from '@/core/requests/endOfDeletion'
 import { endOfRun } from '@/core/requests/runs'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { getTimezone } from '@/platform/device'
 import { requestCaledarDateChange } from '../calendar/actions'
 import { logAsNeededMedication } from '../events/actions'
-import { getScheduledEvents } from '../events/refreshEffects'
+import { getChangedPlan } from '../events/refreshEffects'
 import { createMedicationEventRequest, logMedicationRequest } from '../events/requests'
 import { followsPhone } from '../timezone/effects'
 import { patchUpdateScheduleRequest } from '../timezone/requests'
 import { getHomeOrPhoneTimezone } from '../timezone/selectors'
-import {
-  addMedication,
-  editMedication,
-  medicationsMovedToZone,
-  resetEditCycleError,
-} from './actions'
+import { addMedication, medicationsMovedToZone, resetEditCycleError } from './actions'
 import { followAddedItem } from './firstItemsEffects'
 import {
   addMedicationRequest,
@@ -52,12 +44,8 @@ function* onAddMedication({ payload }: ActionOf<typeof addMedication>): Steps {
   yield* takeFirst(endOfRun(addMedicationRequest))
 }
 
-function* setupMedicationSuccess(saved: { payload: SaveOptions }): Steps {
-  yield* getScheduledEvents()
-  globalNavigate(
-    saved.payload.isNavigatedFromCyclesList ? Route.ManageSchedule : Route.DailySchedule,
-  )
-}
+const openPlan = ({ isNavigatedFromCyclesList }: SaveOptions) =>
+  globalNavigate(isNavigatedFromCyclesList ? Route.ManageSchedule : Route.DailySchedule)
 
 function* hasLogFailed(medicationId: string): Steps<boolean> {
   const making = yield* takeFirst(endOfRun(createMedicationEventRequest, { medicationId }))
@@ -79,9 +67,10 @@ function* logFirstDose(medicationId: string | undefined, { time }: MedicationToA
 
 function* addMedicationSuccess(added: ActionOf<typeof addMedicationRequest.succeeded>): Steps {
   const { medicationData, isAsNeeded } = added.payload
-  yield* setupMedicationSuccess(added)
+  yield* getChangedPlan()
+  openPlan(added.payload)
   yield* followAddedItem('medication', yield* select(getAllMedications))
-  yield* put(getAllMedicationsRequest())
+  yield* put(getAllMedicationsRequest(IN_BACKGROUND))
   yield* trackEvent('newMedicationAdded', { 'Frequency Type': medicationData.frequency })
   if (!isAsNeeded) return
   if (medicationData.startDate)
@@ -91,40 +80,49 @@ function* addMedicationSuccess(added: ActionOf<typeof addMedicationRequest.succe
 }
 
 function* editMedicationSuccess(edited: ActionOf<typeof editMedicationRequest.succeeded>): Steps {
-  yield* setupMedicationSuccess(edited)
-  yield* put(getAllMedicationsRequest())
+  yield* getChangedPlan()
+  if (globalIsAt(Route.Medication)) openPlan(edited.payload)
+  yield* put(getAllMedicationsRequest(IN_BACKGROUND))
   yield* trackEvent('editedMedication', {
     'Frequency Type': edited.payload.medicationData.frequency,
   })
 }
 
-function* deleteMedicationSuccess({ payload }: ActionOf<typeof deleteMedicationRequest>): Steps {
-  yield* trackEvent('deletedMedication')
-  yield* put(getAllMedicationsRequest())
-  yield* getScheduledEvents()
+const isMedicationOpen = () =>
+  globalIsAt(Route.Medication, Route.MedicationCycles, Route.CompletedMedication)
+
+function* leaveDeletedMedication({ payload }: { payload: SaveOptions }): Steps {
+  yield* put(getAllMedicationsRequest(IN_BACKGROUND))
+  yield* getChangedPlan()
+  if (!isMedicationOpen()) return
   // One step back would lead to the cycles of the medication that is gone.
   if (payload.isNavigatedFromCyclesList) globalNavigate(StackNavigatorRoute.ScheduleTopTabs)
   else globalGoBack()
 }
 
+function* deleteMedicationSuccess(deleted: ActionOf<typeof deleteMedicationRequest>): Steps {
+  yield* trackEvent('deletedMedication')
+  yield* leaveDeletedMedication(deleted)
+}
+
 function* editNextCycleStartDateSuccess(): Steps {
   yield* put(resetEditCycleError())
-  yield* put(getAllMedicationsRequest())
-  yield* getScheduledEvents()
-  if (globalGetCurrentRoute()?.name === Route.EditCycle) globalNavigate(Route.ManageSchedule)
+  yield* put(getAllMedicationsRequest(IN_BACKGROUND))
+  yield* getChangedPlan()
+  if (globalIsAt(Route.EditCycle)) globalNavigate(Route.ManageSchedule)
 }
 
 function* onScheduleAdjusted(): Steps {
   yield* put(medicationsMovedToZone(yield* select(getHomeOrPhoneTimezone)))
-  yield* put(getAllMedicationsRequest())
+  yield* put(getAllMedicationsRequest(IN_BACKGROUND))
 }
 
 export function* medicationSaga(): Steps {
   yield* onLeading(addMedication, onAddMedication)
-  yield* onEvery(editMedication, ({ payload }) => put(editMedicationRequest(payload)))
   yield* onEvery(addMedicationRequest.succeeded, addMedicationSuccess)
   yield* onEvery(editMedicationRequest.succeeded, editMedicationSuccess)
   yield* onEvery(endOfDeletion(deleteMedicationRequest), deleteMedicationSuccess)
+  yield* onEvery(failedAsGone(editMedicationRequest), leaveDeletedMedication)
   yield* onEvery(editNextCycleStartDateRequest.succeeded, editNextCycleStartDateSuccess)
   yield* onEvery(patchUpdateScheduleRequest.succeeded, onScheduleAdjusted)
 }

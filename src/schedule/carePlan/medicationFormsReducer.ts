@@ -13,18 +13,8 @@ import {
   setSelectedMedication,
 } from './actions'
 import { parseMedicationData } from './parseMedicationData'
-import {
-  addMedicationRequest,
-  editMedicationRequest,
-  getAllMedicationsRequest,
-  searchMedicationRequest,
-} from './requests'
-import type { MedicationFormValues, MedicationRecord } from './types'
-
-const formOf = (record: MedicationRecord) => ({
-  ...initialState.medication,
-  ...parseMedicationData(record),
-})
+import { getAllMedicationsRequest, searchMedicationRequest } from './requests'
+import type { MedicationFormValues } from './types'
 
 function startOf(cycleId: string | null, { cycles }: MedicationFormValues) {
   const cycle = cycles.find((one) => one.cycleId === cycleId)
@@ -42,24 +32,18 @@ function followCycle({ medication, cycleData }: MyCareState, newer: MedicationFo
 export const medicationFormsReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setSelectedMedication, (state, { payload }) => {
-      state.medication = formOf(payload)
+      state.medication = parseMedicationData(payload)
     })
     .addCase(setEditMedication, (state, { payload }) => {
-      state.medication = formOf(payload.medication)
+      state.medication = parseMedicationData(payload.medication)
     })
     .addCase(getAllMedicationsRequest.succeeded, (state, answer) => {
       const { medicationId } = state.medication
       const opened = answer.response.data.find((one) => one.medicationId === medicationId)
       if (!opened || isOvertaken(answer)) return
-      const newer = formOf(opened)
+      const newer = parseMedicationData(opened)
       followCycle(state, newer)
       state.medication = newer
-    })
-    .addCase(addMedicationRequest.succeeded, (state) => {
-      state.medication = initialState.medication
-    })
-    .addCase(editMedicationRequest.succeeded, (state) => {
-      state.medication = initialState.medication
     })
     .addCase(setMedicationToAddData, (state, { payload }) => {
       Object.assign(state.medicationToAdd, payload)

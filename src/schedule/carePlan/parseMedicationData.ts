@@ -1,5 +1,7 @@
 import { formatCalendarDate } from '@/core/time/dates'
 import { initialState } from '../initialState'
+import { indexesOf } from '../medicationSetup/chosenDays'
+import { recogniseCycle } from './cycleKinds'
 import { howOften } from './intervals'
 import type { Interval } from './intervals'
 import type { MedicationFormValues, MedicationRecord } from './types'
@@ -24,8 +26,10 @@ const firstDayOf = ({ startDate, dateCreated }: MedicationRecord) =>
 
 function scheduleValues({ schedule, recurringSchedule, frequency }: MedicationRecord): Values {
   if (!schedule) return {}
+  const chosenDays = Object.fromEntries(schedule.days.map((day) => [day, true]))
+  const isCycle = frequency === 'CYCLIC' && schedule.days.length > 0
   return {
-    chosenDays: Object.fromEntries(schedule.days.map((day) => [day, true])),
+    chosenDays,
     times: schedule.times.map((time) => `${SOME_DAY}T${time}`),
     timeFields: schedule.times.length,
     ...(recurringSchedule && {
@@ -33,16 +37,18 @@ function scheduleValues({ schedule, recurringSchedule, frequency }: MedicationRe
       numberOfCycles: recurringSchedule.numberOfCycles,
       cycles: recurringSchedule.cycles,
     }),
+    ...(isCycle && recogniseCycle(indexesOf(chosenDays), Number(recurringSchedule?.lengthDays))),
     ...(frequency === 'INTERVAL_DAYS' && intervalValues({ lengthInDays: schedule.days[0] })),
     ...(frequency === 'INTERVAL_MONTHS' && intervalValues({ lengthInMonths: schedule.months })),
   }
 }
 
 /** The values with which the forms show a medication of the backend's. */
-export function parseMedicationData(record: MedicationRecord): Values {
+export function parseMedicationData(record: MedicationRecord): MedicationFormValues {
   const { endDate } = record
   const startDate = firstDayOf(record)
   return {
+    ...initialState.medication,
     name: record.name,
     externalId: record.externalId,
     startDate,

@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit'
 
 import { isOvertaken } from '@/core/requests/runs'
-import { formatAppointmentEvent } from '../events/items'
+import { followMedication, formatAppointmentEvent } from '../events/items'
 import { isAppointmentItem, isMedicationItem } from '../events/kinds'
 import { initialState } from '../initialState'
 import type { MyCareState } from '../types'
@@ -45,7 +45,13 @@ export const recordsReducer = createReducer(initialState, (builder) =>
     })
     .addCase(editMedicationRequest.succeeded, (state, answer) => {
       const change = (before: MedicationRecord) => changedMedication(before, answer)
-      changeMedications(state, only(answer.payload.medicationId, change))
+      const { medicationId } = answer.payload
+      changeMedications(state, only(medicationId, change))
+      state.schedule.events = state.schedule.events.map((item) =>
+        isMedicationItem(item) && item.medicationId === medicationId && item.status === 'SCHEDULED'
+          ? followMedication(item, state)
+          : item,
+      )
     })
     .addCase(editNextCycleStartDateRequest.succeeded, (state, answer) => {
       const change = (before: MedicationRecord) => withMovedCycle(before, answer)

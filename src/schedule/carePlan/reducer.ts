@@ -14,16 +14,9 @@ import {
   setInitialAddAppointmentData,
   setShowHint,
 } from './actions'
+import { formDataOf } from './formDataOf'
 import { proposedAppointment } from './proposedAppointment'
 import { getAllAppointmentsRequest } from './requests'
-import type { Appointment, AppointmentFormData } from './types'
-
-const formDataOf = (appointment: Appointment): AppointmentFormData => ({
-  ...appointment,
-  date: appointment.startDate,
-  startTime: appointment.startDate,
-  endTime: appointment.endDate ?? '',
-})
 
 export const carePlanReducer = createReducer(initialState, (builder) =>
   builder

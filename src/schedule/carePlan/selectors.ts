@@ -2,12 +2,11 @@ import { createSelector } from '@reduxjs/toolkit'
 
 import { defaultCompare } from '@/core/sorting/sorts'
 import { isBefore } from '@/core/time/instants'
-import { indexesOf } from '../medicationSetup/chosenDays'
 import type { WithMyCare } from '../types'
-import { recogniseCycle } from './cycleKinds'
-import type { MedicationFormValues } from './types'
 
 export const getAllMedications = ({ myCare }: WithMyCare) => myCare.medications
+/** The medication that was last opened. */
+export const getMedicationData = ({ myCare }: WithMyCare) => myCare.medication
 export const getAllAppointments = ({ myCare }: WithMyCare) => myCare.appointments
 export const getAddAppointmentData = ({ myCare }: WithMyCare) => myCare.addAppointment
 export const getCycleData = ({ myCare }: WithMyCare) => myCare.cycleData
@@ -19,18 +18,6 @@ export const getSearchMedicationQuery = ({ myCare }: WithMyCare) =>
   myCare.searchMedication.searchQuery
 export const getSearchMedicationResults = ({ myCare }: WithMyCare) =>
   myCare.searchMedication.searchResults
-
-const _getMedicationData = ({ myCare }: WithMyCare) => myCare.medication
-
-/** The values of the medication form, with the kind of its cycle where it has one. */
-export const getMedicationData = createSelector(
-  [_getMedicationData],
-  (form): MedicationFormValues => {
-    const days = indexesOf(form.chosenDays)
-    const isCycle = form.frequency === 'CYCLIC' && days.length > 0
-    return { ...form, ...(isCycle && recogniseCycle(days, Number(form.daysInACycle))) }
-  },
-)
 
 const isBeforeNow = (date: string | null) => isBefore(date, Date.now())
 

@@ -128,7 +128,10 @@ export type MedicationData = Partial<
       completeMedication: boolean
     }
   >
->
+> & {
+  /** The medication whose plan goes back as it came: this version may not know all that it says. */
+  untouchedPlan?: Pick<MedicationRecord, 'frequency' | 'schedule' | 'recurringSchedule'>
+}
 
 export type SaveOptions = Pick<Steering, 'onEnd'> & { isNavigatedFromCyclesList?: boolean }
 

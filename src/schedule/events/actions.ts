@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
 
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import type { Steering } from '@/core/requests/types'
 import type { CalendarDate } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
@@ -9,13 +10,14 @@ import type { Days } from './windows'
 
 const withNow = <Payload>(payload: Payload) => ({ payload, meta: { now: Date.now() } })
 
-type ScheduleFetch = Days & Pick<Steering, 'isWaitedFor'> & { setIsLoadingFlag?: boolean }
+type ScheduleFetch = Days &
+  Pick<Steering, 'isWaitedFor' | 'failsQuietly'> & { setIsLoadingFlag?: boolean }
 
 /** Fetches all that these days hold. */
 export const fetchSchedule = createAction<ScheduleFetch>('FETCH_SCHEDULE')
-/** Brings today's schedule up to date, without the spinner. */
+/** Brings today's schedule up to date, without the spinner and without a word. */
 export const reloadTodaySchedule = () =>
-  fetchSchedule({ ...daysFrom(Date.now()), isWaitedFor: false })
+  fetchSchedule({ ...daysFrom(Date.now()), ...IN_BACKGROUND })
 export const setSelectedScheduleDate = createAction<{ selectedDate: CalendarDate }>(
   'SET_SELECTED_SCHEDULE_DATE',
 )
@@ -25,7 +27,6 @@ export const logAsNeededMedication = createAction<AsNeededLog>('LOG_AS_NEEDED_ME
 
 export const setLogMedication = createAction('SET_LOG_MEDICATION', withNow<DoseToLog>)
 export const resetLogMedication = createAction('RESET_LOG_MEDICATION')
-export const setLogMedicationTime = createAction<{ logTime: string }>('SET_LOG_MEDICATION_TIME')
 export const setTakenMedicationTime = createAction<{ takeTime: Instant }>(
   'SET_TAKEN_MEDICATION_TIME',
 )
@@ -38,9 +39,6 @@ export const setSkipMedicationLogNote = createAction<{ skipReasonNotes: string |
 
 export const setLogMedicationGroup = createAction('SET_LOG_MEDICATION_GROUP', withNow<DoseGroup>)
 export const resetLogMedicationGroup = createAction('RESET_LOG_MEDICATION_GROUP')
-export const setLogMedicationGroupTime = createAction<{ logTime: string }>(
-  'SET_LOG_MEDICATION_GROUP_TIME',
-)
 export const setTakenMedicationGroupTime = createAction<{ takeTime: Instant }>(
   'SET_TAKEN_MEDICATION_GROUP_TIME',
 )

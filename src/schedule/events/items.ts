@@ -4,7 +4,7 @@ import { toInstant } from '@/core/time/instants'
 import { crashReporting } from '@/platform/crashReporting'
 import { questionnaireStepIndexToLogTypeIdScheme } from '@/questionnaires/standard/registry'
 import { getAppointmentTitle } from '../carePlan/appointmentTypes'
-import type { Appointment, MedicationRecord } from '../carePlan/types'
+import type { Appointment, EventStatus, MedicationRecord } from '../carePlan/types'
 import type {
   AppointmentItem,
   Label,
@@ -37,7 +37,12 @@ const withoutListOfCycles = ({ recurringSchedule, ...medication }: MedicationRec
 })
 
 /** What follows from a dose's log, or from its having none. */
-export function standingOf({ medication, date, log, status }: MedicationEvent) {
+export function standingOf({
+  medication,
+  date,
+  log,
+  status,
+}: Pick<MedicationEvent, 'medication' | 'date' | 'log'> & { status?: EventStatus }) {
   const time = medication.frequency === 'AS_NEEDED' && log ? log.date : date
   return { time, timestamp: millisecondsOf(time), isLogged: status === 'LOGGED' }
 }
@@ -57,6 +62,13 @@ export function formatMedicationEvent(
     descriptionMain: dosage && dosageUnit ? `${dosage} ${dosageUnit}` : NO_DATA,
     descriptionAdditional: howToTake ? howToTakeWords(howToTake, constants) : NO_DATA,
   }
+}
+
+/** A dose that is still open, once its medication was changed. */
+export function followMedication(dose: MedicationItem, constants: Constants): MedicationItem {
+  const { name, dosage, dosageUnit, howToTake, frequency } = dose.medication
+  const displayMedication = { name, dosage, dosageUnit, howToTake, frequency }
+  return formatMedicationEvent({ ...dose, displayMedication }, constants)
 }
 
 export const formatAppointmentEvent = (appointment: Appointment): AppointmentItem => ({

@@ -2,6 +2,7 @@ import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { getAllMedicationsRequest } from '../carePlan/requests'
 import { logAsNeededMedication, resetLogAppointment, resetLogMedicationGroup } from './actions'
 import { getScheduledEvents } from './refreshEffects'
@@ -34,7 +35,7 @@ function* forgetAppointment(id: string): Steps {
 function* logMedicationSuccess({
   payload,
 }: ActionOf<typeof logMedicationRequest.succeeded>): Steps {
-  yield* put(getAllMedicationsRequest())
+  yield* put(getAllMedicationsRequest(IN_BACKGROUND))
   yield* trackEvent('loggedMedication', {
     'Frequency Type': payload.frequency,
     id: payload.frequency,
@@ -44,7 +45,7 @@ function* logMedicationSuccess({
 function* unlogMedicationSuccess({
   payload,
 }: ActionOf<typeof unlogMedicationRequest.succeeded>): Steps {
-  yield* put(getAllMedicationsRequest())
+  yield* put(getAllMedicationsRequest(IN_BACKGROUND))
   yield* trackEvent('untakeMedication', { medicationEventId: payload.medicationEventId })
 }
 

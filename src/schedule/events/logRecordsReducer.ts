@@ -1,7 +1,8 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
-import { isPrevDate } from '@/core/time/dates'
-import { toInstant } from '@/core/time/instants'
+import { isPrevDate, toDate } from '@/core/time/dates'
+import { isSameMinute, toInstant } from '@/core/time/instants'
+import type { Instant } from '@/core/time/instants'
 import { initialState } from '../initialState'
 import {
   resetLogAppointment,
@@ -10,28 +11,30 @@ import {
   setLogAppointment,
   setLogMedication,
   setLogMedicationGroup,
-  setLogMedicationGroupTime,
-  setLogMedicationTime,
   setSkipMedicationLogNote,
   setSkipMedicationLogReason,
   setTakenMedicationGroupTime,
   setTakenMedicationTime,
 } from './actions'
-import type { DoseGroup, DoseToLog, LogMedicationGroupRecord, LogMedicationRecord } from './types'
+import type {
+  DoseGroup,
+  DoseToLog,
+  LogMedicationGroupRecord,
+  LogMedicationRecord,
+  MedicationItem,
+} from './types'
 
 function doseRecord(dose: DoseToLog, now: number): LogMedicationRecord {
-  const isSkipped = dose.status === 'SKIPPED'
-  const skipLog = isSkipped ? dose.log : undefined
+  const skipLog = dose.status === 'SKIPPED' ? dose.log : undefined
   return {
     title: dose.title,
     medicationId: dose.medicationId,
     medicationEventId: dose.medicationEventId,
     medication: dose.medication,
     displayMedication: dose.displayMedication,
-    isLogged: dose.isLogged,
-    isSkipped,
+    status: dose.status,
+    log: dose.log,
     date: toInstant(dose.date ?? now),
-    logTime: toInstant(dose.time ?? now),
     takeTime: toInstant(dose.log?.date ?? dose.timestamp ?? now),
     skipReasonType: skipLog?.skipReasonType ?? null,
     skipReasonNotes: skipLog?.skipReasonNotes ?? null,
@@ -39,16 +42,20 @@ function doseRecord(dose: DoseToLog, now: number): LogMedicationRecord {
 }
 
 /** Today's doses are taken now; those of a day gone by were taken when they were due. */
-const proposedTime = ({ date, log }: DoseGroup, now: number) =>
-  log?.date ?? (date && isPrevDate(date, now) ? date : now)
+const proposedTime = (date: Instant, now: number) => (isPrevDate(date, now) ? date : toInstant(now))
 
-const groupRecord = (group: DoseGroup, now: number): LogMedicationGroupRecord => ({
-  medications: group.medications,
-  isMedicationGroupLogged: group.isMedicationGroupLogged,
-  date: toInstant(group.date ?? now),
-  logTime: toInstant(group.time),
-  takeTime: toInstant(proposedTime(group, now)),
-})
+/** The time of their logs, if it is the same for all. */
+function commonTime(doses: MedicationItem[]) {
+  const times = doses.map(({ date, log }) => toDate(log?.date ?? date))
+  return times.every((time) => isSameMinute(time, times[0])) ? toInstant(times[0]) : null
+}
+
+function groupRecord({ medications }: DoseGroup, now: number): LogMedicationGroupRecord {
+  const date = toInstant(medications[0].date)
+  const isMedicationGroupLogged = medications.every(({ isLogged }) => isLogged)
+  const takeTime = isMedicationGroupLogged ? commonTime(medications) : proposedTime(date, now)
+  return { medications, isMedicationGroupLogged, date, takeTime }
+}
 
 /** What the three log modals show. */
 export const logRecordsReducer = createReducer(initialState, (builder) =>
@@ -65,6 +72,9 @@ export const logRecordsReducer = createReducer(initialState, (builder) =>
     .addCase(resetLogMedicationGroup, (state) => {
       state.logMedicationGroup = initialState.logMedicationGroup
     })
+    .addCase(setTakenMedicationGroupTime, (state, { payload }) => {
+      Object.assign(state.logMedicationGroup, payload)
+    })
     .addCase(setLogAppointment, (state, { payload }) => {
       Object.assign(state.logAppointment, payload)
     })
@@ -72,20 +82,9 @@ export const logRecordsReducer = createReducer(initialState, (builder) =>
       state.logAppointment = initialState.logAppointment
     })
     .addMatcher(
-      isAnyOf(
-        setLogMedicationTime,
-        setTakenMedicationTime,
-        setSkipMedicationLogReason,
-        setSkipMedicationLogNote,
-      ),
+      isAnyOf(setTakenMedicationTime, setSkipMedicationLogReason, setSkipMedicationLogNote),
       (state, { payload }) => {
         Object.assign(state.logMedication, payload)
-      },
-    )
-    .addMatcher(
-      isAnyOf(setLogMedicationGroupTime, setTakenMedicationGroupTime),
-      (state, { payload }) => {
-        Object.assign(state.logMedicationGroup, payload)
       },
     ),
 )

@@ -2,6 +2,7 @@ import { onEvery } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { endOfLatestRun } from '@/core/requests/runs'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { logUserOut } from '@/core/signIn/actions'
 import { formatCalendarDate } from '@/core/time/dates'
 import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
@@ -17,13 +18,21 @@ function* onFetchSchedule({ payload }: ActionOf<typeof fetchSchedule>): Steps {
   yield* put(getScheduleEventsRequest({ ...payload, run, accountZone }))
 }
 
-/** After a change, fetches anew the reminders, today, and the selected day with the week after it. */
-export function* getScheduledEvents(): Steps {
+/**
+ * After a change, fetches anew the reminders, today, and the selected day with the week after it. If
+ * that fails the change is saved nevertheless: only the lists say that they could not be loaded.
+ */
+function* fetchAfterChange({ isWaitedFor }: { isWaitedFor: boolean }): Steps {
   yield* put(getPushNotificationsSchedule())
   const week = weekAheadOf(yield* select(getSelectedScheduleDate))
   if (!isAmong(week, formatCalendarDate(Date.now()))) yield* put(reloadTodaySchedule())
-  yield* put(fetchSchedule(week))
+  yield* put(fetchSchedule({ ...week, ...IN_BACKGROUND, isWaitedFor }))
 }
+
+export const getScheduledEvents = () => fetchAfterChange({ isWaitedFor: false })
+
+/** The list would lack what the user has just added to the plan, or show what is gone from it. */
+export const getChangedPlan = () => fetchAfterChange({ isWaitedFor: true })
 
 /**
  * Fetches a schedule and waits for it, or for one that was asked for since and takes its place.

@@ -104,10 +104,9 @@ export type Label = { id: string; value: string }
 
 /** A schedule item, or an as-needed medication whose dose has no event yet. */
 export type DoseToLog = Pick<MedicationItem, 'title' | 'medicationId' | 'medication'> &
-  Partial<Pick<MedicationItem, 'isLogged' | 'status' | 'log' | 'displayMedication'>> & {
+  Partial<Pick<MedicationItem, 'status' | 'log' | 'displayMedication'>> & {
     medicationEventId: string | null
     date?: DateLike | null
-    time?: DateLike | null
     timestamp?: DateLike | null
   }
 
@@ -117,31 +116,24 @@ export type LogMedicationRecord = {
   medicationEventId: string | null
   medication: MedicationRecord | null
   displayMedication?: MedicationEvent['displayMedication']
-  logTime: string | null
+  status?: EventStatus
+  log?: DoseLog | null
   /** When it was taken or skipped; until then the time that is proposed. */
   takeTime: Instant
   /** When it is due. */
-  date?: Instant
-  isLogged?: boolean
-  isSkipped?: boolean
+  date: Instant
   skipReasonType?: string | null
   skipReasonNotes?: string | null
 }
 
-/** The doses that are due at one time. */
-export type DoseGroup = {
-  medications: MedicationItem[]
-  date?: DateLike
-  time: DateLike
-  log?: DoseLog | null
-  isMedicationGroupLogged: boolean
-}
+/** The doses that are due at one time: all of them are taken, or none. */
+export type DoseGroup = { medications: MedicationItem[] }
 
-export type LogMedicationGroupRecord = {
-  medications: MedicationItem[]
-  logTime: string | null
-  takeTime: Instant
-  date?: Instant
+export type LogMedicationGroupRecord = DoseGroup & {
+  /** Nothing while the doses were taken at several times, and none was picked for all. */
+  takeTime: Instant | null
+  /** When they are due. */
+  date: Instant
   isMedicationGroupLogged?: boolean
 }
 

@@ -1,7 +1,7 @@
-import { formatDate } from '@/core/time/dates'
+import { addDays, formatDate } from '@/core/time/dates'
 import { toInstant } from '@/core/time/instants'
 import { setPhoneZone, zonesAroundUtc } from '@test/phoneZone'
-import { takenTimeOfDose, takenTimeOfGroup, withSecondsOf } from './takenTime'
+import { momentTaken, takenTimeOfDose, withSecondsOf } from './takenTime'
 
 const onTheClock = (time: Date) => formatDate(time, 'YYYY-MM-DDTHH:mm')
 
@@ -9,10 +9,37 @@ describe.each(zonesAroundUtc)('in $zone', ({ zone, shortDay, longDay }) => {
   setPhoneZone(zone)
 
   test.each([
+    ['last night, just after midnight', '00:20', '2026-06-16T22:00', '2026-06-17T00:20'],
+    ['last night, this morning', '08:10', '2026-06-16T22:00', '2026-06-17T08:10'],
+    ['last night, somewhat early', '21:40', '2026-06-16T22:00', '2026-06-16T21:40'],
+    ['this morning, late last night', '23:50', '2026-06-17T02:00', '2026-06-16T23:50'],
+    ['this morning, six hours early', '02:00', '2026-06-17T08:00', '2026-06-17T02:00'],
+    ['this evening, already', '09:15', '2026-06-17T18:00', '2026-06-17T09:15'],
+    ['this morning, at a time to come', '11:00', '2026-06-17T08:00', '2026-06-16T11:00'],
+    ['this evening, at a time to come', '11:00', '2026-06-17T18:00', '2026-06-16T11:00'],
+    ['days ago, before noon', '11:00', '2026-06-10T08:00', '2026-06-10T11:00'],
+    ['days ago, after midnight', '01:00', '2026-06-10T08:00', '2026-06-11T01:00'],
+  ])('a dose due %s, taken at %s', (_, clockTime, due, taken) => {
+    const picked = `2026-06-01T${clockTime}`
+    expect(onTheClock(momentTaken(picked, due, '2026-06-17T10:00:40'))).toBe(taken)
+  })
+
+  test.each([shortDay, longDay])('the night of the clock change on %s has all its times', (day) => {
+    const due = `${addDays(day, -1)}T22:00`
+    const takenAt = (clockTime: string) =>
+      onTheClock(momentTaken(`2026-06-01T${clockTime}`, due, `${day}T12:00`))
+    expect(['16:00', '23:59', '00:20', '08:10', '12:00'].map(takenAt)).toEqual([
+      `${addDays(day, -1)}T16:00`,
+      `${addDays(day, -1)}T23:59`,
+      `${day}T00:20`,
+      `${day}T08:10`,
+      `${day}T12:00`,
+    ])
+  })
+
+  test.each([
     ['keeps its day while another is browsed', '2026-06-17T08:00', '2026-06-17T08:00'],
     ['is taken now when it is due later', '2026-06-17T18:00', '2026-06-17T09:00'],
-    ['keeps the last minute of yesterday', '2026-06-16T23:59', '2026-06-16T23:59'],
-    ['keeps the first minute of today', '2026-06-17T00:00', '2026-06-17T00:00'],
   ])('a dose with an event %s', (_, due, taken) => {
     const dose = { medicationEventId: 'e1', takeTime: toInstant(due) }
     const time = takenTimeOfDose(dose, '2026-06-10', new Date('2026-06-17T09:00'))
@@ -32,15 +59,6 @@ describe.each(zonesAroundUtc)('in $zone', ({ zone, shortDay, longDay }) => {
       expect(onTheClock(takenTimeOfDose(dose, day, new Date('2026-11-10T00:20')))).toBe(taken)
     },
   )
-
-  test.each([
-    ['an open group is taken on its due day', false, '2026-06-15T00:20'],
-    ['a taken group keeps the day of its log', true, '2026-06-17T00:20'],
-  ])('%s', (_, isMedicationGroupLogged, taken) => {
-    const now = new Date('2026-06-17T00:20')
-    const times = { date: toInstant('2026-06-15T23:00'), takeTime: toInstant(now) }
-    expect(onTheClock(takenTimeOfGroup({ ...times, isMedicationGroupLogged }, now))).toBe(taken)
-  })
 })
 
 test('a dose in the hour that the clocks repeat is logged in that very hour', () => {

@@ -1,18 +1,29 @@
-import { formatCalendarDate } from '@/core/time/dates'
+import { addDays, formatCalendarDate, shifted, toDate } from '@/core/time/dates'
 import type { CalendarDate, DateLike } from '@/core/time/dates'
 import { MINUTE, SECOND } from '@/core/time/durations'
-import { minuteOf, setTimeToDate } from '@/core/time/instants'
+import { isInLaterMinute, minuteOf, setTimeToDate } from '@/core/time/instants'
 import { clampAsRequiredMedicationDate, defaultTakeTime } from '../events/takeTimes'
-import type { LogMedicationGroupRecord, LogMedicationRecord } from '../events/types'
+import type { LogMedicationRecord } from '../events/types'
 
-// A time that is on its day already stays as it is: when clocks go back, a clock time names two.
-const onDay = (day: DateLike, time: DateLike) =>
-  formatCalendarDate(day) === formatCalendarDate(time) ? time : setTimeToDate(day, time, 'second')
+const EARLIEST_HOURS = 6
 
 /**
- * The time that a dose is shown and logged with. A dose with an event has a day of its own,
- * whichever day the strip shows; only one without takes the selected day.
+ * The moment that a clock time means for a dose that was due: the first such moment from six hours
+ * before, or the last one that has been, if that is earlier.
  */
+export function momentTaken(clockTime: DateLike, due: DateLike, now: DateLike) {
+  const on = (day: DateLike) => setTimeToDate(formatCalendarDate(day), clockTime)
+  const earliest = shifted(due, -EARLIEST_HOURS, 'hour')
+  const first = isInLaterMinute(earliest, on(earliest)) ? on(addDays(earliest, 1)) : on(earliest)
+  const last = isInLaterMinute(on(now), now) ? on(addDays(now, -1)) : on(now)
+  return first < last ? first : last
+}
+
+// A time that is on its day already stays as it is: when clocks go back, a clock time names two.
+const onDay = (day: CalendarDate, time: DateLike) =>
+  formatCalendarDate(time) === day ? toDate(time) : setTimeToDate(day, time, 'second')
+
+/** The time that a dose is shown and logged with. One without an event takes the selected day. */
 export function takenTimeOfDose(
   { medicationEventId, takeTime }: Pick<LogMedicationRecord, 'medicationEventId' | 'takeTime'>,
   selectedDay: CalendarDate,
@@ -22,13 +33,6 @@ export function takenTimeOfDose(
     ? takeTime
     : clampAsRequiredMedicationDate(onDay(selectedDay, takeTime), now)
   return defaultTakeTime(time, now)
-}
-
-type GroupTimes = Pick<LogMedicationGroupRecord, 'isMedicationGroupLogged' | 'takeTime' | 'date'>
-
-export function takenTimeOfGroup(group: GroupTimes, now: Date) {
-  const { isMedicationGroupLogged, takeTime, date = takeTime } = group
-  return defaultTakeTime(isMedicationGroupLogged ? takeTime : onDay(date, takeTime), now)
 }
 
 /** Logs of one minute keep the order in which they were made. */

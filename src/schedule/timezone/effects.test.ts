@@ -60,7 +60,7 @@ describe.each([
   ['at home', { currentTimezone: PHONE }, false, false],
   ['without medications', { medications: [] }, false, false],
   ['after choosing a zone', { manualUpdate: true }, false, false],
-  ['without a home zone', { currentTimezone: null }, false, PHONE],
+  ['whose account is not known yet', { currentTimezone: null }, false, false],
   ["not following the phone's zone", { useSystemTimezone: false }, false, PHONE],
 ])('a patient %s', (_, situation, onReturn, withMedications) => {
   test(`is offered on returning to the app: ${onReturn}`, async () => {
@@ -78,6 +78,15 @@ describe.each([
     await settled()
     expect(offeredZone()).toBe(withMedications)
   })
+})
+
+test('a patient whose account names no home is offered the zone of the phone', async () => {
+  const { store, offeredZone } = travelling({ currentTimezone: null })
+  store.dispatch(getUserProjectsRequest())
+  await settled()
+  store.dispatch(getAllMedicationsRequest())
+  await settled()
+  expect(offeredZone()).toBe(PHONE)
 })
 
 test.each([

@@ -100,8 +100,11 @@ function* onGetAllMedicationsSuccess(
 ): Steps {
   // A later answer may know of a medication that has just been added.
   if (isOvertaken(answer) || !(yield* followsPhone())) return
-  if (answer.response.data.length > 0) yield* offerUnlessSettled(getTimezone())
-  else yield* moveHomeUnasked(getTimezone())
+  if (answer.response.data.length === 0) return yield* moveHomeUnasked(getTimezone())
+  // An account that could not be read may well be at home here.
+  const isHomeUnknown =
+    !(yield* select(getCurrentTimezone)) && (yield* select(getAccountNews)).readAt === 0
+  if (!isHomeUnknown) yield* offerUnlessSettled(getTimezone())
 }
 
 function* onPatchUserDataSuccess({

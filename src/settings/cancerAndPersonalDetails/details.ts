@@ -1,7 +1,12 @@
 import isAlike from 'fast-deep-equal'
 
 import type { CancerTypeRecord } from '@/accounts/profile/cancerTypes/types'
-import type { PersonalData, ProfileCancerType } from '@/accounts/profile/types'
+import { formatEthnicity } from '@/accounts/profile/options'
+import type {
+  CompleteProfileState,
+  PersonalData,
+  ProfileCancerType,
+} from '@/accounts/profile/types'
 import { withCatalogueIds } from '@/accounts/profile/withCatalogueIds'
 import { formatCalendarDate } from '@/core/time/dates'
 import { toInstant } from '@/core/time/instants'
@@ -33,6 +38,16 @@ export const detailsOf = (history: ProfileCancerType[], personalData: PersonalDa
     history.map((entry) => [diagnosisKey(entry.cancerType), asFields(entry)]),
   ),
 })
+
+/** The form's values as the account has them. */
+export const knownDetails = (
+  { cancerTypes, personalData }: Pick<CompleteProfileState, 'cancerTypes' | 'personalData'>,
+  catalogue: CancerTypeRecord[],
+) =>
+  detailsOf(withCatalogueIds(cancerTypes, catalogue), {
+    ...personalData,
+    ethnicity: formatEthnicity(personalData.ethnicity) ?? '',
+  })
 
 const entriesOf = ({ cancerTypes, diagnoses }: Details) =>
   cancerTypes.map((cancerType) => ({

@@ -2,6 +2,8 @@ import { getUserDetailsRequest } from '@/accounts/user/requests'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
+import { IN_BACKGROUND } from '@/core/requests/steering'
+import type { Steering } from '@/core/requests/types'
 import { formatCalendarDate } from '@/core/time/dates'
 import { dayOfLog } from '@/core/time/logTime'
 import type { LogTime } from '@/core/time/logTime'
@@ -23,10 +25,11 @@ import {
 } from './requests'
 import { getSelectedLogDate, isStillWanted } from './selectors'
 
-export const IN_BACKGROUND = { isWaitedFor: false }
-
-/** Fetches the selected day's logs again, and today's for the home screen. */
-export function* reloadDay(manner?: typeof IN_BACKGROUND): Steps {
+/**
+ * Fetches the selected day's logs again, and today's for the home screen. After a save, an error would
+ * pass for that of the save.
+ */
+export function* reloadDay(manner: Steering = { failsQuietly: true }): Steps {
   const day = yield* select(getSelectedLogDate)
   yield* put(getLogsRequest({ startDate: day, endDate: day, ...manner }))
   yield* put(getCurrentLogsRequest(manner))

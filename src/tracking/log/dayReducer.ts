@@ -1,13 +1,13 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit'
 
 import * as actions from './actions'
-import { followOpened } from './followOpened'
 import { filterLogByClass } from './lists'
 import { getLogsRequest } from './requests'
 import { getSelectedLogDate, isStillWanted } from './selectors'
 import type { LogState } from './state'
 import { activitiesOf, getStepsValues } from './steps'
 import type { LogEntry } from './types'
+import { withNewerLog } from './withNewerLog'
 
 function showLogs(state: LogState, logs: LogEntry[]) {
   state.logs.logged = {
@@ -34,7 +34,7 @@ export const addDayCases = (builder: ActionReducerMapBuilder<LogState>) =>
     })
     .addCase(actions.updateLogs, (state, { payload }) => {
       showLogs(state, payload.data)
-      followOpened(state.logSymptom, payload.data)
+      state.logSymptom = withNewerLog(state.logSymptom, payload.data)
       Object.assign(state.steps, getStepsValues(payload.data))
     })
     // A refresh that nobody waited for takes nothing away. The steps always stay as they were last

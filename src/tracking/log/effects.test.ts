@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit'
 
 import { getActiveRequests } from '@/core/loading/selectors'
 import { closeModal } from '@/core/modals/actions'
-import { globalGoBack, globalNavigate } from '@/core/navigation/globalNavigation'
+import { globalGoBack, globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
 import { logUserOut } from '@/core/signIn/actions'
 import { stateRestored } from '@/core/storedState/actions'
 import { navigateToBranchLink } from '@/notifications/links/actions'
@@ -35,6 +35,7 @@ const TODAY =
 
 beforeEach(() => {
   jest.clearAllMocks()
+  jest.mocked(globalIsAt).mockReturnValue(true)
   const now = Date.parse('2026-06-17T22:00-04:00')
   jest.useFakeTimers({ now, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
 })

@@ -8,12 +8,13 @@ import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { answerTo } from '@/core/requests/answerTo'
 import { endOfDeletion } from '@/core/requests/endOfDeletion'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import {
   areNumbersSwapped,
   getBloodPressureType,
 } from '../vitalSigns/bloodPressure/bloodPressureType'
 import { resetStepsToLogError, saveBloodPressure } from './actions'
-import { IN_BACKGROUND, reloadDay, showDayOf } from './dayEffects'
+import { reloadDay, showDayOf } from './dayEffects'
 import { deleteLogRequest } from './requests'
 import {
   submitLogActivityRequest as activity,

@@ -3,9 +3,10 @@ import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { answerTo } from '@/core/requests/answerTo'
+import { failedAsGone } from '@/core/requests/endOfDeletion'
 import type { LogTime } from '@/core/time/logTime'
 import { isDangerousGrade } from '../symptoms/grades/grades'
 import { setLastLoggedSymptom } from './actions'
@@ -50,11 +51,17 @@ function* rememberIfLatest(symptom: SymptomRecord): Steps {
 function* onSymptomLogged({ payload }: SymptomSaved): Steps {
   const { shouldNavigate = true, editMode, ...symptom } = payload
   yield* report(editMode ? 'symptomEdited' : 'symptomLoggedSuccessfully', symptom)
-  if (shouldNavigate) yield* showDayOf(symptom.date)
+  const isFormOpen = shouldNavigate && globalIsAt(Route.SymptomInformation)
+  if (isFormOpen) yield* showDayOf(symptom.date)
   else yield* reloadDay()
   yield* rememberIfLatest(symptom)
   yield* offerFatigueChat(symptom)
-  if (shouldNavigate) globalNavigate(Route.LogSymptoms)
+  if (isFormOpen) globalNavigate(Route.LogSymptoms)
+}
+
+function* leaveDeletedSymptom(): Steps {
+  yield* reloadDay()
+  if (globalIsAt(Route.SymptomInformation)) globalNavigate(Route.LogSymptoms)
 }
 
 export function* symptomLogSaga(): Steps {
@@ -65,4 +72,5 @@ export function* symptomLogSaga(): Steps {
     saveWatched(watched(payload), answerTo(editLogSymptomRequest, payload)),
   )
   yield* onEvery(symptomSaved, onSymptomLogged)
+  yield* onEvery(failedAsGone(editLogSymptomRequest), leaveDeletedSymptom)
 }

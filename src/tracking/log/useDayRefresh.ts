@@ -3,6 +3,9 @@ import { useCallback, useRef } from 'react'
 import { useStore } from 'react-redux'
 
 import { useAppState } from '@/core/activity/useAppState'
+import { getHasFailed } from '@/core/requests/failedRequests'
+import type { WithFailedRequests } from '@/core/requests/failedRequests'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import type { CalendarDate } from '@/core/time/dates'
 import { getLogsRequest } from './requests'
 import { getSelectedLogDate } from './selectors'
@@ -10,17 +13,17 @@ import type { WithLog } from './state'
 
 /** Another phone may have logged since the tab or the app was left. Another day is fetched anyway. */
 export function useDayRefresh() {
-  const { dispatch, getState } = useStore<WithLog>()
+  const { dispatch, getState } = useStore<WithLog & WithFailedRequests>()
   const isActive = useAppState() === 'active'
   const dayLeft = useRef<CalendarDate>(undefined)
 
   useFocusEffect(
     useCallback(() => {
       const day = getSelectedLogDate(getState())
-      if (isActive && day === dayLeft.current)
-        dispatch(
-          getLogsRequest({ startDate: day, endDate: day, isWaitedFor: false, failsQuietly: true }),
-        )
+      // The notice of a failure asks for the day by itself.
+      const isRefresh = day === dayLeft.current && !getHasFailed(getLogsRequest)(getState())
+      if (isActive && isRefresh)
+        dispatch(getLogsRequest({ startDate: day, endDate: day, ...IN_BACKGROUND }))
       return () => {
         dayLeft.current = getSelectedLogDate(getState())
       }

@@ -37,7 +37,7 @@ test.each<[string, DatePickerProps, Territory | undefined]>([
   ['31/03/2024', { value: evening }, undefined],
   ['2024', { value: evening, dateFormat: 'YYYY' }, 'US'],
   ['21:05', { value: evening, mode: 'time' }, 'US'],
-  ['21:05pm', { value: evening, mode: 'time', showMeridiem: true }, 'US'],
+  ['21:05pm', { value: evening, mode: 'time', dateFormat: 'HH:mma' }, 'US'],
   ['', { value: 'soon' }, 'UK_IRE'],
   ['', {}, 'UK_IRE'],
 ])('shows "%s" for %p in %s', (shown, props, territory) => {

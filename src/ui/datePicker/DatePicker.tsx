@@ -35,10 +35,8 @@ export type DatePickerProps = Omit<PickerFieldProps, 'value' | 'onChange' | 'onC
   initialValue?: DateLike | null
   minimumDate?: DateLike
   maximumDate?: DateLike
-  /** In place of the way in which the user's territory writes a day. */
+  /** In place of the way in which the user's territory writes a day, or of the bare time. */
   dateFormat?: string
-  /** Writes "am" or "pm" behind a time. */
-  showMeridiem?: boolean
   /** Shown in place of `error`. */
   customError?: string
   noIcon?: boolean
@@ -58,7 +56,6 @@ export function DatePicker({
   minimumDate,
   maximumDate,
   dateFormat,
-  showMeridiem = false,
   customError,
   noIcon = false,
   ...fieldProps
@@ -67,10 +64,7 @@ export function DatePicker({
   const territory = useSelector(getSelectedTerritory) ?? 'UK_IRE'
   const [isOpen, setIsOpen] = useState(false)
   const { fieldName, inputNameOptions, error, testID } = fieldProps
-  const patterns = {
-    date: dateFormat ?? territoryDateFormats[territory],
-    time: showMeridiem ? 'HH:mma' : 'HH:mm',
-  }
+  const patterns = { date: territoryDateFormats[territory], time: 'HH:mm' }
   const Icon = icons[mode]
   const inputTestID = testID && `${testID}Field-TextInput`
 
@@ -117,7 +111,7 @@ export function DatePicker({
             </View>
           )
         }
-        value={value ? formatDate(value, patterns[mode]) : ''}
+        value={value ? formatDate(value, dateFormat ?? patterns[mode]) : ''}
       />
       {isDialog ? (
         isOpen && picker

@@ -31,7 +31,7 @@ export function DatePickersSection() {
         value="2024-03-05T14:15:00Z"
         mode="time"
         noIcon
-        showMeridiem
+        dateFormat="HH:mma"
       />
       <DatePicker fieldName="app.general.every" value="2024-03-05" disabled />
       <DatePicker placeholder="app.general.enterDate" error="app.general.errors.required" />

@@ -3,9 +3,10 @@ import { act, render, screen } from '@testing-library/react-native'
 import { AccessibilityInfo } from 'react-native'
 import { Provider } from 'react-redux'
 
-import { createInfoAction } from '@/core/errors/actions'
+import { clearToastNotification, createInfoAction } from '@/core/errors/actions'
 import { errorReducer } from '@/core/errors/reducer'
 import { localisationReducer } from '@/i18n/reducer'
+import { ShowToast } from './showToast'
 import { ToastNotification } from './ToastNotification'
 
 const [first, second] = ['app.general.save', 'app.general.done'] as const
@@ -25,6 +26,7 @@ function showToasts() {
   return {
     tell: (text: typeof first | typeof second) =>
       act(() => void store.dispatch(createInfoAction(text))),
+    settle: () => act(() => void store.dispatch(clearToastNotification())),
     openModal: () => screen.rerender(places(true)),
     pass: (time: number) => act(() => jest.advanceTimersByTime(time)),
   }
@@ -39,6 +41,18 @@ test('a message that follows another one stays as long as any', () => {
   expect(screen.getByText('Done')).toBeOnTheScreen()
   pass(100)
   expect(screen.queryByText('Done')).toBeNull()
+})
+
+test('a message goes as soon as what it told of is over, and takes no other one along', () => {
+  const { tell, settle } = showToasts()
+  tell(first)
+  settle()
+  expect(screen.queryByText('Save')).toBeNull()
+
+  tell(first)
+  act(() => ShowToast('SUCCESS_CUSTOM', second))
+  settle()
+  expect(screen.getByText('Done')).toBeOnTheScreen()
 })
 
 test('a modal that opens over a message shows it for the rest of its time', () => {

@@ -8,7 +8,7 @@ import { getErrorMessage, getPopUpTypeMessage } from '@/core/errors/selectors'
 import { Z_INDICES } from '../theme/layers'
 import { ShowToast } from './showToast'
 import { ToastCard } from './ToastCard'
-import { getToast, subscribeToToasts } from './toastOverlay'
+import { getToast, hideToast, subscribeToToasts } from './toastOverlay'
 import { useIsTopmost } from './useIsTopmost'
 
 /** Shows the message that the error slice holds, and empties the slice once its toast is gone. */
@@ -19,9 +19,11 @@ function ToastHost() {
   const dispatch = useDispatch()
 
   useEffect(() => {
+    const shown = getToast()
+    // The slice has taken its message back, and only that goes.
+    if (!message && shown?.isHeldBySlice) hideToast()
     // A modal that opens or closes meanwhile shows it for the rest of its time.
-    const isShown = getToast()?.text === message
-    if (message && kind && !isShown) ShowToast(kind, message)
+    if (message && kind && shown?.text !== message) ShowToast(kind, message, true)
   }, [message, kind])
 
   useEffect(() => {

@@ -4,8 +4,8 @@ import { getToast, hideToast, raiseToast } from './toastOverlay'
 const VISIBLE_TIME = 4500
 
 /** Shows a toast with a translation key or a finished text for a while, or until another one comes. */
-export function ShowToast(type: PopupType, text: string) {
-  const toast = { type, text }
+export function ShowToast(type: PopupType, text: string, isHeldBySlice = false) {
+  const toast = { type, text, isHeldBySlice }
   raiseToast(toast)
   setTimeout(() => {
     if (getToast() === toast) hideToast()

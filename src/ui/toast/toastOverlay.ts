@@ -3,7 +3,12 @@ import { announce } from '@/platform/screenReader'
 import { createObservable } from '../hooks/createObservable'
 import { shownText } from '../text/keyOrText'
 
-export type Toast = { type: PopupType; text: string }
+export type Toast = {
+  type: PopupType
+  text: string
+  /** The error slice has raised it, and may take it back before its time. */
+  isHeldBySlice?: boolean
+}
 
 const current = createObservable<Toast | undefined>(undefined)
 

@@ -3,6 +3,7 @@ import { act, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
 import { crashReporting } from '@/platform/crashReporting'
+import { REQUEST_TIME_OUT_MESSAGE } from '../../errors/messages'
 import { errorReducer } from '../../errors/reducer'
 import { getErrorMessage } from '../../errors/selectors'
 import { closeModal, setCurrentModal } from '../../modals/actions'
@@ -50,14 +51,18 @@ test('asks for patience once nothing has changed for six seconds', () => {
   expect(message()).toBe('app.general.longWait')
 })
 
-test('gives up a wait without end: reports it and signs the user out', () => {
+const isCovered = () => screen.queryByLabelText('Loading') !== null
+
+test('gives up a wait without end: reports it, and gives the screen back with an error', () => {
   const report = jest.spyOn(crashReporting, 'captureException')
-  const { send, pass, isSignedOut } = show()
+  const { send, pass, message, isSignedOut } = show()
   send(switchOnLoadingManually())
   pass(64)
-  expect(isSignedOut()).toBe(false)
+  expect(isCovered()).toBe(true)
   pass(1)
-  expect(isSignedOut()).toBe(true)
+  expect(isCovered()).toBe(false)
+  expect(message()).toBe(REQUEST_TIME_OUT_MESSAGE)
+  expect(isSignedOut()).toBe(false)
   expect(report).toHaveBeenCalledWith(
     expect.any(Error),
     expect.objectContaining({
@@ -66,28 +71,38 @@ test('gives up a wait without end: reports it and signs the user out', () => {
   )
 })
 
+test('waits anew for each request of a chain', () => {
+  const { send, pass } = show()
+  send(switchOnLoadingManually())
+  for (let request = 0; request < 8; request += 1) {
+    send({ type: 'SAVE_FAVOURITE_REQUEST' })
+    pass(9)
+    send({ type: 'SAVE_FAVOURITE_SUCCESS' })
+  }
+  expect(isCovered()).toBe(true)
+})
+
 test('gives nobody up who is asked for the password', () => {
-  const { send, pass, message, isSignedOut } = show()
+  const { send, pass, message } = show()
   send(switchOnLoadingManually())
   send(setCurrentModal('SESSION_EXPIRATION_MODAL'))
   pass(600)
   expect(message()).toBeUndefined()
-  expect(isSignedOut()).toBe(false)
 
   send(closeModal('SESSION_EXPIRATION_MODAL'))
   pass(64)
   send(clearActiveRequests())
   pass(600)
-  expect(isSignedOut()).toBe(false)
+  expect(message()).toBe('app.general.longWait')
 })
 
 test('waits for nothing any more once the app was left, however long', () => {
-  const { send, pass, message, isSignedOut, leave, comeBack } = show()
+  const { send, pass, message, leave, comeBack } = show()
   send(switchOnLoadingManually())
-  expect(screen.queryByLabelText('Loading')).not.toBeNull()
+  expect(isCovered()).toBe(true)
   leave()
   pass(600)
   comeBack()
-  expect(screen.queryByLabelText('Loading')).toBeNull()
-  expect([message(), isSignedOut()]).toEqual([undefined, false])
+  expect(isCovered()).toBe(false)
+  expect(message()).toBeUndefined()
 })

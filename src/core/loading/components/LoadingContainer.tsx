@@ -2,8 +2,8 @@ import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { crashReporting } from '@/platform/crashReporting'
-import { createInfoAction } from '../../errors/actions'
-import { logUserOut } from '../../signIn/actions'
+import { createErrorAction, createInfoAction } from '../../errors/actions'
+import { REQUEST_TIME_OUT_MESSAGE } from '../../errors/messages'
 import { clearActiveRequests } from '../actions'
 import { getActiveRequests, getIsUserAuthenticating } from '../selectors'
 import { Loading } from './Loading'
@@ -18,7 +18,10 @@ function reportEndlessWait(activeRequests: string[]) {
   })
 }
 
-/** The spinner over the whole app. It asks for patience after a while, and gives up in the end. */
+/**
+ * The spinner over the whole app. It asks for patience after a while, and in the end gives back the
+ * screen, with all that was entered there.
+ */
 export function LoadingContainer({ appState }: { appState: string }) {
   const activeRequests = useSelector(getActiveRequests)
   const isUserAuthenticating = useSelector(getIsUserAuthenticating)
@@ -37,7 +40,8 @@ export function LoadingContainer({ appState }: { appState: string }) {
     )
     const watchdog = setTimeout(() => {
       reportEndlessWait(activeRequests)
-      dispatch(logUserOut())
+      dispatch(clearActiveRequests())
+      dispatch(createErrorAction(REQUEST_TIME_OUT_MESSAGE))
     }, MAX_AWAIT_TIME)
     return () => {
       clearTimeout(patience)

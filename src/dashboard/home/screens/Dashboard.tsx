@@ -12,11 +12,11 @@ import { ChatBubbleContainer } from '@/chatbot/bubble/ChatBubbleContainer'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { HeaderGround } from '@/core/navigation/header/HeaderGround'
 import { getCurrentLocale } from '@/i18n/selectors'
-import { ScreenLoading } from '@/ui/screen/ScreenLoading'
 import { appColors } from '@/ui/theme/colors'
 import { rem, vrem } from '@/ui/theme/units'
 import { DashboardHeaderCoverContainer } from '../../header/components/DashboardHeaderCoverContainer'
 import { HEADER_IMAGE_HEIGHT } from '../../header/sizes'
+import { AwaitedAccount } from '../components/AwaitedAccount'
 import { HomeCards } from '../components/HomeCards'
 import { useFocusRefresh } from '../useFocusRefresh'
 
@@ -35,7 +35,7 @@ export function Dashboard() {
   })
   const hideContactUs = useDerivedValue<number>(() => (y.get() > NEAR_THE_TOP ? 1 : 0))
 
-  if (!role) return <ScreenLoading />
+  if (!role) return <AwaitedAccount />
   return (
     <View style={styles.screen}>
       <StatusBar barStyle="dark-content" />

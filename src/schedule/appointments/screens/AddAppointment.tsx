@@ -6,14 +6,12 @@ import { KeyboardDismissButton } from '@/ui/buttons/KeyboardDismissButton'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { Form } from '@/ui/form/Form'
-import { useNewerValues, withNewer } from '@/ui/form/useNewerValues'
-import type { Renewal } from '@/ui/form/useNewerValues'
-import { useSaveOnNewest } from '@/ui/form/useSaveOnNewest'
-import type { FetchNewest } from '@/ui/form/useSaveOnNewest'
+import { useNewerValues } from '@/ui/form/useNewerValues'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
+import { withNewerAppointment } from '../appointmentChange'
 import { appointmentValidationSchema } from '../appointmentValidationSchema'
 import { AppointmentStartFields } from '../components/AppointmentStartFields'
 import { AppointmentTypeFields } from '../components/AppointmentTypeFields'
@@ -23,17 +21,11 @@ import type { AppointmentFormValues } from '../formValues'
 
 const texts = 'app.mycare.addAppointment'
 
-const withNewerAppointment = (
-  typed: AppointmentFormValues,
-  renewal: Renewal<AppointmentFormValues>,
-) => withNewer(typed, renewal, [['date', 'startTime', 'endTime']])
-
 type Props = {
   initialValues: AppointmentFormValues
   isEditMode: boolean
   /** Without it, notes that are there already can still be read. */
   enableNotes: boolean
-  fetchNewest: FetchNewest
   onSubmit: (values: AppointmentFormValues) => void
   onDeletePress: () => void
 }
@@ -46,7 +38,6 @@ export function AddAppointment(props: Props) {
     resolver: yupResolver(appointmentValidationSchema),
   })
   useNewerValues(form, initialValues, withNewerAppointment)
-  const saveOnNewest = useSaveOnNewest(props.fetchNewest, form.handleSubmit(props.onSubmit))
   const hasNotes = initialValues.notes !== ''
 
   return (
@@ -77,7 +68,7 @@ export function AddAppointment(props: Props) {
           <MoreDetails />
           <PrimaryButton
             isActive={form.formState.isValid}
-            onPress={form.handleSubmit(saveOnNewest)}
+            onPress={form.handleSubmit(props.onSubmit)}
             testID="SubmitButton"
             title={isEditMode ? 'app.general.save' : `${texts}.continue`}
           />

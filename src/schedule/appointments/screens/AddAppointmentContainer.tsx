@@ -4,16 +4,11 @@ import { useDispatch, useSelector } from 'react-redux'
 import { getDisableNotes } from '@/accounts/user/selectors'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import type { ScreenProps } from '@/core/navigation/types'
-import { toOffsetTime } from '@/core/time/instants'
-import type { FetchNewest } from '@/ui/form/useSaveOnNewest'
+import { changeConfirmed } from '@/core/requests/saveOnNewest'
 import { setInitialAddAppointmentData } from '../../carePlan/actions'
-import { allAppointmentsWindow } from '../../carePlan/appointmentWindows'
-import {
-  editAppointmentRequest,
-  getAllAppointmentsRequest,
-  submitAddAppointmentRequest,
-} from '../../carePlan/requests'
+import { submitAddAppointmentRequest } from '../../carePlan/requests'
 import { getAddAppointmentData } from '../../carePlan/selectors'
+import { asSent, edited } from '../appointmentChange'
 import { DeleteAppointmentModal } from '../components/DeleteAppointmentModal'
 import { useAppointmentDeletion } from '../components/useAppointmentDeletion'
 import { toFormValues } from '../formValues'
@@ -34,29 +29,19 @@ export function AddAppointmentContainer({ route }: ScreenProps<'AddAppointment'>
   }, [dispatch, isEditMode])
   useEffect(() => () => void dispatch(setInitialAddAppointmentData()), [dispatch])
 
-  const fetchNewest: FetchNewest = (onEnd) => {
-    if (!isEditMode) return onEnd(true)
-    const window = allAppointmentsWindow(Date.now())
-    dispatch(getAllAppointmentsRequest({ ...window, isWaitedFor: true, onEnd }))
-  }
-  const save = (values: AppointmentFormValues) => {
-    const { appointmentId } = appointment
-    const sent = {
-      ...values,
-      startTime: toOffsetTime(values.startTime),
-      endTime: toOffsetTime(values.endTime),
-    }
-    if (!isEditMode) dispatch(submitAddAppointmentRequest(sent))
-    else if (appointmentId) dispatch(editAppointmentRequest({ ...sent, appointmentId }))
+  const { appointmentId } = appointment
+  const opened = toFormValues(appointment)
+  const save = (typed: AppointmentFormValues) => {
+    if (!isEditMode) dispatch(submitAddAppointmentRequest(asSent(typed)))
+    else if (appointmentId) dispatch(changeConfirmed(edited(appointmentId, opened, typed)))
   }
 
   return (
     <>
       <AddAppointment
-        key={appointment.appointmentId}
+        key={appointmentId}
         enableNotes={enableNotes}
-        fetchNewest={fetchNewest}
-        initialValues={toFormValues(appointment)}
+        initialValues={opened}
         isEditMode={isEditMode}
         onDeletePress={askToDelete}
         onSubmit={save}

@@ -25,19 +25,19 @@ export const MedicationGroup = memo(function MedicationGroup({
   ...cardProps
 }: Props) {
   const [parent] = members
-  const { date, time, log, status } = parent
   const isInFlight = (dose: MedicationItem) => getIsItemBeingLogged(dose, eventsBeingLogged)
   const isMedicationGroupLogged = members.every(({ isLogged }) => isLogged)
   // While one of its logs is on the way, the group would send that log a second time.
   const canBeLoggedTogether =
-    members.length > 1 && status !== 'SKIPPED' && !isNextDaySelected && !members.some(isInFlight)
+    members.length > 1 &&
+    parent.status !== 'SKIPPED' &&
+    !isNextDaySelected &&
+    !members.some(isInFlight)
 
   const groupButton = canBeLoggedTogether && (
     <GroupButton
       isMedicationGroupLogged={isMedicationGroupLogged}
-      onPress={() =>
-        onMedGroupPress({ medications: members, date, time, log, isMedicationGroupLogged })
-      }
+      onPress={() => onMedGroupPress({ medications: members })}
     />
   )
 

@@ -13,12 +13,17 @@ import { ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE } from '../../limits'
 // The strip marks missed doses on the days that it shows before the selected one.
 const DAYS_BEFORE = Math.floor(AMOUNT_OF_FULL_ITEMS_PER_VIEWPORT / 2)
 
-function requestAround(day: CalendarDate, setIsLoadingFlag: boolean) {
+function requestAround(day: CalendarDate, isAskedFor: boolean) {
   const days = daysFrom(
     addDays(day, -DAYS_BEFORE),
     addDays(day, ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE),
   )
-  return fetchSchedule({ ...days, setIsLoadingFlag, isWaitedFor: false })
+  return fetchSchedule({
+    ...days,
+    setIsLoadingFlag: isAskedFor,
+    failsQuietly: !isAskedFor,
+    isWaitedFor: false,
+  })
 }
 
 /** Fetches the days around a day, anew on each return to it; gives the fetch for a refresh. */

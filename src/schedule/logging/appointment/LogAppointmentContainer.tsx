@@ -15,10 +15,12 @@ import {
   updateAppointmentEventRequest,
 } from '../../carePlan/requests'
 import { resetLogAppointment, setLogAppointment } from '../../events/actions'
+import { isAppointmentAsInBox } from '../../events/openBoxes'
 import { logAppointmentRequest, unlogAppointmentRequest } from '../../events/requests'
 import { getLogAppointmentData } from '../../events/selectors'
 import type { AppointmentItem, LogAppointmentRecord } from '../../events/types'
 import { conditionallyLeaveConfigureMedicationFlow } from '../../medicationSetup/leaveGuard/actions'
+import type { WithMyCare } from '../../types'
 import { LogModal } from '../components/LogModal'
 import { LogAppointment } from './LogAppointment'
 
@@ -37,8 +39,11 @@ function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
   const openAppointment = useOpenAppointment()
   const enableNotes = !useSelector(getDisableNotes).appointments
   const { appointmentId, startDate, notes } = appointment
-  /** The note as it was when its editor opened. */
+  /** The note as it was when its editor opened, until the new one is saved. */
   const [noteBefore, setNoteBefore] = useState<string | null>(null)
+  const isTrue = useSelector((state: WithMyCare) => isAppointmentAsInBox(state, appointment))
+  // What is being typed is not thrown away.
+  useClosingWithoutRecord(MODAL, isTrue || noteBefore !== null)
 
   useEffect(() => {
     trackEvent('openedLogAppointment')
@@ -55,12 +60,10 @@ function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
     dispatch(attendanceRequest(appointment))
   }
   const saveNote = () => {
-    setNoteBefore(null)
     const note = notes ?? ''
-    if (note === noteBefore) return
-    // A note that could not be saved goes back into the editor.
+    if (note === noteBefore) return setNoteBefore(null)
     const onEnd = (hasSucceeded: boolean) => {
-      if (!hasSucceeded) setNoteBefore(noteBefore)
+      if (hasSucceeded) setNoteBefore(null)
     }
     dispatch(editAppointmentRequest({ appointmentId, notes: note, onEnd }))
   }

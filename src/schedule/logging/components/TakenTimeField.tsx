@@ -1,24 +1,28 @@
 import { StyleSheet } from 'react-native'
 
-import { isDateCurrent } from '@/core/time/dates'
-import type { Instant } from '@/core/time/instants'
 import { device } from '@/platform/device'
 import { DatePicker } from '@/ui/datePicker/DatePicker'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
+import { dayInWords } from '../timeInWords'
 
-type Props = { value: Date; onChange: (takeTime: Instant) => void }
+type Props = {
+  value: Date | null
+  onChange: (clockTime: string) => void
+  /** The latest time of day that can be picked. */
+  maximumDate?: Date
+}
 
-/** Today it reaches up to now. Pickers compare limits by the clock alone, so other days get none. */
-export const TakenTimeField = ({ value, onChange }: Props) => (
+/** Its picker asks for the time of day alone; the field names the day that this means. */
+export const TakenTimeField = ({ value, ...props }: Props) => (
   <DatePicker
+    {...props}
     containerStyle={styles.field}
+    dateFormat={value ? `HH:mma [${dayInWords(value)}]` : undefined}
     fieldName="app.mycare.logMedicationModal.time.name"
-    maximumDate={isDateCurrent(value) ? new Date() : undefined}
+    isOptional
     mode="time"
-    onChange={onChange}
     placeholder="app.mycare.logMedicationModal.time.placeholder"
-    showMeridiem
     testID="LogMedicationTime"
     value={value}
   />

@@ -1,32 +1,32 @@
 import { useState } from 'react'
 
-import type { Instant } from '@/core/time/instants'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { Spacing } from '@/ui/theme/spacing'
 import { useStepShield } from '@/ui/touch/useStepShield'
-import { timesOnPhone } from '../../daily/cards/cardState'
 import { strengthOf } from '../../events/strength'
 import type { LogMedicationGroupRecord, MedicationItem } from '../../events/types'
 import { LogBody } from '../components/LogBody'
 import { LogButton } from '../components/LogButton'
 import { LogLine } from '../components/LogLine'
 import { TakenTimeField } from '../components/TakenTimeField'
+import { timeInWords } from '../timeInWords'
 import { DoseTicks } from './DoseTicks'
 
 export type SubmitType = 'post' | 'patch' | 'delete'
 
 type Props = {
   logMedicationGroupData: LogMedicationGroupRecord
-  takenTime: Date
+  takenTime: Date | null
   selectedMedicationsIds: string[]
   toggleMedication: (which: string | boolean) => void
-  onTimeChange: (takeTime: Instant) => void
+  onTimeChange: (clockTime: string) => void
   onSubmit: (submitType: SubmitType) => void
 }
 
-const OpenGroup = ({ logMedicationGroupData: { medications }, ...props }: Props) => (
+const OpenGroup = ({ logMedicationGroupData: { medications, date }, ...props }: Props) => (
   <>
     <LogBody
+      due={date}
       translationKey="app.mycare.logMedicationModal.logMultipleMedications"
       type="medication"
     >
@@ -51,13 +51,14 @@ const nameOf = (dose: MedicationItem) => {
   return `${dose.title}; ${dosage}${dosageUnit}`
 }
 
-function TakenGroup({ logMedicationGroupData: { medications }, ...props }: Props) {
+function TakenGroup({ logMedicationGroupData: { medications, date }, ...props }: Props) {
   const [isEditMode, setIsEditMode] = useState(false)
   useStepShield(isEditMode)
-  const takenTimes = new Set(medications.map((dose) => timesOnPhone(dose).logged))
+  const takenTimes = new Set(medications.map(({ log }) => log && timeInWords(log.date)))
   return (
     <>
       <LogBody
+        due={date}
         translationKey="app.mycare.logMedicationModal.editMultipleMedications"
         type="medication"
         marginBottom={Spacing.xs}
@@ -78,6 +79,7 @@ function TakenGroup({ logMedicationGroupData: { medications }, ...props }: Props
         <>
           <TakenTimeField onChange={props.onTimeChange} value={props.takenTime} />
           <LogButton
+            isActive={!!props.takenTime}
             onPress={() => props.onSubmit('patch')}
             testID="logMedicationButton"
             title="app.mycare.logMedicationModal.saveText"

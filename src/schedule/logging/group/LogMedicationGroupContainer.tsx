@@ -4,19 +4,18 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useTrackedShowing } from '@/core/analytics/useTrackedShowing'
 import { closeModal } from '@/core/modals/actions'
 import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
-import { isSameMinute } from '@/core/time/instants'
+import { toInstant } from '@/core/time/instants'
+import { useCurrentMinute } from '@/core/time/useCurrentMinute'
 import { toggled } from '@/ui/form/toggled'
-import {
-  resetLogMedicationGroup,
-  setLogMedicationGroupTime,
-  setTakenMedicationGroupTime,
-} from '../../events/actions'
+import { resetLogMedicationGroup, setTakenMedicationGroupTime } from '../../events/actions'
+import { isDoseAsInBox } from '../../events/openBoxes'
 import { logMedicationBulkRequest, unlogMedicationBulkRequest } from '../../events/requests'
 import { getLogMedicationGroup } from '../../events/selectors'
+import { defaultTakeTime } from '../../events/takeTimes'
 import type { LogMedicationGroupRecord, MedicationItem } from '../../events/types'
+import type { WithMyCare } from '../../types'
 import { LogModal } from '../components/LogModal'
-import { useLogTimeOfToday } from '../components/useLogTimeOfToday'
-import { takenTimeOfGroup, withSecondsOf } from '../takenTime'
+import { momentTaken, withSecondsOf } from '../takenTime'
 import { LogMedicationGroup } from './LogMedicationGroup'
 import type { SubmitType } from './LogMedicationGroup'
 
@@ -24,27 +23,24 @@ const MODAL = 'LOG_MEDICATION_GROUP_MODAL'
 
 const idsOf = (doses: MedicationItem[]) => doses.map(({ medicationEventId }) => medicationEventId)
 
-function requestFor(submitType: SubmitType, doses: MedicationItem[], date: Date) {
-  if (submitType === 'delete') return unlogMedicationBulkRequest({ medicationEvents: idsOf(doses) })
-  return logMedicationBulkRequest({
-    patchMedicationBulkLog: submitType === 'patch',
-    medicationEvents: doses.map(({ medicationEventId, log }) => ({
-      medicationEventId,
-      notes: log?.notes ?? '',
-    })),
-    date,
+const withNotes = (doses: MedicationItem[]) =>
+  doses.map(({ medicationEventId, log }) => ({ medicationEventId, notes: log?.notes ?? '' }))
+
+const logAll = (doses: MedicationItem[], takenTime: Date, isLogged?: boolean) =>
+  logMedicationBulkRequest({
+    patchMedicationBulkLog: isLogged,
+    medicationEvents: withNotes(doses),
+    date: withSecondsOf(new Date(), takenTime),
   })
-}
 
 function GroupModal({ group }: { group: LogMedicationGroupRecord }) {
   const dispatch = useDispatch()
   const allIds = idsOf(group.medications)
   const [tickedIds, setTickedIds] = useState(allIds)
-  const takenTime = takenTimeOfGroup(group, new Date())
-  const [openingTime] = useState(takenTime)
+  const now = useCurrentMinute()
+  const takenTime = group.takeTime && defaultTakeTime(group.takeTime, now)
 
   useTrackedShowing('openedLogMedicationGroup')
-  useLogTimeOfToday(setLogMedicationGroupTime)
 
   const toggleMedication = (which: string | boolean) => {
     if (typeof which === 'string') setTickedIds(toggled(tickedIds, which))
@@ -54,13 +50,17 @@ function GroupModal({ group }: { group: LogMedicationGroupRecord }) {
     dispatch(resetLogMedicationGroup())
     dispatch(closeModal(MODAL))
   }
+  const pickTime = (clockTime: string) => {
+    const takeTime = toInstant(momentTaken(clockTime, group.date, Date.now()))
+    dispatch(setTakenMedicationGroupTime({ takeTime }))
+  }
   const submit = (submitType: SubmitType) => {
     const ticked = group.medications.filter((dose) => tickedIds.includes(dose.medicationEventId))
     if (ticked.length === 0) return
-    // Each dose keeps the time of its own log until another is picked for all.
-    if (submitType === 'patch' && isSameMinute(takenTime, openingTime)) return close()
     dispatch(closeModal(MODAL))
-    dispatch(requestFor(submitType, ticked, withSecondsOf(new Date(), takenTime)))
+    if (submitType === 'delete')
+      dispatch(unlogMedicationBulkRequest({ medicationEvents: idsOf(ticked) }))
+    else if (takenTime) dispatch(logAll(ticked, takenTime, submitType === 'patch'))
   }
 
   return (
@@ -68,7 +68,7 @@ function GroupModal({ group }: { group: LogMedicationGroupRecord }) {
       <LogMedicationGroup
         logMedicationGroupData={group}
         onSubmit={submit}
-        onTimeChange={(takeTime) => dispatch(setTakenMedicationGroupTime({ takeTime }))}
+        onTimeChange={pickTime}
         selectedMedicationsIds={tickedIds}
         takenTime={takenTime}
         toggleMedication={toggleMedication}
@@ -79,8 +79,12 @@ function GroupModal({ group }: { group: LogMedicationGroupRecord }) {
 
 export function LogMedicationGroupContainer() {
   const group = useSelector(getLogMedicationGroup)
-  const hasDoses = group.medications.length > 0
-  useClosingWithoutRecord(MODAL, hasDoses)
+  const { medications } = group
+  const isTrue = useSelector(
+    (state: WithMyCare) =>
+      medications.length > 0 && medications.every((dose) => isDoseAsInBox(state, dose)),
+  )
+  useClosingWithoutRecord(MODAL, isTrue)
   // A reminder may put another group into the open modal.
-  return hasDoses && <GroupModal key={idsOf(group.medications).join()} group={group} />
+  return isTrue && <GroupModal key={idsOf(medications).join()} group={group} />
 }

@@ -1,23 +1,24 @@
 import { useState } from 'react'
 
-import { formatTime, isDateAfter } from '@/core/time/dates'
-import type { Instant } from '@/core/time/instants'
+import { isDateAfter, isDateCurrent } from '@/core/time/dates'
 import { CancelButton } from '@/ui/buttons/CancelButton'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { Spacing } from '@/ui/theme/spacing'
 import { useStepShield } from '@/ui/touch/useStepShield'
 import { strengthOf } from '../../events/strength'
+import { DoseBody } from '../components/DoseBody'
 import { DosingNote } from '../components/DosingNote'
-import { LogBody } from '../components/LogBody'
 import { LogButton } from '../components/LogButton'
 import { LogLine } from '../components/LogLine'
 import { TakenTimeField } from '../components/TakenTimeField'
+import { timeInWords } from '../timeInWords'
+import { isAsNeeded } from './submission'
 import type { Dose, Submission } from './types'
 
 type Props = {
   dose: Dose
   takenTime: Date
-  onTimeChange: (takeTime: Instant) => void
+  onTimeChange: (clockTime: string) => void
   onSubmit: (submission: Submission) => void
   setSkipLogMode: () => void
   onEditMedication: () => void
@@ -27,14 +28,24 @@ type Props = {
 const canBeLogged = ({ medication, takeTime }: Dose) =>
   !medication.dateDeleted && !isDateAfter(takeTime)
 
-function TakenDose({ dose, takenTime, onTimeChange, onSubmit }: Props) {
+/** An as-needed dose was taken on the day that is shown, which may not be over. */
+const DoseTimeField = ({ dose, takenTime, onTimeChange }: Props) => (
+  <TakenTimeField
+    maximumDate={isAsNeeded(dose) && isDateCurrent(takenTime) ? new Date() : undefined}
+    onChange={onTimeChange}
+    value={takenTime}
+  />
+)
+
+function TakenDose(props: Props) {
+  const { dose, onSubmit } = props
   const [isEditLogMode, setIsEditLogMode] = useState(false)
   useStepShield(isEditLogMode)
   const button = { onPress: () => onSubmit({ isEditLogMode }), testID: 'logMedicationButton' }
 
   return isEditLogMode ? (
     <>
-      {canBeLogged(dose) && <TakenTimeField onChange={onTimeChange} value={takenTime} />}
+      {canBeLogged(dose) && <DoseTimeField {...props} />}
       <LogButton {...button} title="app.mycare.logMedicationModal.saveText" />
     </>
   ) : (
@@ -50,15 +61,15 @@ function TakenDose({ dose, takenTime, onTimeChange, onSubmit }: Props) {
   )
 }
 
-function OpenDose({ dose, takenTime, onTimeChange, onSubmit, ...props }: Props) {
+function OpenDose(props: Props) {
   const button = {
-    onPress: () => onSubmit({ isEditLogMode: false }),
+    onPress: () => props.onSubmit({ isEditLogMode: false }),
     testID: 'logMedicationButton',
   }
   return (
     <>
-      <TakenTimeField onChange={onTimeChange} value={takenTime} />
-      {dose.medication.frequency === 'AS_NEEDED' ? (
+      <DoseTimeField {...props} />
+      {isAsNeeded(props.dose) ? (
         <>
           <LogButton {...button} title="app.mycare.addAsRequiredMedication.takeMedication" />
           <CancelButton onPress={props.onCancel} />
@@ -79,15 +90,17 @@ function OpenDose({ dose, takenTime, onTimeChange, onSubmit, ...props }: Props) 
 
 /** One dose, and what can be done with it. */
 export function LogMedication(props: Props) {
-  const { title, isLogged, takeTime, medication } = props.dose
-  const { dosage, dosageUnit: unit } = strengthOf(props.dose)
+  const { dose } = props
+  const { title, status, takeTime, medication } = dose
+  const { dosage, dosageUnit: unit } = strengthOf(dose)
+  const isLogged = status === 'LOGGED'
 
   return (
     <>
-      <LogBody type="medication" verbatim={title}>
+      <DoseBody dose={dose}>
         <LogLine
           translationKey={`app.mycare.logMedicationModal.${isLogged ? 'takenAt' : 'dosage'}`}
-          options={{ timestamp: formatTime(takeTime), dosage, unit, medication: title }}
+          options={{ timestamp: timeInWords(takeTime), dosage, unit, medication: title }}
         />
         <DosingNote medication={medication} textAlign="center" />
         {medication.dateDeleted ? (
@@ -104,8 +117,8 @@ export function LogMedication(props: Props) {
             typography="smallHyperlink"
           />
         )}
-      </LogBody>
-      {isLogged ? <TakenDose {...props} /> : canBeLogged(props.dose) && <OpenDose {...props} />}
+      </DoseBody>
+      {isLogged ? <TakenDose {...props} /> : canBeLogged(dose) && <OpenDose {...props} />}
     </>
   )
 }

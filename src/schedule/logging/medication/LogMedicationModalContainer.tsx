@@ -7,6 +7,8 @@ import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
 import { globalNavigateIn } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { formatCalendarDate } from '@/core/time/dates'
+import { toInstant } from '@/core/time/instants'
+import { useCurrentMinute } from '@/core/time/useCurrentMinute'
 import { useStepShield } from '@/ui/touch/useStepShield'
 import { getCurrentDate } from '../../calendar/selectors'
 import {
@@ -15,19 +17,16 @@ import {
   setSelectedMedication,
 } from '../../carePlan/actions'
 import { getAllMedicationsRequest } from '../../carePlan/requests'
-import {
-  resetLogMedication,
-  setLogMedicationTime,
-  setTakenMedicationTime,
-} from '../../events/actions'
+import { resetLogMedication, setTakenMedicationTime } from '../../events/actions'
+import { isDoseAsInBox } from '../../events/openBoxes'
 import { getLogMedication, getSelectedScheduleDate } from '../../events/selectors'
 import { conditionallyLeaveConfigureMedicationFlow } from '../../medicationSetup/leaveGuard/actions'
+import type { WithMyCare } from '../../types'
 import { LogModal } from '../components/LogModal'
-import { useLogTimeOfToday } from '../components/useLogTimeOfToday'
 import { SkipMedication } from '../skip/SkipMedication'
-import { takenTimeOfDose, withSecondsOf } from '../takenTime'
+import { momentTaken, takenTimeOfDose, withSecondsOf } from '../takenTime'
 import { LogMedication } from './LogMedication'
-import { actionsOfSubmission } from './submission'
+import { actionsOfSubmission, isAsNeeded } from './submission'
 import type { Dose, Submission } from './types'
 
 const MODAL = 'LOG_MEDICATION_MODAL'
@@ -42,9 +41,10 @@ function useShownDay(now: Date) {
 function DoseModal({ dose }: { dose: Dose }) {
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
-  const now = new Date()
+  const now = new Date(useCurrentMinute())
   const shownDay = useShownDay(now)
-  const { medication, medicationEventId, isSkipped, skipReasonType } = dose
+  const { medication, medicationEventId, status, skipReasonType } = dose
+  const isSkipped = status === 'SKIPPED'
   const [isSkipping, setIsSkipping] = useState(!isSkipped && !!skipReasonType)
   useStepShield(isSkipping)
   const takenTime = takenTimeOfDose(dose, shownDay, now)
@@ -53,12 +53,17 @@ function DoseModal({ dose }: { dose: Dose }) {
     trackEvent('openedLogMedication')
     dispatch(resetCurrentCarePlan())
   }, [dispatch, trackEvent])
-  useLogTimeOfToday(setLogMedicationTime)
 
   const leave = () => dispatch(closeModal(MODAL))
   const close = () => {
     dispatch(resetLogMedication())
     leave()
+  }
+  const pickTime = (clockTime: string) => {
+    const takeTime = isAsNeeded(dose)
+      ? clockTime
+      : toInstant(momentTaken(clockTime, dose.date, Date.now()))
+    dispatch(setTakenMedicationTime({ takeTime }))
   }
   const submit = (submission: Submission) => {
     leave()
@@ -92,7 +97,7 @@ function DoseModal({ dose }: { dose: Dose }) {
           onCancel={leave}
           onEditMedication={editMedication}
           onSubmit={submit}
-          onTimeChange={(takeTime) => dispatch(setTakenMedicationTime({ takeTime }))}
+          onTimeChange={pickTime}
           setSkipLogMode={() => setIsSkipping(true)}
           takenTime={takenTime}
         />
@@ -104,7 +109,9 @@ function DoseModal({ dose }: { dose: Dose }) {
 export function LogMedicationModalContainer() {
   const record = useSelector(getLogMedication)
   const { medication, medicationEventId } = record
-  useClosingWithoutRecord(MODAL, !!medication)
+  const dose = medication && { ...record, medication }
+  const isTrue = useSelector((state: WithMyCare) => !!dose && isDoseAsInBox(state, dose))
+  useClosingWithoutRecord(MODAL, isTrue)
   // A reminder may put another dose into the open modal.
-  return medication && <DoseModal key={medicationEventId} dose={{ ...record, medication }} />
+  return dose && isTrue && <DoseModal key={medicationEventId} dose={dose} />
 }

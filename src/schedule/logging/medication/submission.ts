@@ -7,10 +7,12 @@ import type { Dose, Submission } from './types'
 
 type DoseWithEvent = Dose & { medicationEventId: string }
 
+export const isAsNeeded = ({ medication }: Dose) => medication.frequency === 'AS_NEEDED'
+
 const hasEvent = (dose: Dose): dose is DoseWithEvent => !!dose.medicationEventId
 
-const logOf = ({ isLogged = false, medicationEventId, medication }: DoseWithEvent, date: Date) => ({
-  patchMedicationLog: isLogged,
+const logOf = ({ status, medicationEventId, medication }: DoseWithEvent, date: Date) => ({
+  patchMedicationLog: status === 'LOGGED',
   medicationEventId,
   date,
   notes: '',
@@ -31,16 +33,16 @@ const unskip = (dose: DoseWithEvent) => [
   setLogMedication({
     ...dose,
     medicationId: dose.medication.medicationId,
-    time: dose.logTime,
     timestamp: dose.date,
-    isLogged: false,
+    status: 'SCHEDULED',
+    log: null,
   }),
   setCurrentModal('LOG_MEDICATION_MODAL'),
 ]
 
-const logAsNeeded = ({ isLogged = false, medicationEventId, medication }: Dose, logDate: Date) => [
+const logAsNeeded = ({ status, medicationEventId, medication }: Dose, logDate: Date) => [
   logAsNeededMedication({
-    patchMedicationLog: isLogged,
+    patchMedicationLog: status === 'LOGGED',
     medicationEventId,
     medicationId: medication.medicationId,
     frequency: medication.frequency,
@@ -53,10 +55,12 @@ const logAsNeeded = ({ isLogged = false, medicationEventId, medication }: Dose, 
 export function actionsOfSubmission(dose: Dose, submission: Submission, date: Date) {
   if (!hasEvent(dose)) return logAsNeeded(dose, date)
 
-  const { medicationEventId, isSkipped, isLogged, medication } = dose
+  const { medicationEventId, status } = dose
   const { isSkipMedicationMode, isEditLogMode, skipReasonNotes } = submission
-  if (isSkipMedicationMode) return isSkipped ? unskip(dose) : [skip(dose, date, skipReasonNotes)]
-  if (isLogged && !isEditLogMode) return [unlogMedicationRequest({ medicationEventId })]
-  if (medication.frequency === 'AS_NEEDED') return logAsNeeded(dose, date)
+  if (isSkipMedicationMode) {
+    return status === 'SKIPPED' ? unskip(dose) : [skip(dose, date, skipReasonNotes)]
+  }
+  if (status === 'LOGGED' && !isEditLogMode) return [unlogMedicationRequest({ medicationEventId })]
+  if (isAsNeeded(dose)) return logAsNeeded(dose, date)
   return [logDose(logOf(dose, date))]
 }

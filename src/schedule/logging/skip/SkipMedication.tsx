@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useHasFailed } from '@/core/requests/useHasFailed'
-import { formatTime } from '@/core/time/dates'
 import { CancelButton } from '@/ui/buttons/CancelButton'
 import { LoadFailure } from '@/ui/screen/LoadFailure'
 import { Spacing } from '@/ui/theme/spacing'
@@ -12,10 +11,11 @@ import { setSkipMedicationLogNote, setSkipMedicationLogReason } from '../../even
 import { getMedicationSkipReasonRequest } from '../../events/requests'
 import { getMedicationSkipReasons } from '../../events/selectors'
 import { strengthOf } from '../../events/strength'
-import { LogBody } from '../components/LogBody'
+import { DoseBody } from '../components/DoseBody'
 import { LogButton } from '../components/LogButton'
 import { LogLine } from '../components/LogLine'
 import type { Dose, Submission } from '../medication/types'
+import { timeInWords } from '../timeInWords'
 import { skipMedicationId } from './skipMedicationId'
 import { SkipNoteStep } from './SkipNoteStep'
 import { SkipReasonStep } from './SkipReasonStep'
@@ -27,16 +27,16 @@ function SkippedDose({ dose, onSubmit }: Props) {
   const listed = useSelector(getMedicationSkipReasons).find(({ id }) => id === dose.skipReasonType)
   return (
     <>
-      <LogBody type="medication" verbatim={dose.title}>
+      <DoseBody dose={dose}>
         <LogLine
           translationKey="app.mycare.logMedicationModal.skipMedication.skippedAt"
-          options={{ timestamp: formatTime(dose.takeTime), dosage, unit }}
+          options={{ timestamp: timeInWords(dose.takeTime), dosage, unit }}
         />
         <LogLine
           translationKey="app.mycare.logMedicationModal.skipMedication.skippedReason"
           options={{ reason: dose.skipReasonNotes ?? listed?.value ?? '' }}
         />
-      </LogBody>
+      </DoseBody>
       <LogButton
         isUndo
         onPress={() => onSubmit({ isSkipMedicationMode: true })}
@@ -65,11 +65,10 @@ function SkipSteps({ dose, onSubmit, onModalClose }: Props) {
   }
 
   const step = isNoteStep ? (
-    <SkipNoteStep name={dose.title} givenNote={givenNote} onConfirm={confirmNote} />
+    <SkipNoteStep dose={dose} onConfirm={confirmNote} />
   ) : (
     <SkipReasonStep
-      name={dose.title}
-      chosenId={skipReasonType}
+      dose={dose}
       onChoose={(id) => dispatch(setSkipMedicationLogReason({ skipReasonType: id }))}
       onConfirm={confirmReason}
       reasons={reasons}
@@ -79,12 +78,12 @@ function SkipSteps({ dose, onSubmit, onModalClose }: Props) {
   return (
     <>
       {areUnknown ? (
-        <LogBody type="medication" verbatim={dose.title}>
+        <DoseBody dose={dose}>
           <LoadFailure
             onRetry={() => dispatch(getMedicationSkipReasonRequest())}
             style={styles.failure}
           />
-        </LogBody>
+        </DoseBody>
       ) : (
         step
       )}
@@ -98,6 +97,6 @@ function SkipSteps({ dose, onSubmit, onModalClose }: Props) {
 
 /** Asks why a dose is skipped; of a skipped dose it tells why, and offers to take that back. */
 export const SkipMedication = (props: Props) =>
-  props.dose.isSkipped ? <SkippedDose {...props} /> : <SkipSteps {...props} />
+  props.dose.status === 'SKIPPED' ? <SkippedDose {...props} /> : <SkipSteps {...props} />
 
 const styles = StyleSheet.create({ failure: { marginTop: Spacing.m } })

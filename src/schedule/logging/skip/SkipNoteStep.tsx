@@ -2,21 +2,22 @@ import { useState } from 'react'
 
 import { CustomTextInput } from '@/ui/inputs/CustomTextInput'
 import { formatToAlphanumericWithSymbols } from '@/ui/inputs/formatters'
-import { LogBody } from '../components/LogBody'
+import { DoseBody } from '../components/DoseBody'
 import { LogButton } from '../components/LogButton'
 import { LogLine } from '../components/LogLine'
+import type { Dose } from '../medication/types'
 
 const MAX_LENGTH = 100
 
-type Props = { name: string; givenNote?: string | null; onConfirm: (note: string) => void }
+type Props = { dose: Dose; onConfirm: (note: string) => void }
 
-export function SkipNoteStep({ name, givenNote, onConfirm }: Props) {
-  const [note, setNote] = useState(givenNote ?? '')
+export function SkipNoteStep({ dose, onConfirm }: Props) {
+  const [note, setNote] = useState(dose.skipReasonNotes ?? '')
   return (
     <>
-      <LogBody type="medication" verbatim={name}>
+      <DoseBody dose={dose}>
         <LogLine translationKey="app.mycare.logMedicationModal.skipMedication.other.title" />
-      </LogBody>
+      </DoseBody>
       <CustomTextInput
         autoCapitalize="sentences"
         inputName="app.mycare.logMedicationModal.skipMedication.other.subtitle"

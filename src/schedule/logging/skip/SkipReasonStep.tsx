@@ -6,41 +6,41 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
-import { LogBody } from '../components/LogBody'
+import { DoseBody } from '../components/DoseBody'
 import { LogButton } from '../components/LogButton'
 import { LogLine } from '../components/LogLine'
+import type { Dose } from '../medication/types'
 
 const QUESTION = 'app.mycare.logMedicationModal.skipMedication.subtitle'
 
 type Props = {
-  name: string
+  dose: Dose
   reasons: { id: string; value: string }[]
-  chosenId?: string | null
   onChoose: (id: string) => void
   onConfirm: () => void
 }
 
-export const SkipReasonStep = ({ name, reasons, chosenId, onChoose, onConfirm }: Props) => (
+export const SkipReasonStep = ({ dose, reasons, onChoose, onConfirm }: Props) => (
   <>
-    <LogBody type="medication" verbatim={name}>
+    <DoseBody dose={dose}>
       <LogLine translationKey="app.mycare.logMedicationModal.skipMedication.title" />
       <LogLine translationKey={QUESTION} typography="h3" marginTop={Spacing.l} />
       <View aria-label={I18n.t(QUESTION)} role="radiogroup" style={styles.reasons}>
         {reasons.map(({ id, value }) => (
           <ChoiceArea
             key={id}
-            isChosen={id === chosenId}
+            isChosen={id === dose.skipReasonType}
             onPress={() => onChoose(id)}
             role="radio"
-            style={[styles.reason, id === chosenId && styles.chosen]}
+            style={[styles.reason, id === dose.skipReasonType && styles.chosen]}
           >
             <LocalisedText verbatim={value} typography="smallDescription" textAlign="center" />
           </ChoiceArea>
         ))}
       </View>
-    </LogBody>
+    </DoseBody>
     <LogButton
-      isActive={!!chosenId}
+      isActive={!!dose.skipReasonType}
       onPress={onConfirm}
       title="app.mycare.logMedicationModal.skipMedication.confirm"
     />

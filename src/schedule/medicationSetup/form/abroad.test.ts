@@ -275,7 +275,8 @@ describe.each([
       const { timezone, schedule, ...sent } = formatMedicationData(
         editedData({ ...values, times }, medication),
       )
-      expect({ timezone, ...schedule, startDate: sent.startDate }).toEqual(expected)
+      const sentDays = schedule?.days.map(String)
+      expect({ timezone, ...schedule, days: sentDays, startDate: sent.startDate }).toEqual(expected)
     })
   },
 )

@@ -7,7 +7,7 @@ import type { Renewal } from '@/ui/form/useNewerValues'
 import type { EditedValues } from '../types'
 
 const DOSE = ['dosage', 'dosageUnit'] as const
-const TIMETABLE = [
+const PLAN = [
   'frequency',
   'howOften',
   'unlistedInterval',
@@ -19,11 +19,13 @@ const TIMETABLE = [
   'dailyNumberOfTimes',
   'dailyNumberOfTimesManual',
   'times',
-  'startDate',
-  'endDate',
-  'numberOfDays',
   'numberOfCycles',
 ] as const
+const TIMETABLE = [...PLAN, 'startDate', 'endDate', 'numberOfDays'] as const
+
+/** Whether the medication is to be taken on other days or at other times, whenever it ends. */
+export const isPlanChanged = (values: EditedValues, before: EditedValues) =>
+  PLAN.some((field) => !isAlike(values[field], before[field]))
 
 const zonesOf = ({ timetable: { stored, shown } }: EditedValues) => [
   stored.timezone,

@@ -24,8 +24,7 @@ export function TimezoneModalContainer() {
     dispatch(setScheduleAdjusted(adjust))
     dispatch(setCurrentTimezone(timezone))
     dispatch(closeModal('TIMEZONE_MODAL'))
-    const steering = { updateSchedule: true, keepTimezone: adjust, isWaitedFor: true }
-    dispatch(patchUserDataRequest({ timezone, ...steering }))
+    dispatch(patchUserDataRequest({ timezone, keepTimezone: adjust, isWaitedFor: true }))
   }
 
   return (

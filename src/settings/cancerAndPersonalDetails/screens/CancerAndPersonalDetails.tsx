@@ -5,8 +5,6 @@ import { useForm, useWatch } from 'react-hook-form'
 import type { CatalogueProps } from '@/accounts/profile/components/CancerTypesField'
 import { Form } from '@/ui/form/Form'
 import { useNewerValues } from '@/ui/form/useNewerValues'
-import { useSaveOnNewest } from '@/ui/form/useSaveOnNewest'
-import type { FetchNewest } from '@/ui/form/useSaveOnNewest'
 import { SaveAndClose } from '@/ui/settingsPage/SaveAndClose'
 import { SettingsPage } from '@/ui/settingsPage/SettingsPage'
 import { cancerAndPersonalDetailsValidationSchema } from '../cancerAndPersonalDetailsValidationSchema'
@@ -18,13 +16,12 @@ import type { Details } from '../details'
 type Props = CatalogueProps & {
   known: Details
   isSaving: boolean
-  fetchNewest: FetchNewest
   onSubmit: (details: Details) => void
   onClose: () => void
 }
 
 export function CancerAndPersonalDetails(props: Props) {
-  const { known, isSaving, fetchNewest, onSubmit, onClose, ...catalogue } = props
+  const { known, isSaving, onSubmit, onClose, ...catalogue } = props
   const form = useForm<Details>({
     defaultValues: known,
     mode: 'all',
@@ -33,7 +30,6 @@ export function CancerAndPersonalDetails(props: Props) {
   useNewerValues(form, known, (typed, renewal) =>
     withNewerDetails(typed, renewal, catalogue.catalogue),
   )
-  const saveOnNewest = useSaveOnNewest(fetchNewest, form.handleSubmit(onSubmit))
   const [today] = useState(() => new Date())
   // The form's own mark would count the fields of a type that was added and removed again.
   const isChanged = useWatch({
@@ -54,7 +50,7 @@ export function CancerAndPersonalDetails(props: Props) {
         canSave={form.formState.isValid && isChanged}
         isSaving={isSaving}
         onClose={onClose}
-        onSave={form.handleSubmit(saveOnNewest)}
+        onSave={form.handleSubmit(onSubmit)}
       />
     </SettingsPage>
   )

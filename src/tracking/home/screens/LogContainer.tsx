@@ -7,10 +7,11 @@ import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { useRetryOnReturn } from '@/core/navigation/useRetryOnReturn'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { useHasFailed } from '@/core/requests/useHasFailed'
 import type { CalendarDate } from '@/core/time/dates'
 import { setSelectedLogDate } from '../../log/actions'
-import { getLogsRequest, getLogTypesRequest } from '../../log/requests'
+import { getLogTypesRequest } from '../../log/requests'
 import { getLogged, getSelectedLogDate, getSelectedLogTypesList } from '../../log/selectors'
 import { useMaxStepsData } from '../../steps/useMaxStepsData'
 import { logRowOf } from '../logRows'
@@ -31,11 +32,12 @@ export function LogContainer() {
     weightUnit: useSelector(getSelectedWeightUnit).id,
   }
 
-  const load = useCallback(() => {
+  useEffect(() => {
     dispatch(getLogTypesRequest({ fetchLogs: true }))
-  }, [dispatch])
-  useEffect(load, [load, selectedDate])
-  useRetryOnReturn(useHasFailed(getLogsRequest, getLogTypesRequest), load)
+  }, [dispatch, selectedDate])
+  useRetryOnReturn(useHasFailed(getLogTypesRequest), () =>
+    dispatch(getLogTypesRequest(IN_BACKGROUND)),
+  )
 
   const selectDay = useCallback(
     (date: CalendarDate) => dispatch(setSelectedLogDate({ selectedDate: date })),

@@ -5,8 +5,6 @@ import { StyleSheet } from 'react-native'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { Form } from '@/ui/form/Form'
 import { useNewerValues } from '@/ui/form/useNewerValues'
-import { useSaveOnNewest } from '@/ui/form/useSaveOnNewest'
-import type { FetchNewest } from '@/ui/form/useSaveOnNewest'
 import type { PickerOption } from '@/ui/pickers/options'
 import { AlertText } from '@/ui/text/AlertText'
 import { appColors } from '@/ui/theme/colors'
@@ -38,7 +36,6 @@ type Props = {
   howToTakeMethods: readonly PickerOption[]
   areNotesDisabled: boolean
   isSaving: boolean
-  fetchNewest: FetchNewest
   onBack: () => void
   onSave: (values: EditedValues) => void
   onComplete: () => void
@@ -51,8 +48,6 @@ export function Medication({ medication, initialValues, daysSinceStart, ...props
     validateMedication(edited, initialValues.dosage),
   )
   useNewerValues(form, initialValues, withNewerMedication)
-  const saveOnNewest = useSaveOnNewest(props.fetchNewest, form.handleSubmit(props.onSave))
-  const completeOnNewest = useSaveOnNewest(props.fetchNewest, props.onComplete)
 
   return (
     <KeyboardAwareScrollView
@@ -103,8 +98,8 @@ export function Medication({ medication, initialValues, daysSinceStart, ...props
         canComplete={daysSinceStart >= 0}
         lastDay={props.lastDay}
         onBack={props.onBack}
-        onSave={form.handleSubmit(saveOnNewest)}
-        onComplete={completeOnNewest}
+        onSave={form.handleSubmit(props.onSave)}
+        onComplete={props.onComplete}
         onDelete={props.onDelete}
       />
     </KeyboardAwareScrollView>

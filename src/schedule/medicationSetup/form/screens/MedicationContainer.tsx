@@ -3,15 +3,16 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import type { ScreenProps } from '@/core/navigation/types'
+import type { Change } from '@/core/requests/saveOnNewest'
+import { changeConfirmed } from '@/core/requests/saveOnNewest'
 import { useUnderWay } from '@/core/requests/useUnderWay'
 import { formatCalendarDate } from '@/core/time/dates'
-import { editMedication } from '../../../carePlan/actions'
-import { deleteMedicationRequest, getAllMedicationsRequest } from '../../../carePlan/requests'
+import type { CalendarDate } from '@/core/time/dates'
+import { deleteMedicationRequest } from '../../../carePlan/requests'
 import { getMedicationHowToTakeMethods, getSelectedScheduleDate } from '../../../events/selectors'
 import { getAreMedicationNotesDisabled } from '../../selectors'
-import type { EditedValues } from '../../types'
 import { lastDayOf } from '../lastDay'
-import { completedData, editedData } from '../medicationData'
+import { edited, stopped } from '../medicationChange'
 import { useOpenedMedication } from '../useOpenedMedication'
 import { Medication } from './Medication'
 
@@ -22,30 +23,24 @@ export function MedicationContainer({ route, navigation }: ScreenProps<'Medicati
   const selectedDay = useSelector(getSelectedScheduleDate)
   const howToTakeMethods = useSelector(getMedicationHowToTakeMethods)
   const areNotesDisabled = useSelector(getAreMedicationNotesDisabled)
-  const opened = useOpenedMedication()
+  const [opened, surroundings] = useOpenedMedication()
   const [isSaving, beginSaving] = useUnderWay()
 
   const { medication, initialValues } = opened
   const { medicationId } = medication
   if (!medicationId) return null
-  const lastDay = lastDayOf(medication, initialValues, [
-    selectedDay,
-    formatCalendarDate(new Date()),
-  ])
+  const days: [CalendarDate, CalendarDate] = [selectedDay, formatCalendarDate(new Date())]
   const target = {
     medicationId,
     isNavigatedFromCyclesList: route.params?.isNavigatedFromCyclesList,
   }
 
-  function save(values: EditedValues) {
-    const medicationData = editedData(values, medication)
-    dispatch(editMedication({ ...target, medicationData, ...beginSaving() }))
-  }
+  const form = { opened, surroundings, target }
+  const save = (change: Change) => dispatch(changeConfirmed({ ...change, ...beginSaving() }))
 
-  function complete() {
+  function stop() {
     trackEvent('completedMedication', { 'Frequency Type': medication.frequency })
-    const medicationData = completedData(initialValues, medication, lastDay)
-    dispatch(editMedication({ ...target, medicationData }))
+    save(stopped(form, days))
   }
 
   return (
@@ -54,12 +49,11 @@ export function MedicationContainer({ route, navigation }: ScreenProps<'Medicati
       {...opened}
       howToTakeMethods={howToTakeMethods}
       areNotesDisabled={areNotesDisabled}
-      lastDay={lastDay}
+      lastDay={lastDayOf(medication, initialValues, days)}
       isSaving={isSaving}
-      fetchNewest={(onEnd) => dispatch(getAllMedicationsRequest({ isWaitedFor: true, onEnd }))}
       onBack={() => navigation.popToTop()}
-      onSave={save}
-      onComplete={complete}
+      onSave={(typed) => save(edited(form, typed))}
+      onComplete={stop}
       onDelete={() => dispatch(deleteMedicationRequest(target))}
     />
   )

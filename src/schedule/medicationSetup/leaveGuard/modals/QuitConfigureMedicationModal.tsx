@@ -1,6 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux'
 
 import { closeModal } from '@/core/modals/actions'
+import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
 import { setPendingMove } from '../actions'
 import type { LeaveGuardState } from '../reducer'
@@ -16,6 +18,8 @@ export function QuitConfigureMedicationModal() {
     dispatch(closeModal('QUIT_CONFIGURE_MEDICATION_MODAL'))
   }
   function leave() {
+    // The move may stay in the schedule's stack, where the way back would lead into the wizard.
+    globalNavigate(Route.DailySchedule)
     move?.()
     close()
   }

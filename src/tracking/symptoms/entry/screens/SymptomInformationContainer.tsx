@@ -6,17 +6,14 @@ import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { setCurrentModal } from '@/core/modals/actions'
 import type { Route } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
+import { changeConfirmed } from '@/core/requests/saveOnNewest'
 import { readLogTime, toLogTime } from '@/core/time/logTime'
-import { useSaveOnNewest } from '@/ui/form/useSaveOnNewest'
-import type { FetchNewest } from '@/ui/form/useSaveOnNewest'
 import { formatToAlphanumericWithSymbols } from '@/ui/inputs/formatters'
 import { setSelectedLogSymptom } from '../../../log/actions'
 import { getLogSymptomData } from '../../../log/draftSelectors'
 import { getLogDate } from '../../../log/logDates'
-import { getLogsRequest } from '../../../log/requests'
 import { getSelectedLogDate } from '../../../log/selectors'
-import { editLogSymptomRequest, submitLogSymptomRequest } from '../../../log/submitRequests'
-import { notAfter } from '../symptomTime'
+import { added, edited } from '../symptomChange'
 import { SymptomInformation } from './SymptomInformation'
 
 export function SymptomInformationContainer({
@@ -39,22 +36,11 @@ export function SymptomInformationContainer({
     dispatch(setSelectedLogSymptom({ data: { ...symptom.data, notes } }))
   }
 
-  const fetchNewest: FetchNewest = (onEnd) => {
-    if (!editMode) return onEnd(true)
-    dispatch(getLogsRequest({ startDate: selectedDay, endDate: selectedDay, onEnd }))
+  const save = () => {
+    if (editMode) return dispatch(changeConfirmed(edited(symptom, selectedDay)))
+    const log = added(symptom, new Date())
+    if (log) dispatch(log)
   }
-  const save = useSaveOnNewest(fetchNewest, () => {
-    const { opened, ...entered } = symptom
-    const { logId, logTypeId, data: { grade, notes = '' } = {} } = entered
-    if (logTypeId === null || grade === undefined) return
-    const date = toLogTime(notAfter(moment, new Date()))
-    const log = { ...entered, logTypeId, grade, notes, date, editMode }
-    dispatch(
-      editMode && logId !== undefined
-        ? editLogSymptomRequest({ ...log, logId })
-        : submitLogSymptomRequest(log),
-    )
-  })
 
   return (
     <SymptomInformation

@@ -2,15 +2,15 @@ import type { SymptomDraft } from './drafts'
 import type { LogEntry } from './types'
 
 /** A log that is being edited takes over what another phone has made of it, but for what was changed here. */
-export function followOpened(draft: SymptomDraft, logs: LogEntry[]) {
+export function withNewerLog(draft: SymptomDraft, logs: LogEntry[]): SymptomDraft {
   const { opened, data: { grade, notes } = {} } = draft
   const newer = logs.find(({ logId }) => logId === draft.logId)
-  if (!opened || !newer) return
-  draft.data = {
+  if (!opened || !newer) return draft
+  const data = {
     ...newer.data,
     ...(grade !== opened.data.grade && { grade }),
     ...(notes !== opened.data.notes && { notes }),
   }
-  if (draft.date === opened.date) draft.date = newer.date
-  draft.opened = newer
+  const date = draft.date === opened.date ? newer.date : draft.date
+  return { ...draft, data, date, opened: newer }
 }

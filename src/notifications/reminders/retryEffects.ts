@@ -1,0 +1,33 @@
+import { delay } from 'redux-saga/effects'
+
+import { put, select, takeFirst } from '@/core/effects/steps'
+import type { Steps } from '@/core/effects/steps'
+import { getPushNotificationsPermissionBoolean } from '@/core/permissions/selectors'
+import type { WithPermissions } from '@/core/permissions/types'
+import { getHasFailed } from '@/core/requests/failedRequests'
+import type { WithFailedRequests } from '@/core/requests/failedRequests'
+import { endOfLatestRun } from '@/core/requests/runs'
+import { IN_BACKGROUND } from '@/core/requests/steering'
+import { MINUTE, SECOND } from '@/core/time/durations'
+import { getPushNotificationsScheduleRequest } from './requests'
+
+const FIRST_PAUSE = 10 * SECOND
+const LONGEST_PAUSE = 5 * MINUTE
+
+// A sign-out forgets what has failed.
+const areMissing = (state: WithFailedRequests & WithPermissions) =>
+  getHasFailed(getPushNotificationsScheduleRequest)(state) &&
+  getPushNotificationsPermissionBoolean(state)
+
+/** Without them a new medicine would ring no bell, and nobody would know. */
+export function* retryUntilFetched(): Steps {
+  let pause = FIRST_PAUSE
+  while (yield* select(areMissing)) {
+    yield delay(pause)
+    pause = Math.min(2 * pause, LONGEST_PAUSE)
+    // A return to the app may have brought them.
+    if (!(yield* select(areMissing))) return
+    yield* put(getPushNotificationsScheduleRequest(IN_BACKGROUND))
+    yield* takeFirst(endOfLatestRun(getPushNotificationsScheduleRequest))
+  }
+}

@@ -1,0 +1,51 @@
+import isAlike from 'fast-deep-equal'
+
+import { formatCalendarDate, formatDate } from '@/core/time/dates'
+import type { Instant } from '@/core/time/instants'
+import type { WithMyCare } from '../types'
+import { standingOf } from './items'
+import { isAppointmentItem, isMedicationItem } from './kinds'
+import { getScheduleEvents } from './selectors'
+import { strengthOf } from './strength'
+import type { AppointmentItem, LogMedicationRecord, MedicationItem } from './types'
+
+type DoseInBox = MedicationItem | (LogMedicationRecord & Pick<MedicationItem, 'medication'>)
+
+const minuteText = (time?: Instant) => time && formatDate(time, 'YYYY-MM-DD HH:mm')
+
+function saidOfDose(dose: DoseInBox) {
+  const { dosage, dosageUnit } = strengthOf(dose)
+  return [dose.status, minuteText(dose.date), minuteText(dose.log?.date), dosage, dosageUnit]
+}
+
+const saidOfAppointment = ({ status, startDate, location }: AppointmentItem) => [
+  status,
+  minuteText(startDate),
+  location || '',
+]
+
+/**
+ * What has no event yet, and what lies on a day that was not fetched, is known to the box alone. What
+ * is on its way to the backend stands there already as it will be.
+ */
+function isStillSo({ myCare }: WithMyCare, id: string | null, time: Instant, isAsKnown?: boolean) {
+  if (!id || myCare.eventsBeingLogged.includes(id)) return true
+  return isAsKnown ?? !myCare.scheduleRuns.shown[formatCalendarDate(time)]
+}
+
+/** Whether the schedule says of a dose what a box says that was opened on it. */
+export function isDoseAsInBox(state: WithMyCare, dose: DoseInBox) {
+  const known = getScheduleEvents(state)
+    .filter(isMedicationItem)
+    .find(({ medicationEventId }) => medicationEventId === dose.medicationEventId)
+  const isAsKnown = known && isAlike(saidOfDose(known), saidOfDose(dose))
+  return isStillSo(state, dose.medicationEventId, standingOf(dose).time, isAsKnown)
+}
+
+export function isAppointmentAsInBox(state: WithMyCare, appointment: AppointmentItem) {
+  const known = getScheduleEvents(state)
+    .filter(isAppointmentItem)
+    .find(({ appointmentId }) => appointmentId === appointment.appointmentId)
+  const isAsKnown = known && isAlike(saidOfAppointment(known), saidOfAppointment(appointment))
+  return isStillSo(state, appointment.appointmentId, appointment.startDate, isAsKnown)
+}

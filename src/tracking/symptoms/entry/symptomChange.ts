@@ -1,0 +1,32 @@
+import type { Change } from '@/core/requests/saveOnNewest'
+import type { CalendarDate } from '@/core/time/dates'
+import { readLogTime, toLogTime } from '@/core/time/logTime'
+import type { SymptomDraft } from '../../log/drafts'
+import { getLogsRequest } from '../../log/requests'
+import { editLogSymptomRequest, submitLogSymptomRequest } from '../../log/submitRequests'
+import type { LogEntry } from '../../log/types'
+import { withNewerLog } from '../../log/withNewerLog'
+import { notAfter } from './symptomTime'
+
+/** The log of a draft in which all is there that it needs. */
+function logOf({ opened, ...entered }: SymptomDraft, now: Date) {
+  const { logTypeId, date, data: { grade, notes = '' } = {} } = entered
+  if (logTypeId === null || grade === undefined || !date) return undefined
+  return { ...entered, logTypeId, grade, notes, date: toLogTime(notAfter(readLogTime(date), now)) }
+}
+
+export function added(draft: SymptomDraft, now: Date) {
+  const log = logOf(draft, now)
+  return log && submitLogSymptomRequest(log)
+}
+
+/** Saves what the user has made of a log of the day, on what is newer of it. */
+export const edited = (draft: SymptomDraft, day: CalendarDate): Change => ({
+  fetch: getLogsRequest({ startDate: day, endDate: day }),
+  save(logs: LogEntry[]) {
+    const log = logOf(withNewerLog(draft, logs), new Date())
+    return log?.logId === undefined
+      ? undefined
+      : editLogSymptomRequest({ ...log, logId: log.logId, editMode: true })
+  },
+})
