@@ -1,0 +1,40 @@
+import type { Fields, Records } from './records'
+
+/** What a record is to say once it is saved; nothing if it is to go. */
+export type Change = { key: string; says?: Fields } | { key?: undefined; says: Fields }
+
+/** Whatever else the record says. */
+const saysAll = (record: unknown, asked: unknown): boolean =>
+  asked instanceof Object
+    ? Object.entries(asked).every(([name, value]) => saysAll(Object(record)[name], value))
+    : record === asked
+
+const inWords = (record?: object) => (record ? JSON.stringify(record) : 'not there')
+const isAlike = (one?: object, other?: object) => inWords(one) === inWords(other)
+
+function faultOfNewRecord(before: Records, after: Records, asked: Fields, isSaved: boolean) {
+  const count = (records: Records) =>
+    Object.values(records).filter((record) => saysAll(record, asked)).length
+  if (isSaved ? count(after) === 1 : count(after) >= count(before)) return []
+  return [`${inWords(asked)} is there ${count(after)} times, and was there ${count(before)} times`]
+}
+
+function faultOfChange(before?: Fields, after?: Fields, asked?: Fields, isSaved = false) {
+  const isDone = asked ? saysAll(after, { ...before, ...asked }) : !after
+  if (isDone || (!isSaved && isAlike(before, after))) return []
+  return [`${inWords(before)} was to be ${inWords(asked)}, and is ${inWords(after)}`]
+}
+
+/** Where the backend differs from what the patient has asked for and been told. */
+export function faultsBetween(before: Records, after: Records, change?: Change, isSaved = false) {
+  const isConcerned = (key: string) =>
+    change?.key ? key === change.key : !!change && saysAll(before[key] ?? after[key], change.says)
+  const changedByNobody = Object.keys({ ...before, ...after })
+    .filter((key) => !isConcerned(key) && !isAlike(before[key], after[key]))
+    .map((key) => `${key} was ${inWords(before[key])}, and is ${inWords(after[key])}`)
+  if (!change) return changedByNobody
+  const unlikeAsked = change.key
+    ? faultOfChange(before[change.key], after[change.key], change.says, isSaved)
+    : faultOfNewRecord(before, after, change.says!, isSaved)
+  return [...changedByNobody, ...unlikeAsked]
+}

@@ -1,0 +1,81 @@
+import { constant, nat } from 'fast-check'
+
+import { getAllMedications } from '@/schedule/carePlan/selectors'
+import { setLogMedication, setSkipMedicationLogReason } from '@/schedule/events/actions'
+import { isMedicationItem, isOpenDose } from '@/schedule/events/kinds'
+import { logMedicationRequest, unlogMedicationRequest } from '@/schedule/events/requests'
+import {
+  getActiveScheduleEvents,
+  getLogMedication,
+  getSelectedScheduleDate,
+} from '@/schedule/events/selectors'
+import type { DoseToLog, MedicationItem } from '@/schedule/events/types'
+import { actionsOfSubmission } from '@/schedule/logging/medication/submission'
+import type { Dose, Submission } from '@/schedule/logging/medication/types'
+import { takenTimeOfDose, withSecondsOf } from '@/schedule/logging/takenTime'
+import type { Patient } from '../patient'
+import { deed } from './deed'
+
+const TAKEN: Submission = { isEditLogMode: false }
+
+/** What the modal of a dose sends, and the time that it shows. */
+function submissionOf({ phone }: Patient, dose: DoseToLog, submission: Submission) {
+  phone.dispatch(setLogMedication(dose))
+  if (submission.isSkipMedicationMode)
+    phone.dispatch(setSkipMedicationLogReason({ skipReasonType: 'ADVISED_BY_CLINICIAN' }))
+  const record = getLogMedication(phone.state) as Dose
+  const now = new Date()
+  const date = withSecondsOf(
+    now,
+    takenTimeOfDose(record, getSelectedScheduleDate(phone.state), now),
+  )
+  return { date, actions: actionsOfSubmission(record, submission, date) }
+}
+
+async function takesAsNeeded(patient: Patient) {
+  const medication = getAllMedications(patient.phone.state).find(
+    ({ frequency }) => frequency === 'AS_NEEDED',
+  )!
+  const { medicationId, name: title } = medication
+  const dose = { medicationId, title, medication, medicationEventId: null }
+  const { date, actions } = submissionOf(patient, dose, TAKEN)
+  const says = { medicationId, status: 'LOGGED', log: { date: date.toISOString() } }
+  await patient.saves({ says }, logMedicationRequest, ...actions)
+}
+
+const onShownDose = (
+  isMeant: (dose: MedicationItem) => boolean,
+  happens: (patient: Patient, dose: MedicationItem) => Promise<unknown>,
+) =>
+  deed(nat(2), async (patient, index) => {
+    const doses = getActiveScheduleEvents(patient.phone.state)
+      .filter(isMedicationItem)
+      .filter(isMeant)
+    if (doses.length) await happens(patient, doses[index % doses.length])
+  })
+
+async function logs(patient: Patient, dose: MedicationItem, submission: Submission) {
+  const { date, actions } = submissionOf(patient, dose, submission)
+  const says = {
+    status: submission.isSkipMedicationMode ? 'SKIPPED' : 'LOGGED',
+    log: { date: date.toISOString() },
+  }
+  const key = `dose ${dose.medicationEventId}`
+  await patient.saves({ key, says }, logMedicationRequest, ...actions)
+}
+
+async function takesBack(patient: Patient, dose: MedicationItem) {
+  const isSkipMedicationMode = dose.status === 'SKIPPED'
+  const { actions } = submissionOf(patient, dose, { isSkipMedicationMode })
+  const key = `dose ${dose.medicationEventId}`
+  await patient.saves({ key }, unlogMedicationRequest, ...actions)
+}
+
+export const doses = {
+  takesAsNeeded: deed(constant(undefined), takesAsNeeded),
+  takesDose: onShownDose(isOpenDose, (patient, dose) => logs(patient, dose, TAKEN)),
+  skipsDose: onShownDose(isOpenDose, (patient, dose) =>
+    logs(patient, dose, { isSkipMedicationMode: true }),
+  ),
+  takesBack: onShownDose((dose) => !isOpenDose(dose), takesBack),
+}

@@ -1,0 +1,59 @@
+import { SECOND } from '@/core/time/durations'
+
+type Ask = () => Promise<Response>
+
+const noConnection = () => Promise.reject(new TypeError('Network request failed'))
+const later = (ask: Ask) => new Promise((done) => setTimeout(done, 3 * SECOND)).then(ask)
+/** The backend has acted, and the phone does not hear of it. */
+const unheard = (ask: Ask) => ask().then(noConnection)
+
+type Fates = {
+  all?: (ask: Ask) => Promise<Response>
+  /** Of the next request that changes something; the line is then in another condition. */
+  change?: (ask: Ask) => Promise<Response>
+  then?: Condition
+}
+type Condition =
+  | 'good'
+  | 'slow'
+  | 'broken'
+  | 'loses an answer'
+  | 'loses the second answer'
+  | 'loses an answer and breaks'
+
+export const conditions: Record<Condition, Fates> = {
+  good: {},
+  slow: { all: later },
+  broken: { all: noConnection },
+  'loses an answer': { change: unheard },
+  'loses the second answer': { change: (ask) => ask(), then: 'loses an answer' },
+  'loses an answer and breaks': { change: unheard, then: 'broken' },
+}
+
+/** Lies between the phone and the backend. */
+export class Line {
+  condition: Condition = 'good'
+  private underWay = 0
+
+  constructor() {
+    const send = globalThis.fetch
+    globalThis.fetch = async (address, request) => {
+      const ask = () => send(address, request)
+      if (!String(address).startsWith(buildSettings!.API_HOST)) return ask()
+      this.underWay += 1
+      return this.carry(ask, request?.method !== 'GET').finally(() => (this.underWay -= 1))
+    }
+  }
+
+  get isIdle() {
+    return this.underWay === 0
+  }
+
+  private carry(ask: Ask, isChange: boolean): Promise<Response> {
+    const { all, change, then = 'good' } = conditions[this.condition]
+    if (all) return all(ask)
+    if (!change || !isChange) return ask()
+    this.condition = then
+    return change(ask)
+  }
+}

@@ -1,0 +1,69 @@
+import { array, constant, oneof, subarray, tuple } from 'fast-check'
+import type { Arbitrary } from 'fast-check'
+
+import { forgetLostRuns } from '@/core/requests/making'
+import { MINUTE } from '@/core/time/durations'
+import type { Control } from '@e2e/support/Control'
+import { leftBySignIn } from '@e2e/support/signedInPhone'
+import { forgetEverything, secrets, storedItems } from '@test/phoneServices'
+import { connectStandIn } from '@walks/support/standIn'
+import { doses } from './deeds/doses'
+import { readings } from './deeds/readings'
+import { surroundings } from './deeds/surroundings'
+import { Line } from './line'
+import { Patient } from './patient'
+import { Phone } from './phone'
+import { email, START } from './records'
+
+const ZONE = 'America/New_York'
+
+const deeds = { ...readings, ...doses, ...surroundings }
+type Deed = keyof typeof deeds
+/** What happens one after the other, each with what it happens with. */
+export type Story = [Deed, unknown?][]
+
+const aMedicine = { dosage: '20', dosageUnit: 'mg', startDate: '2026-06-10', timezone: ZONE }
+const medicines = [
+  { ...aMedicine, name: 'Letrozole', frequency: 'DAILY', schedule: { times: ['08:00', '20:00'] } },
+  { ...aMedicine, name: 'Morphine', frequency: 'AS_NEEDED' },
+]
+
+async function leaveOnPhone(control: Control) {
+  forgetEverything()
+  forgetLostRuns()
+  const left = await leftBySignIn(control, email)
+  for (const [key, text] of Object.entries(left.records)) storedItems.set(key, text)
+  for (const [key, text] of Object.entries(left.secrets)) secrets.set(key, text)
+}
+
+async function aPatient() {
+  jest.useFakeTimers({
+    now: START,
+    doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'performance'],
+  })
+  const control = connectStandIn({ time: START, zone: ZONE })
+  for (const medicine of medicines)
+    await control.sendAs(email, 'POST', 'api/v1/medications', medicine)
+  await leaveOnPhone(control)
+  const line = new Line()
+  const phone = new Phone(line)
+  await phone.open()
+  return new Patient(phone, line, control)
+}
+
+/** Lets a story happen to a patient with a new phone; throws what should not have been. */
+export async function play(story: Story) {
+  const patient = await aPatient()
+  for (const [deed, given] of story) {
+    await patient.phone.letPass(MINUTE)
+    await deeds[deed].happens(patient, given)
+  }
+  jest.clearAllTimers()
+}
+
+const aStepOf = (deed: Deed) => tuple(constant(deed), deeds[deed].given)
+
+/** Made of some of the deeds only: so rare ones meet more often. */
+export const aStory: Arbitrary<Story> = subarray(Object.keys(deeds) as Deed[], {
+  minLength: 3,
+}).chain((some) => array(oneof(...some.map(aStepOf)), { maxLength: 40, size: 'max' }))
