@@ -1,7 +1,7 @@
 import type { Fields, Records } from './records'
 
-/** What a record is to say once it is saved; nothing if it is to go. */
-export type Change = { key: string; says?: Fields } | { key?: undefined; says: Fields }
+/** What a record is to say once it is saved; nothing if it is to go. A new one has no key yet. */
+export type Change = { key?: string; says?: Fields }
 
 /** Whatever else the record says. */
 const saysAll = (record: unknown, asked: unknown): boolean =>
@@ -25,16 +25,21 @@ function faultOfChange(before?: Fields, after?: Fields, asked?: Fields, isSaved 
   return [`${inWords(before)} was to be ${inWords(asked)}, and is ${inWords(after)}`]
 }
 
+const concerns =
+  (key: string, record?: Fields) =>
+  (change: Change): boolean =>
+    change.key ? change.key === key : saysAll(record, change.says)
+
 /** Where the backend differs from what the patient has asked for and been told. */
-export function faultsBetween(before: Records, after: Records, change?: Change, isSaved = false) {
-  const isConcerned = (key: string) =>
-    change?.key ? key === change.key : !!change && saysAll(before[key] ?? after[key], change.says)
+export function faultsBetween(before: Records, after: Records, asked: Change[], isSaved: boolean) {
   const changedByNobody = Object.keys({ ...before, ...after })
-    .filter((key) => !isConcerned(key) && !isAlike(before[key], after[key]))
+    .filter((key) => !asked.some(concerns(key, before[key] ?? after[key])))
+    .filter((key) => !isAlike(before[key], after[key]))
     .map((key) => `${key} was ${inWords(before[key])}, and is ${inWords(after[key])}`)
-  if (!change) return changedByNobody
-  const unlikeAsked = change.key
-    ? faultOfChange(before[change.key], after[change.key], change.says, isSaved)
-    : faultOfNewRecord(before, after, change.says!, isSaved)
+  const unlikeAsked = asked.flatMap(({ key, says }) =>
+    key
+      ? faultOfChange(before[key], after[key], says, isSaved)
+      : faultOfNewRecord(before, after, says!, isSaved),
+  )
   return [...changedByNobody, ...unlikeAsked]
 }

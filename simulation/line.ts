@@ -13,7 +13,7 @@ type Fates = {
   change?: (ask: Ask) => Promise<Response>
   then?: Condition
 }
-type Condition =
+export type Condition =
   | 'good'
   | 'slow'
   | 'broken'
@@ -36,13 +36,18 @@ export class Line {
   private underWay = 0
 
   constructor() {
-    const send = globalThis.fetch
-    globalThis.fetch = async (address, request) => {
+    const fetch = jest.mocked(globalThis.fetch)
+    const send = fetch.getMockImplementation()!
+    fetch.mockImplementation(async (address, request) => {
       const ask = () => send(address, request)
       if (!String(address).startsWith(buildSettings!.API_HOST)) return ask()
       this.underWay += 1
       return this.carry(ask, request?.method !== 'GET').finally(() => (this.underWay -= 1))
-    }
+    })
+  }
+
+  get isGood() {
+    return this.condition === 'good'
   }
 
   get isIdle() {

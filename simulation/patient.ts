@@ -1,66 +1,110 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 
-import { globalGetCurrentRoute } from '@/core/navigation/globalNavigation'
+import { clearToastNotification } from '@/core/errors/actions'
 import { isRefusal } from '@/core/requests/failure'
 import type { FailedAction } from '@/core/requests/types'
 import type { Control } from '@e2e/support/Control'
 import { faultsBetween } from './changes'
 import type { Change } from './changes'
 import type { Line } from './line'
-import type { Phone } from './phone'
-import { recordsOf } from './records'
+import { Phone } from './phone'
+import { email, recordsOf } from './records'
 import type { Records } from './records'
+import { faultsShownOn } from './shown'
 
 /** Saves what stands in a form, as it is or corrected; tells whether it was told to be saved. */
 type Form = (isCorrected: boolean) => Promise<boolean>
-type Request = {
-  succeeded: { match: (action: unknown) => boolean }
-}
+type Request = { succeeded: { match: (action: unknown) => boolean } }
 
 /** Uses the phone, and knows what to expect of it. */
 export class Patient {
+  phone: Phone
   private openForm?: Form
   private records: Records = {}
+  /** The phone has heard of all that has happened. */
+  private isUpToDate = true
 
   constructor(
-    readonly phone: Phone,
     readonly line: Line,
     readonly control: Control,
-  ) {}
+  ) {
+    this.phone = new Phone(line)
+  }
 
-  /** Does something that changes one record at most; tells whether it was told to be saved. */
-  async expects(change: Change | undefined, act: () => Promise<boolean>) {
-    const before = this.records
-    const isSaved = await act()
+  async opensPhone() {
+    await this.phone.open()
     this.records = await recordsOf(this.control)
-    const faults = faultsBetween(before, this.records, change, isSaved)
-    if (faults.length) throw new Error(faults.join('\n'))
+  }
+
+  /** Something happens that asks for these changes and no others; tells whether it was to succeed. */
+  async expects(changes: Change[], happens: () => Promise<boolean>) {
+    const before = this.records
+    const isSaved = await happens()
+    this.records = await recordsOf(this.control)
+    this.complain(faultsBetween(before, this.records, changes, isSaved))
     return isSaved
   }
 
-  async saves(change: Change, request: Request, ...actions: UnknownAction[]) {
-    return this.expects(change, async () => {
-      const heard = await this.phone.does(...actions)
+  async saves(changes: Change[], request: Request, ...actions: UnknownAction[]) {
+    const wasGood = this.line.isGood
+    const isSaved = await this.expects(changes, async () => {
+      const heard = await this.phone.does(clearToastNotification(), ...actions)
       const refusal = heard.find((action) => isRefusal((action as FailedAction).status))
-      if (refusal && !change.key) throw new Error(`refused: ${JSON.stringify(refusal)}`)
+      if (refusal && changes.some(({ key }) => !key)) this.complain([JSON.stringify(refusal)])
       return heard.some(request.succeeded.match)
     })
+    if (!isSaved && !this.phone.state.error.message) this.complain(['nobody says that it failed'])
+    if (!wasGood || !this.line.isGood) this.isUpToDate = false
+    await this.looks()
+    return isSaved
+  }
+
+  /** Another phone of the patient does something. */
+  async doesElsewhere(change: Change, method: string, path: string, body?: object) {
+    this.isUpToDate = false
+    await this.expects([change], async () => {
+      await this.control.sendAs(email, method, `api/v1/${path}`, body)
+      return true
+    })
+  }
+
+  async returnsAfter(milliseconds: number) {
+    await this.phone.leave()
+    await this.phone.letPass(milliseconds)
+    await this.looksAnew(() => this.phone.comeBack())
+  }
+
+  async restartsPhone() {
+    await this.phone.end()
+    this.phone = new Phone(this.line)
+    this.openForm = undefined
+    await this.looksAnew(() => this.phone.open())
   }
 
   async fillsIn(form: Form) {
     this.openForm = form
-    jest.mocked(globalGetCurrentRoute).mockReturnValue({ key: `form ${Date.now()}`, name: '' })
     await this.savesForm(false)
   }
 
   /** A form that could not be saved stays open. */
   async savesForm(isCorrected: boolean) {
-    if (!(await this.openForm?.(isCorrected))) return
-    this.closesForm()
+    if (await this.openForm?.(isCorrected)) this.openForm = undefined
   }
 
-  closesForm() {
-    this.openForm = undefined
-    jest.mocked(globalGetCurrentRoute).mockReturnValue({ key: 'home', name: '' })
+  private async looksAnew(shows: () => Promise<unknown>) {
+    const wasGood = this.line.isGood
+    await this.expects([], () => shows().then(() => true))
+    this.isUpToDate = wasGood && this.line.isGood
+    await this.looks()
+  }
+
+  private async looks() {
+    const { activeRequests } = this.phone.state.loading
+    if (activeRequests.length) this.complain([`the spinner waits for ${activeRequests}`])
+    if (this.isUpToDate) this.complain(await faultsShownOn(this.phone, this.control))
+  }
+
+  private complain(faults: string[]) {
+    if (faults.length) throw new Error(faults.join('\n'))
   }
 }

@@ -1,27 +1,33 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
+import { END } from 'redux-saga'
 
 import { getUserDetailsRequest } from '@/accounts/user/requests'
 import { createStore } from '@/app/createStore'
 import { rootReducer } from '@/app/rootReducer'
 import { storedSlices } from '@/app/storedSlices'
-import { appBecameActive } from '@/core/activity/actions'
+import { appBecameActive, appWentToBackground } from '@/core/activity/actions'
 import { createPersistor } from '@/core/storedState/persistor'
+import { formatCalendarDate } from '@/core/time/dates'
+import { followPhonesPermission } from '@/notifications/permission/actions'
 import { checkForNewDay } from '@/schedule/calendar/actions'
 import { getAllMedicationsRequest } from '@/schedule/carePlan/requests'
 import { reloadTodaySchedule } from '@/schedule/events/actions'
+import { getCurrentLogsRequest } from '@/tracking/log/requests'
 import { settled } from '@test/settled'
 import type { Line } from './line'
 
 const MOMENT = 500
 
-/** What Home, the schedule and the lists behind it fetch as they are shown. */
-const refreshes = () => [checkForNewDay(), reloadTodaySchedule(), getAllMedicationsRequest()]
+const newDay = () => [checkForNewDay(), reloadTodaySchedule(), getCurrentLogsRequest()]
+/** What Home and the schedule ask for as they come to the front. */
+const shownAgain = () => [followPhonesPermission(), ...newDay(), getAllMedicationsRequest()]
 
 /** The process of the app on the patient's phone: all of it but the screens. */
 export class Phone {
   private readonly store = createStore()
   private readonly persistor = createPersistor(this.store, storedSlices)
   private readonly heard: UnknownAction[] = []
+  private isInFront = true
 
   constructor(private readonly line: Line) {
     this.store.replaceReducer((state, action) => {
@@ -38,20 +44,39 @@ export class Phone {
 
   async open() {
     await this.persistor.restore()
-    await this.does(appBecameActive({ isOpening: true }), getUserDetailsRequest(), ...refreshes())
+    await this.does(appBecameActive({ isOpening: true }), getUserDetailsRequest(), ...shownAgain())
+  }
+
+  async leave() {
+    await this.persistor.flush()
+    this.isInFront = false
+    await this.does(appWentToBackground())
+  }
+
+  async comeBack() {
+    this.isInFront = true
+    await this.does(appBecameActive({ isOpening: false }), ...shownAgain())
+  }
+
+  async end() {
+    await this.leave()
+    this.dispatch(END)
   }
 
   /** Dispatches actions as the screens do; gives all that has followed once it is quiet again. */
   async does(...actions: UnknownAction[]) {
     const before = this.heard.length
-    actions.forEach(this.store.dispatch)
+    actions.forEach(this.dispatch)
     await this.isQuiet()
     return this.heard.slice(before)
   }
 
+  /** An app in front sees each new day. */
   async letPass(milliseconds: number) {
+    const day = formatCalendarDate(Date.now())
     jest.setSystemTime(Date.now() + milliseconds)
-    await this.isQuiet()
+    const isNewDay = formatCalendarDate(Date.now()) !== day
+    await this.does(...(this.isInFront && isNewDay ? newDay() : []))
   }
 
   private async isQuiet() {

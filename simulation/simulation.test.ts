@@ -2,8 +2,6 @@ import { assert, asyncProperty } from 'fast-check'
 
 import { aStory, play } from './story'
 
-jest.mock('@/core/navigation/globalNavigation')
-
 // Without them it tells the same few stories each time.
 const seed = Number(process.env.SEED ?? 1)
 const numRuns = Number(process.env.STORIES ?? 60)

@@ -1,36 +1,44 @@
 import { array, constant, oneof, subarray, tuple } from 'fast-check'
 import type { Arbitrary } from 'fast-check'
 
-import { forgetLostRuns } from '@/core/requests/making'
 import { MINUTE } from '@/core/time/durations'
 import type { Control } from '@e2e/support/Control'
 import { leftBySignIn } from '@e2e/support/signedInPhone'
 import { forgetEverything, secrets, storedItems } from '@test/phoneServices'
 import { connectStandIn } from '@walks/support/standIn'
+import { appointments } from './deeds/appointments'
 import { doses } from './deeds/doses'
+import { elsewhere } from './deeds/elsewhere'
+import { groups } from './deeds/groups'
+import { medicines } from './deeds/medicines'
 import { readings } from './deeds/readings'
 import { surroundings } from './deeds/surroundings'
 import { Line } from './line'
 import { Patient } from './patient'
-import { Phone } from './phone'
-import { email, START } from './records'
+import { email, START, ZONE } from './records'
 
-const ZONE = 'America/New_York'
-
-const deeds = { ...readings, ...doses, ...surroundings }
+const deeds = {
+  ...readings,
+  ...doses,
+  ...groups,
+  ...medicines,
+  ...appointments,
+  ...elsewhere,
+  ...surroundings,
+}
 type Deed = keyof typeof deeds
 /** What happens one after the other, each with what it happens with. */
 export type Story = [Deed, unknown?][]
 
 const aMedicine = { dosage: '20', dosageUnit: 'mg', startDate: '2026-06-10', timezone: ZONE }
-const medicines = [
+const plan = [
   { ...aMedicine, name: 'Letrozole', frequency: 'DAILY', schedule: { times: ['08:00', '20:00'] } },
+  { ...aMedicine, name: 'Senna', frequency: 'DAILY', schedule: { times: ['08:00'] } },
   { ...aMedicine, name: 'Morphine', frequency: 'AS_NEEDED' },
 ]
 
 async function leaveOnPhone(control: Control) {
   forgetEverything()
-  forgetLostRuns()
   const left = await leftBySignIn(control, email)
   for (const [key, text] of Object.entries(left.records)) storedItems.set(key, text)
   for (const [key, text] of Object.entries(left.secrets)) secrets.set(key, text)
@@ -42,13 +50,11 @@ async function aPatient() {
     doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'performance'],
   })
   const control = connectStandIn({ time: START, zone: ZONE })
-  for (const medicine of medicines)
-    await control.sendAs(email, 'POST', 'api/v1/medications', medicine)
+  for (const medicine of plan) await control.sendAs(email, 'POST', 'api/v1/medications', medicine)
   await leaveOnPhone(control)
-  const line = new Line()
-  const phone = new Phone(line)
-  await phone.open()
-  return new Patient(phone, line, control)
+  const patient = new Patient(new Line(), control)
+  await patient.opensPhone()
+  return patient
 }
 
 /** Lets a story happen to a patient with a new phone; throws what should not have been. */
@@ -58,7 +64,9 @@ export async function play(story: Story) {
     await patient.phone.letPass(MINUTE)
     await deeds[deed].happens(patient, given)
   }
+  await patient.phone.end()
   jest.clearAllTimers()
+  jest.clearAllMocks()
 }
 
 const aStepOf = (deed: Deed) => tuple(constant(deed), deeds[deed].given)

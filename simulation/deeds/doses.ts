@@ -2,18 +2,15 @@ import { constant, nat } from 'fast-check'
 
 import { getAllMedications } from '@/schedule/carePlan/selectors'
 import { setLogMedication, setSkipMedicationLogReason } from '@/schedule/events/actions'
-import { isMedicationItem, isOpenDose } from '@/schedule/events/kinds'
+import { isOpenDose } from '@/schedule/events/kinds'
 import { logMedicationRequest, unlogMedicationRequest } from '@/schedule/events/requests'
-import {
-  getActiveScheduleEvents,
-  getLogMedication,
-  getSelectedScheduleDate,
-} from '@/schedule/events/selectors'
+import { getLogMedication, getSelectedScheduleDate } from '@/schedule/events/selectors'
 import type { DoseToLog, MedicationItem } from '@/schedule/events/types'
 import { actionsOfSubmission } from '@/schedule/logging/medication/submission'
 import type { Dose, Submission } from '@/schedule/logging/medication/types'
 import { takenTimeOfDose, withSecondsOf } from '@/schedule/logging/takenTime'
 import type { Patient } from '../patient'
+import { dosesShownOn } from '../shown'
 import { deed } from './deed'
 
 const TAKEN: Submission = { isEditLogMode: false }
@@ -40,7 +37,7 @@ async function takesAsNeeded(patient: Patient) {
   const dose = { medicationId, title, medication, medicationEventId: null }
   const { date, actions } = submissionOf(patient, dose, TAKEN)
   const says = { medicationId, status: 'LOGGED', log: { date: date.toISOString() } }
-  await patient.saves({ says }, logMedicationRequest, ...actions)
+  await patient.saves([{ says }], logMedicationRequest, ...actions)
 }
 
 const onShownDose = (
@@ -48,9 +45,7 @@ const onShownDose = (
   happens: (patient: Patient, dose: MedicationItem) => Promise<unknown>,
 ) =>
   deed(nat(2), async (patient, index) => {
-    const doses = getActiveScheduleEvents(patient.phone.state)
-      .filter(isMedicationItem)
-      .filter(isMeant)
+    const doses = dosesShownOn(patient.phone).filter(isMeant)
     if (doses.length) await happens(patient, doses[index % doses.length])
   })
 
@@ -61,14 +56,14 @@ async function logs(patient: Patient, dose: MedicationItem, submission: Submissi
     log: { date: date.toISOString() },
   }
   const key = `dose ${dose.medicationEventId}`
-  await patient.saves({ key, says }, logMedicationRequest, ...actions)
+  await patient.saves([{ key, says }], logMedicationRequest, ...actions)
 }
 
 async function takesBack(patient: Patient, dose: MedicationItem) {
   const isSkipMedicationMode = dose.status === 'SKIPPED'
   const { actions } = submissionOf(patient, dose, { isSkipMedicationMode })
   const key = `dose ${dose.medicationEventId}`
-  await patient.saves({ key }, unlogMedicationRequest, ...actions)
+  await patient.saves([{ key }], unlogMedicationRequest, ...actions)
 }
 
 export const doses = {

@@ -9,10 +9,9 @@ import { deed } from './deed'
 
 /** The screen closes at once, whatever becomes of it. */
 async function feels(patient: Patient, value: number) {
-  patient.closesForm()
   const date = getLogDate(getSelectedLogDate(patient.phone.state))
   await patient.saves(
-    { says: { logType: 'FEELING', data: { value: (value / 100).toFixed(2) }, date } },
+    [{ says: { logType: 'FEELING', data: { value: (value / 100).toFixed(2) }, date } }],
     submitLogFeelingRequest,
     submitLogFeelingRequest({ value, date }),
   )
@@ -22,7 +21,7 @@ async function hasTemperature(patient: Patient, value: string) {
   const date = timeOfLog(getSelectedLogDate(patient.phone.state), Date.now())
   const save = (typed: string) =>
     patient.saves(
-      { says: { logType: 'TEMPERATURE', data: { value: typed }, date } },
+      [{ says: { logType: 'TEMPERATURE', data: { value: typed }, date } }],
       submitLogTemperatureRequest,
       saveTemperature({ value: typed, unit: 'celsius', date, notes: '' }),
     )

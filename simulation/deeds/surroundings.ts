@@ -1,12 +1,17 @@
-import { constantFrom } from 'fast-check'
+import { constant, constantFrom } from 'fast-check'
 
 import { HOUR } from '@/core/time/durations'
 import { conditions } from '../line'
+import type { Condition } from '../line'
 import { deed } from './deed'
 
+const hours = constantFrom(0.2, 2, 7, 20)
+
 export const surroundings = {
-  lineIs: deed(constantFrom(...Object.keys(conditions)), async ({ line }, condition) => {
-    line.condition = condition as keyof typeof conditions
+  lineIs: deed(constantFrom(...(Object.keys(conditions) as Condition[])), async ({ line }, now) => {
+    line.condition = now
   }),
-  hoursPass: deed(constantFrom(0.2, 2, 7), async ({ phone }, hours) => phone.letPass(hours * HOUR)),
+  hoursPass: deed(hours, ({ phone }, passed) => phone.letPass(passed * HOUR)),
+  returnsAfterHours: deed(hours, (patient, away) => patient.returnsAfter(away * HOUR)),
+  restartsPhone: deed(constant(undefined), (patient) => patient.restartsPhone()),
 }

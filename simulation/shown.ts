@@ -1,0 +1,70 @@
+import { formatCalendarDate } from '@/core/time/dates'
+import { DAY } from '@/core/time/durations'
+import { toInstant } from '@/core/time/instants'
+import { dayOfLog } from '@/core/time/logTime'
+import { nextReminders } from '@/notifications/reminders/nextReminders'
+import { device } from '@/platform/device'
+import { localNotifications } from '@/platform/localNotifications'
+import { getAllMedications } from '@/schedule/carePlan/selectors'
+import type { MedicationRecord } from '@/schedule/carePlan/types'
+import { isMedicationItem } from '@/schedule/events/kinds'
+import { getActiveScheduleEvents } from '@/schedule/events/selectors'
+import type { MedicationEvent } from '@/schedule/events/types'
+import { daysFrom } from '@/schedule/events/windows'
+import type { LogEntry } from '@/tracking/log/types'
+import type { Control } from '@e2e/support/Control'
+import type { Phone } from './phone'
+import { email, planOf } from './records'
+
+const ISO_LENGTH = toInstant(0).length
+
+/** Of the selected day. */
+export const dosesShownOn = ({ state }: Phone) =>
+  getActiveScheduleEvents(state).filter(isMedicationItem)
+
+const doseText = ({ medicationEventId, status }: MedicationEvent) =>
+  `${medicationEventId} ${status}`
+const logText = ({ logId, data }: LogEntry) => `${logId} ${JSON.stringify(data)}`
+const medicineText = ({ medicationId, dosage, notes, endDate, schedule }: MedicationRecord) =>
+  JSON.stringify([medicationId, dosage, notes, endDate, schedule?.times])
+/** Those of the coming day: a phone holds no more than so many. Their ids end with their time. */
+const nextDoses = (reminders: string[]) =>
+  reminders.filter(
+    (id) => id.startsWith('medication') && id.slice(-ISO_LENGTH) < toInstant(Date.now() + DAY),
+  )
+
+const shownOn = async (phone: Phone) => ({
+  "today's doses": dosesShownOn(phone).map(doseText),
+  "today's logs": Object.values(phone.state.dashboard.logs).flat().map(logText),
+  medicines: getAllMedications(phone.state).map(medicineText),
+  reminders: nextDoses(await localNotifications.getPendingIds()),
+})
+
+async function storedFor(control: Control): Promise<Awaited<ReturnType<typeof shownOn>>> {
+  const ask = (path: string) => control.sendAs(email, 'GET', `api/v1/current/${path}`)
+  const { medication_events } = await planOf(control, daysFrom(Date.now()))
+  const logs: LogEntry[] = await control.send('GET', `logs/${email}`)
+  const today = formatCalendarDate(Date.now())
+  const reminders = nextReminders(await ask('notifications'), Date.now(), device.os)
+  return {
+    // An as-needed dose that was made and never logged is none.
+    "today's doses": medication_events
+      .filter(
+        ({ medication, status }) => medication.frequency !== 'AS_NEEDED' || status !== 'SCHEDULED',
+      )
+      .map(doseText),
+    "today's logs": logs.filter(({ date }) => dayOfLog(date) === today).map(logText),
+    medicines: (await ask('medications')).map(medicineText),
+    reminders: nextDoses(reminders.map(({ id }) => id)),
+  }
+}
+
+/** Where a phone that has heard of everything shows something else than the backend holds. */
+export async function faultsShownOn(phone: Phone, control: Control) {
+  const shown = await shownOn(phone)
+  const stored = await storedFor(control)
+  return (Object.keys(shown) as (keyof typeof shown)[])
+    .map((what) => [what, shown[what].sort().join(', '), stored[what].sort().join(', ')])
+    .filter(([, here, there]) => here !== there)
+    .map(([what, here, there]) => `the phone shows ${what} as ${here}, but there are ${there}`)
+}
