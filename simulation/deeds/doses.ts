@@ -1,6 +1,6 @@
 import { constant, nat } from 'fast-check'
 
-import { getAllMedications } from '@/schedule/carePlan/selectors'
+import { getCurrentAsNeededMedications } from '@/schedule/carePlan/selectors'
 import { setLogMedication, setSkipMedicationLogReason } from '@/schedule/events/actions'
 import { isOpenDose } from '@/schedule/events/kinds'
 import { logMedicationRequest, unlogMedicationRequest } from '@/schedule/events/requests'
@@ -30,9 +30,8 @@ function submissionOf({ phone }: Patient, dose: DoseToLog, submission: Submissio
 }
 
 async function takesAsNeeded(patient: Patient) {
-  const medication = getAllMedications(patient.phone.state).find(
-    ({ frequency }) => frequency === 'AS_NEEDED',
-  )!
+  const [medication] = getCurrentAsNeededMedications(patient.phone.state)
+  if (!medication) return
   const { medicationId, name: title } = medication
   const dose = { medicationId, title, medication, medicationEventId: null }
   const { date, actions } = submissionOf(patient, dose, TAKEN)
