@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/reading/readers'
 import type { Fields, Records } from './records'
 
 /** What a record is to say once it is saved; nothing if it is to go. A new one has no key yet. */
@@ -5,7 +6,7 @@ export type Change = { key?: string; says?: Fields }
 
 /** Whatever else the record says. */
 const saysAll = (record: unknown, asked: unknown): boolean =>
-  asked instanceof Object
+  isRecord(asked) || Array.isArray(asked)
     ? Object.entries(asked).every(([name, value]) => saysAll(Object(record)[name], value))
     : record === asked
 

@@ -14,7 +14,7 @@ import { faultsShownOn } from './shown'
 
 /** Saves what stands in a form, as it is or corrected; tells whether it was told to be saved. */
 type Form = (isCorrected: boolean) => Promise<boolean>
-type Request = { succeeded: { match: (action: unknown) => boolean } }
+type Success = { match: (action: unknown) => boolean }
 
 /** Uses the phone, and knows what to expect of it. */
 export class Patient {
@@ -45,13 +45,13 @@ export class Patient {
     return isSaved
   }
 
-  async saves(changes: Change[], request: Request, ...actions: UnknownAction[]) {
+  async saves(changes: Change[], success: Success, ...actions: UnknownAction[]) {
     const wasGood = this.line.isGood
     const isSaved = await this.expects(changes, async () => {
       const heard = await this.phone.does(clearToastNotification(), ...actions)
       const refusal = heard.find((action) => isRefusal((action as FailedAction).status))
       if (refusal && changes.some(({ key }) => !key)) this.complain([JSON.stringify(refusal)])
-      return heard.some(request.succeeded.match)
+      return heard.some(success.match)
     })
     if (!isSaved && !this.phone.state.error.message) this.complain(['nobody says that it failed'])
     if (!wasGood || !this.line.isGood) this.isUpToDate = false

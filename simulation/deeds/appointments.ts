@@ -1,9 +1,12 @@
 import { constantFrom, nat } from 'fast-check'
 
+import { endOfDeletion } from '@/core/requests/endOfDeletion'
 import { HOUR, MINUTE } from '@/core/time/durations'
 import { minuteOf, toInstant, toOffsetTime } from '@/core/time/instants'
 import { deleteAppointmentRequest, submitAddAppointmentRequest } from '@/schedule/carePlan/requests'
 import { getAllAppointments } from '@/schedule/carePlan/selectors'
+import type { Appointment } from '@/schedule/carePlan/types'
+import { logAppointmentRequest, unlogAppointmentRequest } from '@/schedule/events/requests'
 import type { Patient } from '../patient'
 import { deed } from './deed'
 
@@ -14,7 +17,7 @@ async function addsAppointment(patient: Patient, hours: number) {
     const fields = { ...place, appointmentType: 'SCAN', notes: isCorrected ? 'Fast' : '' }
     return patient.saves(
       [{ says: { ...fields, startDate: toInstant(start) } }],
-      submitAddAppointmentRequest,
+      submitAddAppointmentRequest.succeeded,
       submitAddAppointmentRequest({
         ...fields,
         startTime: toOffsetTime(start),
@@ -25,18 +28,42 @@ async function addsAppointment(patient: Patient, hours: number) {
   })
 }
 
-async function deletesAppointment(patient: Patient, index: number) {
-  const appointments = getAllAppointments(patient.phone.state)
-  if (!appointments.length) return
-  const { appointmentId } = appointments[index % appointments.length]
+const onListedAppointment = (
+  happens: (patient: Patient, appointment: Appointment) => Promise<unknown>,
+) =>
+  deed(nat(2), async (patient, index) => {
+    const appointments = getAllAppointments(patient.phone.state)
+    if (appointments.length) await happens(patient, appointments[index % appointments.length])
+  })
+
+async function attends(patient: Patient, appointment: Appointment) {
+  const { appointmentId, appointmentType, startDate: date, status } = appointment
+  const key = `appointment ${appointmentId}`
+  if (status === 'LOGGED')
+    await patient.saves(
+      [{ key, says: { status: 'SCHEDULED', log: undefined } }],
+      unlogAppointmentRequest.succeeded,
+      unlogAppointmentRequest({ appointmentId }),
+    )
+  else
+    await patient.saves(
+      [{ key, says: { status: 'LOGGED', log: { date } } }],
+      logAppointmentRequest.succeeded,
+      logAppointmentRequest({ appointmentId, appointmentType, date }),
+    )
+}
+
+async function deletesAppointment(patient: Patient, { appointmentId }: Appointment) {
   await patient.saves(
     [{ key: `appointment ${appointmentId}` }],
-    deleteAppointmentRequest,
+    endOfDeletion(deleteAppointmentRequest),
     deleteAppointmentRequest({ appointmentId }),
   )
 }
 
 export const appointments = {
   addsAppointment: deed(constantFrom(3, 30), addsAppointment),
-  deletesAppointment: deed(nat(2), deletesAppointment),
+  /** Or was not there after all. */
+  attends: onListedAppointment(attends),
+  deletesAppointment: onListedAppointment(deletesAppointment),
 }

@@ -1,7 +1,13 @@
 import { constant, nat } from 'fast-check'
 
+import { MINUTE } from '@/core/time/durations'
+import { toInstant } from '@/core/time/instants'
 import { getCurrentAsNeededMedications } from '@/schedule/carePlan/selectors'
-import { setLogMedication, setSkipMedicationLogReason } from '@/schedule/events/actions'
+import {
+  setLogMedication,
+  setSkipMedicationLogReason,
+  setTakenMedicationTime,
+} from '@/schedule/events/actions'
 import { isOpenDose } from '@/schedule/events/kinds'
 import { logMedicationRequest, unlogMedicationRequest } from '@/schedule/events/requests'
 import { getLogMedication, getSelectedScheduleDate } from '@/schedule/events/selectors'
@@ -20,6 +26,8 @@ function submissionOf({ phone }: Patient, dose: DoseToLog, submission: Submissio
   phone.dispatch(setLogMedication(dose))
   if (submission.isSkipMedicationMode)
     phone.dispatch(setSkipMedicationLogReason({ skipReasonType: 'ADVISED_BY_CLINICIAN' }))
+  if (submission.isEditLogMode)
+    phone.dispatch(setTakenMedicationTime({ takeTime: toInstant(Date.now() - 10 * MINUTE) }))
   const record = getLogMedication(phone.state) as Dose
   const now = new Date()
   const date = withSecondsOf(
@@ -36,7 +44,7 @@ async function takesAsNeeded(patient: Patient) {
   const dose = { medicationId, title, medication, medicationEventId: null }
   const { date, actions } = submissionOf(patient, dose, TAKEN)
   const says = { medicationId, status: 'LOGGED', log: { date: date.toISOString() } }
-  await patient.saves([{ says }], logMedicationRequest, ...actions)
+  await patient.saves([{ says }], logMedicationRequest.succeeded, ...actions)
 }
 
 const onShownDose = (
@@ -55,14 +63,14 @@ async function logs(patient: Patient, dose: MedicationItem, submission: Submissi
     log: { date: date.toISOString() },
   }
   const key = `dose ${dose.medicationEventId}`
-  await patient.saves([{ key, says }], logMedicationRequest, ...actions)
+  await patient.saves([{ key, says }], logMedicationRequest.succeeded, ...actions)
 }
 
 async function takesBack(patient: Patient, dose: MedicationItem) {
   const isSkipMedicationMode = dose.status === 'SKIPPED'
   const { actions } = submissionOf(patient, dose, { isSkipMedicationMode })
   const key = `dose ${dose.medicationEventId}`
-  await patient.saves([{ key }], unlogMedicationRequest, ...actions)
+  await patient.saves([{ key }], unlogMedicationRequest.succeeded, ...actions)
 }
 
 export const doses = {
@@ -70,6 +78,10 @@ export const doses = {
   takesDose: onShownDose(isOpenDose, (patient, dose) => logs(patient, dose, TAKEN)),
   skipsDose: onShownDose(isOpenDose, (patient, dose) =>
     logs(patient, dose, { isSkipMedicationMode: true }),
+  ),
+  correctsTime: onShownDose(
+    ({ isLogged }) => isLogged,
+    (patient, dose) => logs(patient, dose, { isEditLogMode: true }),
   ),
   takesBack: onShownDose((dose) => !isOpenDose(dose), takesBack),
 }

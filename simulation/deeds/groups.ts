@@ -33,7 +33,7 @@ async function takesGroup(patient: Patient, doses: MedicationItem[]) {
   const says = { status: 'LOGGED', log: { date: date.toISOString() } }
   await patient.saves(
     doses.map(({ medicationEventId }) => ({ key: `dose ${medicationEventId}`, says })),
-    logMedicationBulkRequest,
+    logMedicationBulkRequest.succeeded,
     logMedicationBulkRequest({
       medicationEvents: doses.map(({ medicationEventId }) => ({ medicationEventId, notes: '' })),
       date,
@@ -45,7 +45,7 @@ async function takesGroupBack(patient: Patient, doses: MedicationItem[]) {
   const medicationEvents = doses.map(({ medicationEventId }) => medicationEventId)
   await patient.saves(
     medicationEvents.map((id) => ({ key: `dose ${id}` })),
-    unlogMedicationBulkRequest,
+    unlogMedicationBulkRequest.succeeded,
     unlogMedicationBulkRequest({ medicationEvents }),
   )
 }

@@ -1,5 +1,6 @@
 import { constant, nat } from 'fast-check'
 
+import { endOfDeletion } from '@/core/requests/endOfDeletion'
 import { formatCalendarDate } from '@/core/time/dates'
 import {
   addMedication,
@@ -20,7 +21,7 @@ async function addsMedicine(patient: Patient) {
     const fields = { name, dosage: isCorrected ? '15' : '10', dosageUnit: 'mg', ...plan }
     return patient.saves(
       [{ says: { ...fields, schedule: { times: ['12:00:00'] } } }],
-      addMedicationRequest,
+      addMedicationRequest.succeeded,
       setMedicationToAddData({ ...fields, times: ['12:00'] }),
       addMedication(),
     )
@@ -40,7 +41,7 @@ export const medicines = {
   deletesMedicine: onListedMedicine(async (patient, { medicationId }) =>
     patient.saves(
       [{ key: `medicine ${medicationId}` }],
-      deleteMedicationRequest,
+      endOfDeletion(deleteMedicationRequest),
       deleteMedicationRequest({ medicationId }),
     ),
   ),

@@ -1,9 +1,16 @@
-import { constantFrom } from 'fast-check'
+import { constantFrom, nat } from 'fast-check'
 
+import { endOfDeletion } from '@/core/requests/endOfDeletion'
 import { saveTemperature } from '@/tracking/log/actions'
 import { getLogDate, timeOfLog } from '@/tracking/log/logDates'
+import { deleteLogRequest } from '@/tracking/log/requests'
 import { getSelectedLogDate } from '@/tracking/log/selectors'
-import { submitLogFeelingRequest, submitLogTemperatureRequest } from '@/tracking/log/submitRequests'
+import {
+  submitLogFeelingRequest,
+  submitLogSymptomRequest,
+  submitLogTemperatureRequest,
+} from '@/tracking/log/submitRequests'
+import { logTypeOf } from '@backend/tracking/logTypes'
 import type { Patient } from '../patient'
 import { deed } from './deed'
 
@@ -12,7 +19,7 @@ async function feels(patient: Patient, value: number) {
   const date = getLogDate(getSelectedLogDate(patient.phone.state))
   await patient.saves(
     [{ says: { logType: 'FEELING', data: { value: (value / 100).toFixed(2) }, date } }],
-    submitLogFeelingRequest,
+    submitLogFeelingRequest.succeeded,
     submitLogFeelingRequest({ value, date }),
   )
 }
@@ -22,13 +29,39 @@ async function hasTemperature(patient: Patient, value: string) {
   const save = (typed: string) =>
     patient.saves(
       [{ says: { logType: 'TEMPERATURE', data: { value: typed }, date } }],
-      submitLogTemperatureRequest,
+      submitLogTemperatureRequest.succeeded,
       saveTemperature({ value: typed, unit: 'celsius', date, notes: '' }),
     )
   await patient.fillsIn((isCorrected) => save(isCorrected ? '37.3' : value))
 }
 
+async function hasRash(patient: Patient, grade: 1 | 2) {
+  const date = getLogDate(getSelectedLogDate(patient.phone.state))
+  const { logTypeId } = logTypeOf('RASH')
+  await patient.fillsIn((isCorrected) => {
+    const data = { grade: isCorrected ? 3 : grade, notes: '' } as const
+    return patient.saves(
+      [{ says: { logTypeId, data, date } }],
+      submitLogSymptomRequest.succeeded,
+      submitLogSymptomRequest({ logTypeId, ...data, date }),
+    )
+  })
+}
+
+async function deletesLog(patient: Patient, index: number) {
+  const logs = Object.values(patient.phone.state.dashboard.logs).flat()
+  if (!logs.length) return
+  const { logId } = logs[index % logs.length]
+  await patient.saves(
+    [{ key: `log ${logId}` }],
+    endOfDeletion(deleteLogRequest),
+    deleteLogRequest({ logId }),
+  )
+}
+
 export const readings = {
+  hasRash: deed(constantFrom<(1 | 2)[]>(1, 2), hasRash),
+  deletesLog: deed(nat(3), deletesLog),
   feels: deed(constantFrom(40, 70), feels),
   hasTemperature: deed(constantFrom('36.8', '39.2'), hasTemperature),
   savesAgain: deed(constantFrom('as it was', 'corrected'), async (patient, how) =>
