@@ -3,6 +3,7 @@ import type { UnknownAction } from '@reduxjs/toolkit'
 import { clearToastNotification } from '@/core/errors/actions'
 import { isRefusal } from '@/core/requests/failure'
 import type { FailedAction } from '@/core/requests/types'
+import { crashReporting } from '@/platform/crashReporting'
 import type { Control } from '@e2e/support/Control'
 import { faultsBetween } from './changes'
 import type { Change } from './changes'
@@ -15,6 +16,9 @@ import { faultsShownOn } from './shown'
 /** Saves what stands in a form, as it is or corrected; tells whether it was told to be saved. */
 type Form = (isCorrected: boolean) => Promise<boolean>
 type Success = { match: (action: unknown) => boolean }
+
+/** Nothing stands against something new, unless what it belongs to is gone. */
+const isUnjust = ({ status }: Partial<FailedAction>) => isRefusal(status) && status !== 404
 
 /** Uses the phone, and knows what to expect of it. */
 export class Patient {
@@ -49,8 +53,8 @@ export class Patient {
     const wasGood = this.line.isGood
     const isSaved = await this.expects(changes, async () => {
       const heard = await this.phone.does(clearToastNotification(), ...actions)
-      const refusal = heard.find((action) => isRefusal((action as FailedAction).status))
-      if (refusal && changes.some(({ key }) => !key)) this.complain([JSON.stringify(refusal)])
+      if (changes.some(({ key }) => !key))
+        this.complain(heard.filter(isUnjust).map((refusal) => JSON.stringify(refusal)))
       return heard.some(success.match)
     })
     if (!isSaved && !this.phone.state.error.message) this.complain(['nobody says that it failed'])
@@ -101,6 +105,9 @@ export class Patient {
   private async looks() {
     const { activeRequests } = this.phone.state.loading
     if (activeRequests.length) this.complain([`the spinner waits for ${activeRequests}`])
+    const reports = jest.mocked(crashReporting.captureException).mock.calls
+    const exceptions = reports.filter(([, context]) => context?.level !== 'warning')
+    this.complain(exceptions.map(([exception]) => String(exception)))
     if (this.isUpToDate) this.complain(await faultsShownOn(this.phone, this.control))
   }
 

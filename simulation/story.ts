@@ -2,6 +2,7 @@ import { array, constant, oneof, subarray, tuple } from 'fast-check'
 import type { Arbitrary } from 'fast-check'
 
 import { MINUTE } from '@/core/time/durations'
+import { crashReporting } from '@/platform/crashReporting'
 import type { Control } from '@e2e/support/Control'
 import { leftBySignIn } from '@e2e/support/signedInPhone'
 import { forgetEverything, secrets, storedItems } from '@test/phoneServices'
@@ -49,6 +50,7 @@ async function aPatient() {
     now: START,
     doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'performance'],
   })
+  jest.spyOn(crashReporting, 'captureException').mockImplementation()
   const control = connectStandIn({ time: START, zone: ZONE })
   for (const medicine of plan) await control.sendAs(email, 'POST', 'api/v1/medications', medicine)
   await leaveOnPhone(control)
@@ -60,13 +62,16 @@ async function aPatient() {
 /** Lets a story happen to a patient with a new phone; throws what should not have been. */
 export async function play(story: Story) {
   const patient = await aPatient()
-  for (const [deed, given] of story) {
-    await patient.phone.letPass(MINUTE)
-    await deeds[deed].happens(patient, given)
+  try {
+    for (const [deed, given] of story) {
+      await patient.phone.letPass(MINUTE)
+      await deeds[deed].happens(patient, given)
+    }
+  } finally {
+    await patient.phone.end()
+    jest.clearAllTimers()
+    jest.clearAllMocks()
   }
-  await patient.phone.end()
-  jest.clearAllTimers()
-  jest.clearAllMocks()
 }
 
 const aStepOf = (deed: Deed) => tuple(constant(deed), deeds[deed].given)

@@ -1,11 +1,12 @@
 import { constantFrom, nat } from 'fast-check'
 
 import { formatCalendarDate } from '@/core/time/dates'
+import type { MedicationRecord } from '@/schedule/carePlan/types'
 import { daysFrom } from '@/schedule/events/windows'
 import { getLogDate } from '@/tracking/log/logDates'
 import { logTypeOf } from '@backend/tracking/logTypes'
 import type { Patient } from '../patient'
-import { planOf, ZONE } from '../records'
+import { email, planOf, ZONE } from '../records'
 import { deed } from './deed'
 
 /** What the patient or a carer does on another phone, which this one does not hear of. */
@@ -34,7 +35,19 @@ async function feels(patient: Patient, value: string) {
   ])
 }
 
+async function deletesMedicine(patient: Patient, index: number) {
+  const medicines: MedicationRecord[] = await patient.control.sendAs(
+    email,
+    'GET',
+    'api/v1/current/medications',
+  )
+  if (!medicines.length) return
+  const { medicationId: id } = medicines[index % medicines.length]
+  await patient.doesElsewhere({ key: `medicine ${id}` }, 'DELETE', `medications/${id}`)
+}
+
 export const elsewhere = {
+  deletesMedicineElsewhere: deed(nat(3), deletesMedicine),
   logsDoseElsewhere: deed(nat(2), logsDose),
   feelsElsewhere: deed(constantFrom('0.55'), feels),
 }
