@@ -3,8 +3,9 @@ import { nat } from 'fast-check'
 import { setLogMedicationGroup } from '@/schedule/events/actions'
 import { logMedicationBulkRequest, unlogMedicationBulkRequest } from '@/schedule/events/requests'
 import { getLogMedicationGroup } from '@/schedule/events/selectors'
+import { defaultTakeTime } from '@/schedule/events/takeTimes'
 import type { MedicationItem } from '@/schedule/events/types'
-import { takenTimeOfGroup, withSecondsOf } from '@/schedule/logging/takenTime'
+import { withSecondsOf } from '@/schedule/logging/takenTime'
 import type { Patient } from '../patient'
 import { dosesShownOn } from '../shown'
 import { deed } from './deed'
@@ -20,12 +21,9 @@ function groupsShownOn({ phone }: Patient) {
 }
 
 function takenTimeOf({ phone }: Patient, medications: MedicationItem[]) {
-  const [{ date, time, log, isLogged }] = medications
-  phone.dispatch(
-    setLogMedicationGroup({ medications, date, time, log, isMedicationGroupLogged: isLogged }),
-  )
+  phone.dispatch(setLogMedicationGroup({ medications }))
   const now = new Date()
-  return withSecondsOf(now, takenTimeOfGroup(getLogMedicationGroup(phone.state), now))
+  return withSecondsOf(now, defaultTakeTime(getLogMedicationGroup(phone.state).takeTime!, now))
 }
 
 async function takesGroup(patient: Patient, doses: MedicationItem[]) {
