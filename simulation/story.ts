@@ -31,7 +31,13 @@ type Deed = keyof typeof deeds
 /** What happens one after the other, each with what it happens with. */
 export type Story = [Deed, unknown?][]
 
-const aMedicine = { dosage: '20', dosageUnit: 'mg', startDate: '2026-06-10', timezone: ZONE }
+const aMedicine = {
+  dosage: '20',
+  dosageUnit: 'mg',
+  howToTake: 'WITH_FOOD',
+  startDate: '2026-06-10',
+  timezone: ZONE,
+}
 const plan = [
   { ...aMedicine, name: 'Letrozole', frequency: 'DAILY', schedule: { times: ['08:00', '20:00'] } },
   { ...aMedicine, name: 'Senna', frequency: 'DAILY', schedule: { times: ['08:00'] } },
