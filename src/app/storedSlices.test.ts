@@ -22,7 +22,9 @@ const logsWithPriorities = expect.objectContaining({
   programPriority: { symptoms: [] },
 })
 
+const withDueTime = { logMedicationGroup: expect.objectContaining({ date: expect.any(String) }) }
 const withCustomType = {
+  ...withDueTime,
   addAppointment: expect.objectContaining({ contact: 'Dr Rao', appointmentTypeCustom: '' }),
 }
 
@@ -37,6 +39,7 @@ const changes: Record<string, object> = {
   'myCare.unversioned.json': withCustomType,
   'myCare.0.json': { ...withCustomType, medicationHowToTakeMethods: [] },
   'myCare.1.json': withCustomType,
+  'myCare.2.json': withDueTime,
   // The library starts whole, and not with what was sought in it.
   'articles.unversioned.json': { searchQuery: '' },
   'articles.0.json': { searchQuery: '' },
