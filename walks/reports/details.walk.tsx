@@ -17,9 +17,9 @@ const withLogs = (...seeds: Seed[]): Parameters<typeof walk>[2] => ({
   prepare: (control) => seedLogs(control, ...seeds),
 })
 
-/** Jest lays nothing out, and a chart waits for its width. */
+/** Jest lays nothing out, and a chart waits for its width, and then tells its figures too. */
 async function drawChart(name: string) {
-  const chart = await screen.findByRole('img', { name })
+  const chart = await screen.findByRole('img', { name: new RegExp(`^${name}`) })
   fireEvent(chart, 'layout', { nativeEvent: { layout: { width: 340, height: 200 } } })
   return within(chart)
 }

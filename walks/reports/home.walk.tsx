@@ -121,7 +121,7 @@ walk(
     await goTo(Route.ReportsRoot)
     await dispatch(setReportsStartDate('2026-05-01T04:00:00.000Z'))
     await wait(15_000)
-    await screen.findByRole('button', { name: '01 May 2026' })
+    await screen.findByRole('button', { name: 'First day, 01 May 2026' })
   },
   { signedInAs: 'empty', startsAt: '2026-06-17T23:59:50-04:00' },
 )
