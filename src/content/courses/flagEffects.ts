@@ -15,10 +15,11 @@ export function* changeFlags(
   change: (flags: UserFlag[]) => UserFlag[],
   manner: Manner,
 ): Steps<{ isSaved: boolean; isReadBack: boolean }> {
-  const isSaved = yield* saveOnNewest({
+  const answer = yield* saveOnNewest({
     fetch: getUserProjectsRequest(),
     save: ({ flags = [] }: CurrentUserRecord) =>
       setUserFlagsRequest({ ...manner, flags: change(flags), shouldNavigate: false }),
   })
+  const isSaved = answer !== undefined
   return { isSaved, isReadBack: isSaved && (yield* succeeds(getUserDetailsRequest)) }
 }

@@ -21,24 +21,23 @@ export const changeConfirmed = createAction<Change & { onEnd?: () => void }>('CH
 
 type End = RequestAction & { response?: HttpResponse }
 
-/** Sends a request, and waits for the end of this very run: others like it may end before. */
-function* endOf(request: RequestAction): Steps<End> {
+/** Sends a request, and waits for the answer to this very run: others like it may end before. */
+function* answerOf(request: RequestAction): Steps<unknown> {
   const onEnd = () => {}
   yield* put({ ...request, payload: { ...Object(request.payload), onEnd } })
-  return yield* takeFirst({
+  const end = yield* takeFirst({
     match: (action): action is End =>
       isAction(action) && steeringOf(runEndedBy(action)).onEnd === onEnd,
   })
+  return end.type.endsWith('_SUCCESS') ? end.response?.data : undefined
 }
 
-const isSuccess = ({ type }: RequestAction) => type.endsWith('_SUCCESS')
-
-/** Tells whether it is saved. The user hears of a failure wherever they are. */
-export function* saveOnNewest({ fetch, save }: Change): Steps<boolean> {
-  const newest = yield* endOf(fetch)
-  if (!isSuccess(newest)) return false
-  const request = save(newest.response?.data as never)
-  if (request) return isSuccess(yield* endOf(request))
+/** The answer to the save, if it is saved. The user hears of a failure wherever they are. */
+export function* saveOnNewest<Answer>({ fetch, save }: Change): Steps<Answer | undefined> {
+  const newest = yield* answerOf(fetch)
+  if (!newest) return undefined
+  const request = save(newest as never)
+  if (request) return (yield* answerOf(request)) as Answer | undefined
   yield* put(createErrorAction(GENERAL_INPUT_ERROR_MESSAGE))
-  return false
+  return undefined
 }

@@ -76,6 +76,11 @@ export const saveWeight = createAction<TypedWeight>('SAVE_WEIGHT')
 /** Refuses what cannot be a reading, and sends all others. */
 export const saveBloodPressure = createAction<BloodPressure>('SAVE_BLOOD_PRESSURE')
 
+/** Saves the log that was edited, on what is newer of it. */
+export const saveSymptomChange = createAction<{ draft: SymptomDraft; day: CalendarDate }>(
+  'SAVE_SYMPTOM_CHANGE',
+)
+
 export const setWarning = createAction<Warning>('SET_WARNING')
 
 // What the prompts remember

@@ -6,15 +6,18 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { answerTo } from '@/core/requests/answerTo'
+import { createChanges } from '@/core/requests/changeEffects'
 import { failedAsGone } from '@/core/requests/endOfDeletion'
 import type { LogTime } from '@/core/time/logTime'
+import { edited } from '../symptoms/entry/symptomChange'
 import { isDangerousGrade } from '../symptoms/grades/grades'
-import { setLastLoggedSymptom } from './actions'
+import { saveSymptomChange, setLastLoggedSymptom } from './actions'
 import { getFavouriteSymptomsIds, getProgramPrioritySymptomsIds } from './catalogueSelectors'
 import { reloadDay, showDayOf } from './dayEffects'
 import type { SymptomRecord } from './drafts'
 import { getLastLoggedSymptom } from './promptSelectors'
 import { editLogSymptomRequest, submitLogSymptomRequest } from './submitRequests'
+import type { Grade, LogType, WatchedForm } from './types'
 import { saveWatched } from './warningEffects'
 
 const ALWAYS_A_PRIORITY = 'BALANCE_DIFFICULTIES'
@@ -22,11 +25,17 @@ const ALWAYS_A_PRIORITY = 'BALANCE_DIFFICULTIES'
 const symptomSaved = [submitLogSymptomRequest.succeeded, editLogSymptomRequest.succeeded]
 type SymptomSaved = ActionOf<(typeof symptomSaved)[number]>
 
-const watched = ({ grade, levels, shouldNavigate = true }: SymptomSaved['payload']) => ({
-  form: shouldNavigate ? ('logSymptom' as const) : ('logSymptomModal' as const),
+const watched = (form: WatchedForm, symptom: Pick<LogType, 'levels'>, grade: Grade = 0) => ({
+  form,
   entered: { grade },
-  isDangerous: isDangerousGrade({ levels }, grade),
+  isDangerous: isDangerousGrade(symptom, grade),
 })
+
+function onSymptomEntered({ payload }: ActionOf<typeof submitLogSymptomRequest>) {
+  const form = payload.shouldNavigate === false ? 'logSymptomModal' : 'logSymptom'
+  const saving = answerTo(submitLogSymptomRequest, payload)
+  return saveWatched(watched(form, payload, payload.grade), saving)
+}
 
 function* report(eventName: string, { identifier = '' }: SymptomRecord): Steps {
   const priorities = yield* select(getProgramPrioritySymptomsIds)
@@ -65,11 +74,10 @@ function* leaveDeletedSymptom(): Steps {
 }
 
 export function* symptomLogSaga(): Steps {
-  yield* onEvery(submitLogSymptomRequest, ({ payload }) =>
-    saveWatched(watched(payload), answerTo(submitLogSymptomRequest, payload)),
-  )
-  yield* onEvery(editLogSymptomRequest, ({ payload }) =>
-    saveWatched(watched(payload), answerTo(editLogSymptomRequest, payload)),
+  const saveInTurn = createChanges()
+  yield* onEvery(submitLogSymptomRequest, onSymptomEntered)
+  yield* onEvery(saveSymptomChange, ({ payload: { draft, day } }) =>
+    saveWatched(watched('logSymptom', draft, draft.data?.grade), saveInTurn(edited(draft, day))),
   )
   yield* onEvery(symptomSaved, onSymptomLogged)
   yield* onEvery(failedAsGone(editLogSymptomRequest), leaveDeletedSymptom)

@@ -10,8 +10,8 @@ import { lateAnswer } from '@test/lateAnswer'
 import { aLog, logTime } from '@test/logs'
 import { senderTo } from '@test/senderTo'
 import { createSignedInStore } from '@test/signedInStore'
-import { saveBloodPressure, saveTemperature } from './actions'
-import { editLogSymptomRequest, submitLogSymptomRequest } from './submitRequests'
+import { saveBloodPressure, saveSymptomChange, saveTemperature } from './actions'
+import { submitLogSymptomRequest } from './submitRequests'
 
 jest.mock('@/core/navigation/globalNavigation')
 
@@ -23,6 +23,10 @@ const date = logTime('2026-06-17T09:15')
 const levels = [2, 3].map((id) => ({ id: id as 2 | 3, about: '', isDanger: id === 3 }))
 const nausea = { logTypeId: 7, identifier: 'NAUSEA', levels, grade: 3, date } as const
 const fever = saveTemperature({ value: '39.5', unit: 'celsius', date })
+const edit = saveSymptomChange({
+  draft: { logId: 12, logTypeId: 7, levels, data: { grade: 3 }, date },
+  day: '2026-06-17',
+})
 const pressures = { systolic: '200', diastolic: '120' }
 
 const dangers: [string, ModalId, Action][] = [
@@ -30,7 +34,7 @@ const dangers: [string, ModalId, Action][] = [
   ['a blood pressure', BLOOD_PRESSURE, saveBloodPressure({ value: pressures, date })],
   ['a symptom', SYMPTOM, submitLogSymptomRequest(nausea)],
   ['a check-in', SYMPTOM, submitLogSymptomRequest({ ...nausea, shouldNavigate: false })],
-  ['an edit', SYMPTOM, editLogSymptomRequest({ ...nausea, logId: 12 })],
+  ['an edit', SYMPTOM, edit],
 ]
 
 beforeEach(() => {
@@ -112,11 +116,15 @@ test('what a project says follows with a late answer', async () => {
   expect(await warningsAfter(pass(1))).toMatchObject([{ isSaved: true, notes: notesOf('Joined') }])
 })
 
-test('a fever is advised on although it is not even sent, as its unit is not known', async () => {
+const newUnit = changeUnits({ units: { temperatureUnit: 'fahrenheit' } })
+
+test.each([
+  ['a fever whose unit is not known', [newUnit, fever]],
+  ['an edit whose log cannot be fetched', [edit]],
+])('%s is advised on although it is not even sent', async (_, actions) => {
   const { restored, warningsAfter } = start({ status: 500 })
   fakeHttp(() => ({ status: 500 }))
-  const change = changeUnits({ units: { temperatureUnit: 'fahrenheit' } })
-  expect(await warningsAfter(restored, change, fever)).toMatchObject([{ isSaved: false }])
+  expect(await warningsAfter(restored, ...actions)).toMatchObject([{ isSaved: false }])
 })
 
 test.each(dangers)('the advice on %s goes before every prompt', async (_, modal, save) => {

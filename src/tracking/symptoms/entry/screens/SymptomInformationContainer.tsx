@@ -6,14 +6,13 @@ import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { setCurrentModal } from '@/core/modals/actions'
 import type { Route } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
-import { changeConfirmed } from '@/core/requests/saveOnNewest'
 import { readLogTime, toLogTime } from '@/core/time/logTime'
 import { formatToAlphanumericWithSymbols } from '@/ui/inputs/formatters'
-import { setSelectedLogSymptom } from '../../../log/actions'
+import { saveSymptomChange, setSelectedLogSymptom } from '../../../log/actions'
 import { getLogSymptomData } from '../../../log/draftSelectors'
 import { getLogDate } from '../../../log/logDates'
 import { getSelectedLogDate } from '../../../log/selectors'
-import { added, edited } from '../symptomChange'
+import { added } from '../symptomChange'
 import { SymptomInformation } from './SymptomInformation'
 
 export function SymptomInformationContainer({
@@ -37,7 +36,7 @@ export function SymptomInformationContainer({
   }
 
   const save = () => {
-    if (editMode) return dispatch(changeConfirmed(edited(symptom, selectedDay)))
+    if (editMode) return dispatch(saveSymptomChange({ draft: symptom, day: selectedDay }))
     const log = added(symptom, new Date())
     if (log) dispatch(log)
   }
