@@ -9,11 +9,15 @@ import type { Fault } from '@backend/core/faults'
 import { createServer } from '@backend/server'
 import { logTypeOf } from '@backend/tracking/logTypes'
 import { fakeHttp } from '@test/fakeHttp'
+import type { Answer } from '@test/fakeHttp'
+import { lateAnswer } from '@test/lateAnswer'
 import { logTime } from '@test/logs'
 import { forgetEverything } from '@test/phoneServices'
+import { senderTo } from '@test/senderTo'
 import { ANN, createSignedInStore, storeTokens } from '@test/signedInStore'
 import { GENERAL_INPUT_ERROR_MESSAGE } from '../errors/messages'
 import { getErrorMessage } from '../errors/selectors'
+import { getActiveRequests } from '../loading/selectors'
 import { stateRestored } from '../storedState/actions'
 import type { RequestAction } from './types'
 
@@ -207,6 +211,17 @@ test('the warning of a programme arrives although the answer was lost', async ()
   expect(await save(saveTemperature({ value: '38.5', unit: 'celsius', date }))).toBe(true)
   const warning = getWarning('DANGEROUS_TEMPERATURE_MODAL')(state())
   expect(warning).toMatchObject({ isSaved: true, notes: [expect.any(Object)] })
+})
+
+test('after a time-out, the spinner waits anew while the app looks for what was saved', async () => {
+  const [post, list] = [lateAnswer<Answer>(), lateAnswer<Answer>()]
+  fakeHttp(({ method }) => (method === 'POST' ? post.answer : list.answer))
+  const send = senderTo(createSignedInStore())
+  const waits = getActiveRequests(await send(logs.submitLogWeightRequest({ value: 71, date })))
+  post.give({ status: 504 })
+  const newWaits = getActiveRequests(await send({ type: 'MOMENT' }))
+  expect(newWaits).toEqual(expect.arrayContaining(waits))
+  expect(newWaits).not.toBe(waits)
 })
 
 test('where a medicine may be there, the user is told to look', async () => {

@@ -1,6 +1,7 @@
 import { delay, race } from 'redux-saga/effects'
 
 import type { Steps } from '../effects/steps'
+import { behindSpinner } from '../loading/behindSpinner'
 import { buildRequest, rulesOf } from './defineRequest'
 import { hasDoneNothing } from './failure'
 import { saysAllOf } from './saysAllOf'
@@ -8,7 +9,6 @@ import type { AccountId } from './sender'
 import type { HttpResponse, RequestAction, Trace } from './types'
 
 type Send = (request: RequestAction) => Steps<HttpResponse>
-type Found = HttpResponse<object[]>
 
 /** On a dead line the user would wait as long again. */
 const LONGEST_LOOK = 10_000
@@ -16,23 +16,26 @@ const LONGEST_LOOK = 10_000
 /** What may have been carried out, although no answer said so. */
 const unanswered = new Set<string>()
 
-/** The stored records that say all that was sent; undefined where nobody could tell. */
-function* lookFor(body: unknown, trace: Trace, send: Send): Steps<Found | undefined> {
+/** The stored record that says all that was sent, if it can be found. */
+function* lookFor(body: unknown, trace: Trace, send: Send): Steps<HttpResponse | undefined> {
   const expected = trace.inList(body as never)
   try {
-    const { list }: { list?: Found } = yield race({
+    const { list }: { list?: HttpResponse<object[]> } = yield race({
       list: send(trace.listWith(body as never)),
       isTooLong: delay(LONGEST_LOOK),
     })
-    return list && { ...list, data: list.data.filter((record) => saysAllOf(expected, record)) }
+    const stored = list?.data.find((record) => saysAllOf(expected, record))
+    return list && stored && { ...list, data: stored }
   } catch {
     return undefined
   }
 }
 
-function* answerFrom(found: Found, body: unknown, { confirm }: Trace, send: Send) {
-  const [stored] = found.data
-  const data = confirm ? (yield* send(confirm(stored as never))).data : stored
+/** The answer that was lost, as what is stored tells it. */
+function* findAnswer(body: unknown, trace: Trace, send: Send): Steps<HttpResponse | undefined> {
+  const found = yield* lookFor(body, trace, send)
+  if (!found) return undefined
+  const data = trace.confirm ? (yield* send(trace.confirm(found.data as never))).data : found.data
   return { ...found, data: Array.isArray(body) ? [data] : data }
 }
 
@@ -50,15 +53,17 @@ export function* sendOnce(
 
   const { url, data: body } = buildRequest(request)
   const sent = JSON.stringify([account, url, body])
-  const earlier = unanswered.has(sent) ? yield* lookFor(body, trace, send) : undefined
-  if (earlier?.data.length) return yield* answerFrom(earlier, body, trace, send)
+  // The user goes on waiting, and each step has its own time.
+  const find = () => behindSpinner(findAnswer(body, trace, send))
+  const earlier = unanswered.has(sent) ? yield* find() : undefined
+  if (earlier) return earlier
   try {
     return yield* send(request)
   } catch (error) {
     if (hasDoneNothing(error)) throw error
     unanswered.add(sent)
-    const stored = yield* lookFor(body, trace, send)
-    if (stored?.data.length) return yield* answerFrom(stored, body, trace, send)
+    const answer = yield* find()
+    if (answer) return answer
     throw error
   }
 }
