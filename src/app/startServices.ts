@@ -1,4 +1,4 @@
-import { globalGetCurrentRoute } from '@/core/navigation/globalNavigation'
+import { globalIsAt } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { startLateServices } from '@/platform/lateService'
 
@@ -9,7 +9,7 @@ let hasFirstScreen = false
 
 /** Brings the libraries of the outside services once the user has a screen to use. */
 export function startServicesOnFirstScreen() {
-  if (hasFirstScreen || globalGetCurrentRoute()?.name === Route.AuthLoading) return
+  if (hasFirstScreen || globalIsAt(Route.AuthLoading)) return
   hasFirstScreen = true
   setTimeout(startLateServices, SETTLING_TIME)
 }

@@ -1,4 +1,4 @@
-import { globalGetCurrentRoute, globalNavigate } from '@/core/navigation/globalNavigation'
+import { globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { formatCalendarDate } from '@/core/time/dates'
 import { formatScheduleEvents } from '@/schedule/events/items'
@@ -49,7 +49,7 @@ test.each<[string, Answer, boolean, boolean]>([
   async (_, answer, leaves, isAnswered) => {
     const late = lateAnswer<Answer>()
     fakeHttp(({ path }) => (path.includes('schedule') ? late.answer : {}))
-    jest.mocked(globalGetCurrentRoute).mockReturnValue({ key: '', name: Route.QuestionnaireFACTG })
+    jest.mocked(globalIsAt).mockReturnValue(true)
     const store = open(FACTG)
     await settled()
     if (isAnswered) store.dispatch(sendAnswers({ answersList: [] }))

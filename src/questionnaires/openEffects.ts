@@ -1,7 +1,7 @@
 import { onEvery } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { globalGetCurrentRoute, globalNavigate } from '@/core/navigation/globalNavigation'
+import { globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
 import { endOfLatestRun } from '@/core/requests/runs'
 import { reloadTodaySchedule } from '@/schedule/events/actions'
@@ -34,9 +34,7 @@ function* openStandard(type: StandardQuestionnaireId, eventId: string): Steps {
     (item) =>
       isQuestionnaireItem(item) && item.questionnaireEventId === eventId && item.isCompleted,
   )
-  const isOnShow =
-    globalGetCurrentRoute()?.name === screen &&
-    (yield* select(getCurrentQuestionnaireEventId)) === eventId
+  const isOnShow = globalIsAt(screen) && (yield* select(getCurrentQuestionnaireEventId)) === eventId
   if (isCompleted && isOnShow) globalNavigate(StackNavigatorRoute.BottomTabs)
 }
 

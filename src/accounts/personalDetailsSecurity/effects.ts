@@ -1,6 +1,6 @@
 import { onEvery } from '@/core/effects/listeners'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { globalGetCurrentRoute, globalNavigate } from '@/core/navigation/globalNavigation'
+import { globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import type { PlainRoute } from '@/core/navigation/types'
 import { submitPersonalDetailsSecurityRequest } from './requests'
@@ -9,8 +9,7 @@ type Passed = ActionOf<typeof submitPersonalDetailsSecurityRequest.succeeded>
 
 /** The answer to a check may come when the user has gone elsewhere, or put the phone down there. */
 export function openBehindCheck(screen: PlainRoute) {
-  const isStillWaiting = globalGetCurrentRoute()?.name === Route.SettingsPersonalDetailsSecurity
-  if (isStillWaiting) globalNavigate(screen)
+  if (globalIsAt(Route.SettingsPersonalDetailsSecurity)) globalNavigate(screen)
 }
 
 function* openPersonalDetails({ payload }: Passed): Steps {

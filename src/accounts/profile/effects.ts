@@ -2,7 +2,7 @@ import { setAvailableCourses } from '@/content/courses/actions'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { globalGetCurrentRoute, globalNavigate } from '@/core/navigation/globalNavigation'
+import { globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import type { PlainRoute } from '@/core/navigation/types'
 import { startTutorial } from '@/dashboard/tutorial/effects'
@@ -65,14 +65,10 @@ function* startProfileOf(role: UserRole): Steps {
   yield* put(setIsProfileCompleted(role !== 'PATIENT'))
 }
 
-const settingsForms: (string | undefined)[] = [
-  Route.SettingsAccountDetails,
-  Route.SettingsCancerAndPersonalDetails,
-]
-
 /** The answer may come when the user has left the form by the tabs, and is busy elsewhere. */
 const isFormLeft = (nextScreen: PlainRoute) =>
-  nextScreen === Route.SettingsRoot && !settingsForms.includes(globalGetCurrentRoute()?.name)
+  nextScreen === Route.SettingsRoot &&
+  !globalIsAt(Route.SettingsAccountDetails, Route.SettingsCancerAndPersonalDetails)
 
 function* openNextScreen(nextScreen: PlainRoute): Steps {
   if (isFormLeft(nextScreen)) return

@@ -1,7 +1,7 @@
-import { globalGetCurrentRoute, globalGoBack } from '@/core/navigation/globalNavigation'
+import { globalGoBack, globalIsAt } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 
 /** The user may have gone elsewhere while a step was being saved, and then stays there. */
 export function leaveStepScreen() {
-  if (globalGetCurrentRoute()?.name === Route.CoursesStep) globalGoBack()
+  if (globalIsAt(Route.CoursesStep)) globalGoBack()
 }

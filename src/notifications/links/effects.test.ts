@@ -1,6 +1,5 @@
 import { getUserDetailsRequest } from '@/accounts/user/requests'
-import { globalGetCurrentRoute, globalNavigate } from '@/core/navigation/globalNavigation'
-import { Route } from '@/core/navigation/routes'
+import { globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
 import { logUserOut } from '@/core/signIn/actions'
 import { buildSettings } from '@/platform/buildSettings'
 import type { BranchOpenParams } from '@/platform/deepLinks/types'
@@ -76,13 +75,13 @@ test.each([
   ['log', false],
   ['article/17', false],
 ])('while a medication is being added, a link to %s opens at once: %s', async (path, opens) => {
-  jest.mocked(globalGetCurrentRoute).mockReturnValue({ key: 'wizard', name: Route.AddMedication })
+  jest.mocked(globalIsAt).mockReturnValue(true)
   fakeHttp(() => ({ body: { articleId: '17' } }))
   await outcomeOf(allowBranchNavigation(), plain(`ostiva://${path}`))
   expect(jest.mocked(globalNavigate).mock.calls.length > 0).toBe(opens)
   const asked = store.getState().modals.currentModal === 'QUIT_CONFIGURE_MEDICATION_MODAL'
   expect(asked).toBe(!opens)
-  jest.mocked(globalGetCurrentRoute).mockReset()
+  jest.mocked(globalIsAt).mockReset()
 })
 
 test.each([
