@@ -19,8 +19,8 @@ function* onGetUserTokenSuccess({ payload, response }: TokensRefreshed): Steps {
 }
 
 function* onSetUserFlagsSuccess({ payload }: FlagsSet): Steps {
-  const { flags, shouldNavigate = true, ...options } = payload
-  yield* put(getUserDetailsRequest({ ...options, shouldNavigate }))
+  const { flags, ...options } = payload
+  yield* put(getUserDetailsRequest({ ...options, shouldNavigate: false }))
 }
 
 function* onProcessTokens({ payload }: ActionOf<typeof TEMPORARY__processTokens>): Steps {

@@ -99,7 +99,7 @@ export const setUserWeightUnitRequest = defineRequest<
   aUnitChange,
 )
 
-type FlagsChange = { flags: UserFlag[]; shouldNavigate?: boolean; updatePreviews?: boolean }
+type FlagsChange = { flags: UserFlag[]; updatePreviews?: boolean }
 
 /** Sent by `changeFlags` alone: whatever the list lacks is deleted. */
 export const setUserFlagsRequest = defineRequest<FlagsChange, object>(

@@ -18,7 +18,7 @@ export function* changeFlags(
   const answer = yield* saveOnNewest({
     fetch: getUserProjectsRequest(),
     save: ({ flags = [] }: CurrentUserRecord) =>
-      setUserFlagsRequest({ ...manner, flags: change(flags), shouldNavigate: false }),
+      setUserFlagsRequest({ ...manner, flags: change(flags) }),
   })
   const isSaved = answer !== undefined
   return { isSaved, isReadBack: isSaved && (yield* succeeds(getUserDetailsRequest)) }
