@@ -1,8 +1,8 @@
 import { onEvery } from '@/core/effects/listeners'
-import { put, takeFirst } from '@/core/effects/steps'
+import { put } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { Route } from '@/core/navigation/routes'
-import { endOfRun } from '@/core/requests/runs'
+import { answerTo } from '@/core/requests/answerTo'
 import { onLinkTo } from '@/notifications/links/targetEffects'
 import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
 import { reloadTodaySchedule } from '@/schedule/events/actions'
@@ -17,8 +17,8 @@ import { defaultQuestionnaireEventId } from './standard/registry'
 function* onSendAnswers({ payload }: ActionOf<typeof sendAnswers>): Steps {
   const { answersList, onEnd } = payload
   yield* put(submitQuestionnaireLogRequest({ answersList }))
-  const end = yield* takeFirst(endOfRun(submitQuestionnaireLogRequest, { answersList }))
-  if (!submitQuestionnaireLogRequest.succeeded.match(end)) return onEnd?.(false)
+  const saved = yield* answerTo(submitQuestionnaireLogRequest, { answersList })
+  if (!saved) return onEnd?.(false)
   yield* put(getPushNotificationsSchedule())
   if (yield* awaitSchedule(reloadTodaySchedule())) onEnd?.(true)
 }

@@ -2,11 +2,11 @@ import { delay } from 'redux-saga/effects'
 
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
-import { put, select, takeFirst } from '@/core/effects/steps'
+import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
-import { endOfRun } from '@/core/requests/runs'
+import { answerTo } from '@/core/requests/answerTo'
 import { conditionallyLeaveConfigureMedicationFlow } from '@/schedule/medicationSetup/leaveGuard/actions'
 import {
   incrementCurrentPage,
@@ -45,10 +45,10 @@ function* loadNextPage(): Steps {
   const page = yield* select(getCurrentPage)
   const totalBefore = yield* select(getTotalCount)
   yield* put(getArticlesRequest({ ...query, page }))
-  const end = yield* takeFirst(endOfRun(getArticlesRequest, { ...query, page }))
-  if (!getArticlesRequest.succeeded.match(end) || (yield* select(getListQuery)) !== query) return
+  const articles = yield* answerTo(getArticlesRequest, { ...query, page })
+  if (!articles || (yield* select(getListQuery)) !== query) return
 
-  const before = end.response.data.at(0)?.articleId
+  const before = articles.at(0)?.articleId
   for (const earlier of pagesMovedInto(page, totalBefore - (yield* select(getTotalCount)))) {
     yield* put(getMissedArticlesRequest({ ...query, page: earlier, before }))
   }
