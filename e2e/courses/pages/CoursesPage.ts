@@ -8,7 +8,10 @@ export class CoursesPage extends Controls {
   stepRows = () => this.page.getByTestId('courseStepsList').getByRole('button')
 
   async openAll() {
-    await this.page.getByTestId('recommendedCourses').getByRole('link', { name: 'See all' }).click()
+    await this.page
+      .getByTestId('recommendedCourses')
+      .getByRole('link', { name: 'See all: Support courses' })
+      .click()
     await this.heading('All Courses').waitFor()
   }
 

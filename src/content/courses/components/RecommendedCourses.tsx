@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
+import { I18n } from '@/i18n/I18n'
 import { ChevronLink } from '@/ui/buttons/ChevronLink'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { CARD_PADDING, cardFrame } from '@/ui/cards/cardFrame'
@@ -23,7 +24,12 @@ export const RecommendedCourses = ({ recommendedCourses, onItemPress, onSeeAllPr
   <View testID="recommendedCourses">
     <View style={styles.header}>
       <BlockTitle containerStyle={styles.title} label={`${texts}.title`} />
-      <ChevronLink direction="forward" onPress={onSeeAllPress} title={`${texts}.seeAll`} />
+      <ChevronLink
+        accessibilityLabel={`${I18n.t(`${texts}.seeAll`)}: ${I18n.t(`${texts}.title`)}`}
+        direction="forward"
+        onPress={onSeeAllPress}
+        title={`${texts}.seeAll`}
+      />
     </View>
     <Carousel>
       {recommendedCourses.map((course, index) => (
