@@ -217,7 +217,7 @@ for (const [name, scroll] of Object.entries({ swipe: swipeDown, 'turn of the whe
   )
 
 journey(
-  'a double press on a dose opens it, and does not take it unread',
+  'whoever goes on pressing a dose opens it, and does not take it unread',
   async ({ page, control }) => {
     const schedule = await openAspirin(page)
     const { x, y } = await boxOf(schedule.button('Mark as taken'))
@@ -225,9 +225,10 @@ journey(
     await page.getByRole('dialog').waitFor({ state: 'detached' })
 
     await holdTime(page)
-    await click(page, x + 50, y + 10)
-    await page.clock.runFor(150)
-    await click(page, x + 50, y + 10)
+    for (const pause of [150, 700, 850]) {
+      await click(page, x + 50, y + 10)
+      await page.clock.runFor(pause)
+    }
     await page.clock.resume()
     await page.getByRole('dialog').getByText('Ibuprofen', { exact: true }).waitFor()
     assert.deepEqual(await takenDoses(control), [])

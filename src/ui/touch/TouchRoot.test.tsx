@@ -65,6 +65,7 @@ test.each([
   ['also where a line of 0.3 seconds brings it', 9, 700, { line: 300 }],
   ['but none that came as it pressed', 5, 700, { line: 600 }],
   ['whoever goes on pressing gives one answer', 1, 850, { change: shieldAnswer }],
+  ['nor answers the box that the first press has opened', 1, 850, { change: () => shieldScreen() }],
   ['and one a second is never lost', 9, 1000, { line: 50, change: shieldAnswer }],
 ])('%s', (_, counted, pace, change) => {
   expect(countPresses(pace, change)).toBe(counted)

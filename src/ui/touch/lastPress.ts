@@ -38,9 +38,14 @@ export function shieldFinger(rest = REST) {
 /** For what lies where an answer was given: there, the next presses could record another dose. */
 export const shieldAnswer = () => shieldFinger(REST_AFTER_ANSWER)
 
-/** For what covers the screen, and may come unasked while the user is pressing elsewhere. */
-export const shieldScreen = ({ isWarning = false } = {}) =>
+/**
+ * For what covers the screen, and may come unasked while the user is pressing elsewhere. Whoever goes
+ * on pressing where they opened it has not read what they would answer.
+ */
+export function shieldScreen({ isWarning = false } = {}) {
+  shieldAnswer()
   addShield({
     ...{ x: 0, y: 0, rest: REST, reach: Infinity },
     until: performance.now() + (isWarning ? TIME_TO_READ : REST),
   })
+}
