@@ -32,7 +32,10 @@ export type CustomModalProps = PropsWithChildren<{
   testID?: string
 }>
 
-/** The one frame of every modal: a card that fades in over a dimmed screen, with a `ModalBody` and the buttons below it. */
+/**
+ * The one frame of every modal: a card that fades in over a dimmed screen, with a `ModalBody` and the
+ * buttons below it.
+ */
 export function CustomModal({
   isModalVisible,
   setIsModalVisible,
