@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { getDisableNotes } from '@/accounts/user/selectors'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { closeModal } from '@/core/modals/actions'
-import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
+import { useClosingUnless } from '@/core/modals/useClosingUnless'
 import { isDateAfter } from '@/core/time/dates'
 import { useOpenAppointment } from '../../appointments/components/useOpenAppointment'
 import { resetCurrentCarePlan } from '../../carePlan/actions'
@@ -43,7 +43,7 @@ function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
   const [noteBefore, setNoteBefore] = useState<string | null>(null)
   const isTrue = useSelector((state: WithMyCare) => isAppointmentAsInBox(state, appointment))
   // What is being typed is not thrown away.
-  useClosingWithoutRecord(MODAL, isTrue || noteBefore !== null)
+  useClosingUnless(MODAL, isTrue || noteBefore !== null)
 
   useEffect(() => {
     trackEvent('openedLogAppointment')
@@ -99,6 +99,6 @@ const isFilled = (record: LogAppointmentRecord): record is LogAppointmentRecord 
 
 export function LogAppointmentContainer() {
   const record = useSelector(getLogAppointmentData)
-  useClosingWithoutRecord(MODAL, isFilled(record))
+  useClosingUnless(MODAL, isFilled(record))
   return isFilled(record) && <AppointmentModal key={record.appointmentId} appointment={record} />
 }

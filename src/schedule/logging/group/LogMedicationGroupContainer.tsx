@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { useTrackedShowing } from '@/core/analytics/useTrackedShowing'
 import { closeModal } from '@/core/modals/actions'
-import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
+import { useClosingUnless } from '@/core/modals/useClosingUnless'
 import { toInstant } from '@/core/time/instants'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
 import { toggled } from '@/ui/form/toggled'
@@ -84,7 +84,7 @@ export function LogMedicationGroupContainer() {
     (state: WithMyCare) =>
       medications.length > 0 && medications.every((dose) => isDoseAsInBox(state, dose)),
   )
-  useClosingWithoutRecord(MODAL, isTrue)
+  useClosingUnless(MODAL, isTrue)
   // A reminder may put another group into the open modal.
   return isTrue && <GroupModal key={idsOf(medications).join()} group={group} />
 }

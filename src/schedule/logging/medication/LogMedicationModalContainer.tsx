@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { closeModal } from '@/core/modals/actions'
-import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
+import { useClosingUnless } from '@/core/modals/useClosingUnless'
 import { globalNavigateIn } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { formatCalendarDate } from '@/core/time/dates'
@@ -111,7 +111,7 @@ export function LogMedicationModalContainer() {
   const { medication, medicationEventId } = record
   const dose = medication && { ...record, medication }
   const isTrue = useSelector((state: WithMyCare) => !!dose && isDoseAsInBox(state, dose))
-  useClosingWithoutRecord(MODAL, isTrue)
+  useClosingUnless(MODAL, isTrue)
   // A reminder may put another dose into the open modal.
   return dose && isTrue && <DoseModal key={medicationEventId} dose={dose} />
 }

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 
-import { useClosingWithoutRecord } from '@/core/modals/useClosingWithoutRecord'
+import { useClosingUnless } from '@/core/modals/useClosingUnless'
 import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import type { TranslationKey } from '@/i18n/types'
 import { Markdown } from '@/ui/markdown/Markdown'
@@ -27,7 +27,7 @@ type Props = PropsWithChildren<{
 export function WarningModal({ modal, titleOf, children }: Props) {
   const { frame, close } = useQueuedModal(modal)
   const warning = useSelector(getWarning(modal))
-  useClosingWithoutRecord(modal, !!warning)
+  useClosingUnless(modal, !!warning)
   // What a project says may arrive under a finger that is about to close the modal.
   useStepShield(warning)
   if (!warning) return null
