@@ -183,6 +183,8 @@ walk(
   async ({ control }) => {
     await openSchedule()
     await pressTestId(`mycare-date-${YESTERDAY}`)
+    await see('(taken at 08:05)')
+    await see('(taken at 09:30)')
     await press(/Aspirin/)
     await see('Taken at 08:05 on 16 Jun; 10mg')
     await press('Close')

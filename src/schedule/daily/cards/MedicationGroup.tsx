@@ -5,6 +5,7 @@ import { cardFrame } from '@/ui/cards/cardFrame'
 import { appColors } from '@/ui/theme/colors'
 import { getIsItemBeingLogged } from '../../events/kinds'
 import type { DoseGroup, MedicationItem } from '../../events/types'
+import { timesOnPhone } from './cardState'
 import { GroupButton } from './GroupButton'
 import { ScheduleItem } from './ScheduleItem'
 import type { CardProps } from './ScheduleItem'
@@ -16,7 +17,7 @@ type Props = CardProps & {
   onMedGroupPress: (group: DoseGroup) => void
 }
 
-/** The doses of one minute that stand alike, under one header. */
+/** The doses of one minute that stand alike. A header speaks for those below it with its time of log. */
 export const MedicationGroup = memo(function MedicationGroup({
   members,
   eventsBeingLogged,
@@ -43,13 +44,16 @@ export const MedicationGroup = memo(function MedicationGroup({
 
   return (
     <View style={cardFrame.card}>
-      {members.map((dose) => (
+      {members.map((dose, place) => (
         <ScheduleItem
           key={dose.medicationEventId}
           {...cardProps}
           {...(dose === parent
             ? { groupButton, medGroupStyle: styles.parent }
-            : { hideHeader: true, medGroupStyle: styles.member })}
+            : {
+                hideHeader: timesOnPhone(dose).logged === timesOnPhone(members[place - 1]).logged,
+                medGroupStyle: styles.member,
+              })}
           isBeingLogged={isInFlight(parent) || isInFlight(dose)}
           item={dose}
         />
