@@ -258,6 +258,7 @@ journey(
   async ({ page, control }) => {
     const vitals = new VitalSigns(page)
     await vitals.dailyLog.open()
+    await vitals.dailyLog.shows('TEMPERATURE', 'Logged 1 time')
     await vitals.open('TEMPERATURE')
     await vitals.press(/^Delete log/)
     await vitals.shows('Yes, delete this log')
