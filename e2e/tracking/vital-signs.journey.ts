@@ -1,7 +1,7 @@
 import { strict as assert } from 'node:assert'
 
 import type { Control } from '@e2e/support/Control'
-import { journey } from '@e2e/support/journey'
+import { journey, leaveAndReturn } from '@e2e/support/journey'
 import { VitalSigns } from './pages/VitalSigns'
 import { readLogs, seedLogs } from './storedLogs'
 
@@ -109,6 +109,33 @@ journey(
     await vitals.listed(/39.5 °C/)
   },
   { signedInAs: 'empty' },
+)
+
+journey(
+  'a reading is of the moment at which it was entered, though its form lay open over night',
+  async ({ page, control, clock }) => {
+    const vitals = new VitalSigns(page)
+    await vitals.dailyLog.open()
+    await vitals.open('TEMPERATURE')
+    await clock.advanceTo('2026-06-18T07:30+01:00')
+    await leaveAndReturn(page)
+    await vitals.temperature().fill('37.2')
+    await vitals.press('Save')
+    await vitals.listed(/37.2/)
+    await vitals.backToLogs()
+
+    await vitals.open('BLOOD_PRESSURE')
+    await clock.advanceTo('2026-06-18T12:45+01:00')
+    await vitals.input('systolic').fill('120')
+    await vitals.input('diastolic').fill('80')
+    await vitals.press('Save')
+    await vitals.listed(/120/)
+    assert.deepEqual(
+      (await readLogs(control)).map(({ date }) => date.slice(0, 13)),
+      ['2026-06-18T12', '2026-06-18T07'],
+    )
+  },
+  { signedInAs: 'empty', stored: tracksAll, startsAt: '2026-06-17T23:50+01:00' },
 )
 
 journey(

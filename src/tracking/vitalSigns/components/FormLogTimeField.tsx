@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react'
+import { useWatch } from 'react-hook-form'
 
 import type { WallTime } from '@/core/time/wallTime'
 import { useFormField } from '@/ui/form/useFormField'
@@ -9,5 +10,6 @@ export function FormLogTimeField(props: ComponentProps<typeof LogTimeField>) {
   const { value, error, change } = useFormField<WallTime>('time', {
     validateOnTouchImmediately: true,
   })
-  return <LogTimeField {...props} error={error} onChange={change} value={value} />
+  const entered = JSON.stringify({ ...useWatch(), time: undefined })
+  return <LogTimeField {...props} entered={entered} error={error} onChange={change} value={value} />
 }

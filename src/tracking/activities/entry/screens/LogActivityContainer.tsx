@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getDisableNotes } from '@/accounts/user/selectors'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
-import { toWallTime } from '@/core/time/wallTime'
 import { isShortNumber } from '@/ui/numberPicker/isShortNumber'
 import { decrementActivityData, incrementActivityData, setActivityData } from '../../../log/actions'
 import { getSelectedActivity } from '../../../log/draftSelectors'
@@ -22,10 +21,6 @@ export function LogActivityContainer() {
   const activity = useSelector(getSelectedActivity)
   const hasDuration = isShortNumber(activity.duration)
   const duration = (hasDuration && toWholeNumber(activity.duration)) || activity.duration
-
-  useEffect(() => {
-    dispatch(setActivityData({ fieldName: 'time', fieldValue: toWallTime(Date.now()) }))
-  }, [dispatch])
 
   return (
     <LogActivity

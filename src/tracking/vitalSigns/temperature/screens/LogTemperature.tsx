@@ -50,6 +50,7 @@ export function LogTemperature({ draft, isPossible, onChange, ...props }: Props)
       <ChangeUnitLink form="logTemperature" />
       <LogTimeField
         day={props.day}
+        entered={draft.value}
         fieldName={`${texts}.time.name`}
         onChange={(fieldValue) => onChange({ fieldName: 'time', fieldValue })}
         placeholder={`${texts}.time.placeholder`}

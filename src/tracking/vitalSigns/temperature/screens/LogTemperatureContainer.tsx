@@ -11,7 +11,7 @@ import {
   setTemperatureData,
 } from '../../../log/actions'
 import { getLogTemperatureData } from '../../../log/draftSelectors'
-import { momentOfLog, timeOfLog } from '../../../log/logDates'
+import { timeOfLog } from '../../../log/logDates'
 import { getSelectedLogDate } from '../../../log/selectors'
 import type { Figure } from '../../../log/types'
 import { useUnitChange } from '../../useUnitChange'
@@ -32,7 +32,6 @@ export function LogTemperatureContainer() {
     dispatch(setTemperatureData({ fieldName: 'value', fieldValue }))
 
   const startAnew = useLatestCallback(() => {
-    dispatch(setTemperatureData({ fieldName: 'time', fieldValue: momentOfLog(day) }))
     setValue(unit.defaultValue)
   })
   // Before anything is drawn: the stored value may be one of the other unit.
