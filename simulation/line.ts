@@ -4,6 +4,7 @@ type Ask = () => Promise<Response>
 
 const noConnection = () => Promise.reject(new TypeError('Network request failed'))
 const later = (ask: Ask) => new Promise((done) => setTimeout(done, 3 * SECOND)).then(ask)
+const never = new Promise<never>(() => {})
 /** The backend has acted, and the phone does not hear of it. */
 const unheard = (ask: Ask) => ask().then(noConnection)
 
@@ -33,7 +34,7 @@ export const conditions: Record<Condition, Fates> = {
 /** Lies between the phone and the backend. */
 export class Line {
   condition: Condition = 'good'
-  private underWay = 0
+  private underWay = new Set<Ask>()
 
   constructor() {
     const fetch = jest.mocked(globalThis.fetch)
@@ -41,8 +42,10 @@ export class Line {
     fetch.mockImplementation(async (address, request) => {
       const ask = () => send(address, request)
       if (!String(address).startsWith(buildSettings!.API_HOST)) return ask()
-      this.underWay += 1
-      return this.carry(ask, request?.method !== 'GET').finally(() => (this.underWay -= 1))
+      this.underWay.add(ask)
+      return this.carry(ask, request?.method !== 'GET').finally(
+        () => this.underWay.delete(ask) || never,
+      )
     })
   }
 
@@ -51,7 +54,12 @@ export class Line {
   }
 
   get isIdle() {
-    return this.underWay === 0
+    return this.underWay.size === 0
+  }
+
+  /** What is under way arrives, and nobody hears of it. */
+  hangUp() {
+    this.underWay.clear()
   }
 
   private carry(ask: Ask, isChange: boolean): Promise<Response> {

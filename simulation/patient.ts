@@ -4,14 +4,19 @@ import { clearToastNotification } from '@/core/errors/actions'
 import { isRefusal } from '@/core/requests/failure'
 import type { FailedAction } from '@/core/requests/types'
 import { crashReporting } from '@/platform/crashReporting'
+import { patients } from '@backend/accounts/patients'
 import type { Control } from '@e2e/support/Control'
 import { faultsBetween } from './changes'
 import type { Change } from './changes'
+import type { Interruption } from './interruptions'
 import type { Line } from './line'
+import { faultsOfModals } from './modals'
 import { Phone } from './phone'
 import { email, recordsOf } from './records'
 import type { Records } from './records'
 import { faultsShownOn } from './shown'
+import { signIn } from './signIn'
+import type { Credentials } from './signIn'
 
 /** Saves what stands in a form, as it is or corrected; tells whether it was told to be saved. */
 type Form = (isCorrected: boolean) => Promise<boolean>
@@ -23,8 +28,11 @@ const isUnjust = ({ status }: Partial<FailedAction>) => isRefusal(status) && sta
 /** Uses the phone, and knows what to expect of it. */
 export class Patient {
   phone: Phone
+  /** In the middle of the next save. */
+  interruption?: Interruption & { after: number }
   private openForm?: Form
-  private records: Records = {}
+  /** What the backend holds by now. */
+  records: Records = {}
   /** The phone has heard of all that has happened. */
   private isUpToDate = true
 
@@ -50,6 +58,9 @@ export class Patient {
   }
 
   async saves(changes: Change[], success: Success, ...actions: UnknownAction[]) {
+    const { interruption } = this
+    this.interruption = undefined
+    if (interruption) return this.savesUntil(interruption, changes, actions)
     const wasGood = this.line.isGood
     const isSaved = await this.expects(changes, async () => {
       const heard = await this.phone.does(clearToastNotification(), ...actions)
@@ -61,6 +72,22 @@ export class Patient {
     if (!wasGood || !this.line.isGood) this.isUpToDate = false
     await this.looks()
     return isSaved
+  }
+
+  /** What was asked for is done by then, or it is not. */
+  private async savesUntil(
+    { after, happens, recovers }: Interruption & { after: number },
+    changes: Change[],
+    actions: UnknownAction[],
+  ) {
+    await this.expects(changes, async () => {
+      actions.forEach(this.phone.dispatch)
+      await jest.advanceTimersByTimeAsync(after)
+      await happens(this.phone)
+      return false
+    })
+    await recovers(this)
+    return false
   }
 
   /** Another phone of the patient does something. */
@@ -80,14 +107,27 @@ export class Patient {
 
   async restartsPhone() {
     await this.phone.end()
+    await this.startsPhone()
+  }
+
+  async startsPhone() {
     this.phone = new Phone(this.line)
     this.openForm = undefined
     await this.looksAnew(() => this.phone.open())
   }
 
-  async fillsIn(form: Form) {
+  /** Once there is a good line; nothing is left of the last session. */
+  async signsIn(user: Credentials = patients.empty) {
+    this.openForm = undefined
+    this.line.condition = 'good'
+    await signIn(this.phone, this.control, user)
+    await this.returnsAfter(0)
+  }
+
+  /** One that is left open is saved later, whatever has changed meanwhile. */
+  async fillsIn(form: Form, isLeftOpen = false) {
     this.openForm = form
-    await this.savesForm(false)
+    if (!isLeftOpen) await this.savesForm(false)
   }
 
   /** A form that could not be saved stays open. */
@@ -103,6 +143,7 @@ export class Patient {
   }
 
   private async looks() {
+    this.complain(faultsOfModals(this.phone))
     const { activeRequests } = this.phone.state.loading
     if (activeRequests.length) this.complain([`the spinner waits for ${activeRequests}`])
     const reports = jest.mocked(crashReporting.captureException).mock.calls
@@ -111,7 +152,7 @@ export class Patient {
     if (this.isUpToDate) this.complain(await faultsShownOn(this.phone, this.control))
   }
 
-  private complain(faults: string[]) {
+  complain(faults: string[]) {
     if (faults.length) throw new Error(faults.join('\n'))
   }
 }

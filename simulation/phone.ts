@@ -63,6 +63,17 @@ export class Phone {
     this.dispatch(END)
   }
 
+  /** Ends in the middle of whatever it does. */
+  async crash() {
+    this.dispatch(END)
+    this.line.hangUp()
+    const now = Date.now()
+    // This sets the clock back, too.
+    jest.clearAllTimers()
+    jest.setSystemTime(now)
+    await settled()
+  }
+
   /** Dispatches actions as the screens do; gives all that has followed once it is quiet again. */
   async does(...actions: UnknownAction[]) {
     const before = this.heard.length

@@ -1,3 +1,4 @@
+import { getUserEmail } from '@/accounts/user/selectors'
 import { formatCalendarDate } from '@/core/time/dates'
 import { DAY } from '@/core/time/durations'
 import { toInstant } from '@/core/time/instants'
@@ -14,7 +15,7 @@ import { daysFrom } from '@/schedule/events/windows'
 import type { LogEntry } from '@/tracking/log/types'
 import type { Control } from '@e2e/support/Control'
 import type { Phone } from './phone'
-import { email, planOf } from './records'
+import { planOf } from './records'
 
 const ISO_LENGTH = toInstant(0).length
 
@@ -40,10 +41,13 @@ const shownOn = async (phone: Phone) => ({
   reminders: nextDoses(await localNotifications.getPendingIds()),
 })
 
-async function storedFor(control: Control): Promise<Awaited<ReturnType<typeof shownOn>>> {
-  const ask = (path: string) => control.sendAs(email, 'GET', `api/v1/current/${path}`)
-  const { medication_events } = await planOf(control, daysFrom(Date.now()))
-  const logs: LogEntry[] = await control.send('GET', `logs/${email}`)
+async function storedFor(
+  user: string,
+  control: Control,
+): Promise<Awaited<ReturnType<typeof shownOn>>> {
+  const ask = (path: string) => control.sendAs(user, 'GET', `api/v1/current/${path}`)
+  const { medication_events } = await planOf(control, daysFrom(Date.now()), user)
+  const logs: LogEntry[] = await control.send('GET', `logs/${user}`)
   const today = formatCalendarDate(Date.now())
   const reminders = nextReminders(await ask('notifications'), Date.now(), device.os)
   return {
@@ -62,7 +66,7 @@ async function storedFor(control: Control): Promise<Awaited<ReturnType<typeof sh
 /** Where a phone that has heard of everything shows something else than the backend holds. */
 export async function faultsShownOn(phone: Phone, control: Control) {
   const shown = await shownOn(phone)
-  const stored = await storedFor(control)
+  const stored = await storedFor(getUserEmail(phone.state), control)
   return (Object.keys(shown) as (keyof typeof shown)[])
     .map((what) => [what, shown[what].sort().join(', '), stored[what].sort().join(', ')])
     .filter(([, here, there]) => here !== there)

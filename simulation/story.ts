@@ -8,11 +8,13 @@ import { leftBySignIn } from '@e2e/support/signedInPhone'
 import { forgetEverything, secrets, storedItems } from '@test/phoneServices'
 import { connectStandIn } from '@walks/support/standIn'
 import { appointments } from './deeds/appointments'
+import { courses } from './deeds/courses'
 import { doses } from './deeds/doses'
 import { elsewhere } from './deeds/elsewhere'
 import { groups } from './deeds/groups'
 import { medicines } from './deeds/medicines'
 import { readings } from './deeds/readings'
+import { sessions } from './deeds/sessions'
 import { surroundings } from './deeds/surroundings'
 import { Line } from './line'
 import { Patient } from './patient'
@@ -24,7 +26,9 @@ const deeds = {
   ...groups,
   ...medicines,
   ...appointments,
+  ...courses,
   ...elsewhere,
+  ...sessions,
   ...surroundings,
 }
 type Deed = keyof typeof deeds

@@ -1,9 +1,17 @@
-import { constantFrom, nat } from 'fast-check'
+import { boolean, constantFrom, nat, tuple } from 'fast-check'
 
 import { endOfDeletion } from '@/core/requests/endOfDeletion'
+import { changeConfirmed } from '@/core/requests/saveOnNewest'
 import { HOUR, MINUTE } from '@/core/time/durations'
 import { minuteOf, toInstant, toOffsetTime } from '@/core/time/instants'
-import { deleteAppointmentRequest, submitAddAppointmentRequest } from '@/schedule/carePlan/requests'
+import { edited } from '@/schedule/appointments/appointmentChange'
+import { toFormValues } from '@/schedule/appointments/formValues'
+import { formDataOf } from '@/schedule/carePlan/formDataOf'
+import {
+  deleteAppointmentRequest,
+  editAppointmentRequest,
+  submitAddAppointmentRequest,
+} from '@/schedule/carePlan/requests'
 import { getAllAppointments } from '@/schedule/carePlan/selectors'
 import type { Appointment } from '@/schedule/carePlan/types'
 import { logAppointmentRequest, unlogAppointmentRequest } from '@/schedule/events/requests'
@@ -29,12 +37,26 @@ async function addsAppointment(patient: Patient, hours: number) {
 }
 
 const onListedAppointment = (
-  happens: (patient: Patient, appointment: Appointment) => Promise<unknown>,
+  happens: (patient: Patient, appointment: Appointment, isLeftOpen: boolean) => Promise<unknown>,
 ) =>
-  deed(nat(2), async (patient, index) => {
+  deed(tuple(nat(2), boolean()), async (patient, [index, isLeftOpen]) => {
     const appointments = getAllAppointments(patient.phone.state)
-    if (appointments.length) await happens(patient, appointments[index % appointments.length])
+    if (appointments.length)
+      await happens(patient, appointments[index % appointments.length], isLeftOpen)
   })
+
+async function changesAppointment(patient: Patient, appointment: Appointment, isLeftOpen: boolean) {
+  const { appointmentId } = appointment
+  const opened = toFormValues(formDataOf(appointment))
+  await patient.fillsIn((isCorrected) => {
+    const says = { location: isCorrected ? 'Ward 5' : 'Ward 4' }
+    return patient.saves(
+      [{ key: `appointment ${appointmentId}`, says }],
+      editAppointmentRequest.succeeded,
+      changeConfirmed(edited(appointmentId, opened, { ...opened, ...says })),
+    )
+  }, isLeftOpen)
+}
 
 async function attends(patient: Patient, appointment: Appointment) {
   const { appointmentId, appointmentType, startDate: date, status } = appointment
@@ -63,6 +85,7 @@ async function deletesAppointment(patient: Patient, { appointmentId }: Appointme
 
 export const appointments = {
   addsAppointment: deed(constantFrom(3, 30), addsAppointment),
+  changesAppointment: onListedAppointment(changesAppointment),
   /** Or was not there after all. */
   attends: onListedAppointment(attends),
   deletesAppointment: onListedAppointment(deletesAppointment),

@@ -1,12 +1,16 @@
-import { constantFrom, nat } from 'fast-check'
+import { constant, constantFrom, nat } from 'fast-check'
 
 import { formatCalendarDate } from '@/core/time/dates'
+import { toInstant } from '@/core/time/instants'
+import { formatMedicationData } from '@/schedule/carePlan/formatMedicationData'
+import { parseMedicationData } from '@/schedule/carePlan/parseMedicationData'
 import type { MedicationRecord } from '@/schedule/carePlan/types'
 import { daysFrom } from '@/schedule/events/windows'
 import { getLogDate } from '@/tracking/log/logDates'
 import { logTypeOf } from '@backend/tracking/logTypes'
 import type { Patient } from '../patient'
 import { email, planOf, ZONE } from '../records'
+import type { Fields } from '../records'
 import { deed } from './deed'
 
 /** What the patient or a carer does on another phone, which this one does not hear of. */
@@ -35,19 +39,52 @@ async function feels(patient: Patient, value: string) {
   ])
 }
 
-async function deletesMedicine(patient: Patient, index: number) {
-  const medicines: MedicationRecord[] = await patient.control.sendAs(
-    email,
-    'GET',
-    'api/v1/current/medications',
-  )
-  if (!medicines.length) return
-  const { medicationId: id } = medicines[index % medicines.length]
-  await patient.doesElsewhere({ key: `medicine ${id}` }, 'DELETE', `medications/${id}`)
+/** As the form of a phone sends it, without a change. */
+const bodyOfMedicine = (record: MedicationRecord) =>
+  formatMedicationData({
+    ...parseMedicationData(record),
+    completeMedication: true,
+    untouchedPlan: record,
+  })
+
+const bodyOf = (kind: keyof typeof paths, record: Fields) =>
+  kind === 'medicine' ? bodyOfMedicine(record as MedicationRecord) : record
+
+const paths = { medicine: 'medications', appointment: 'appointments', log: 'logs' }
+
+/** Changes a record, or deletes it, although it may be open here. */
+const onRecord = (kind: keyof typeof paths, changeOf?: (record: Fields) => Fields) =>
+  deed(nat(3), async (patient, index) => {
+    const keys = Object.keys(patient.records).filter((key) => key.startsWith(`${kind} `))
+    if (!keys.length) return
+    const key = keys[index % keys.length]
+    const path = `${paths[kind]}/${key.slice(kind.length + 1)}`
+    const record = patient.records[key]!
+    const says = changeOf?.(record)
+    const [method, body] = says ? ['PATCH', { ...bodyOf(kind, record), ...says }] : ['DELETE']
+    await patient.doesElsewhere({ key, says }, method, path, body)
+  })
+
+async function changesFlag(patient: Patient) {
+  const { flags = [] } = (await patient.control.account(email)).record
+  const key = 'RESEARCH'
+  const value = toInstant(Date.now())
+  await patient.doesElsewhere({ key: `flag ${key}`, says: { value } }, 'POST', 'current/flags', [
+    ...flags.filter((flag) => flag?.key !== key),
+    { key, value },
+  ])
 }
 
 export const elsewhere = {
-  deletesMedicineElsewhere: deed(nat(3), deletesMedicine),
+  changesMedicineElsewhere: onRecord('medicine', () => ({ notes: 'With water' })),
+  changesAppointmentElsewhere: onRecord('appointment', () => ({ notes: 'Bring a list' })),
+  changesLogElsewhere: onRecord('log', ({ data }) => ({
+    data: { ...Object(data), notes: 'Mild' },
+  })),
+  deletesMedicineElsewhere: onRecord('medicine'),
+  deletesAppointmentElsewhere: onRecord('appointment'),
+  deletesLogElsewhere: onRecord('log'),
+  changesFlagElsewhere: deed(constant(undefined), changesFlag),
   logsDoseElsewhere: deed(nat(2), logsDose),
   feelsElsewhere: deed(constantFrom('0.55'), feels),
 }

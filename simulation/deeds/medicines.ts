@@ -1,8 +1,10 @@
-import { constant, nat } from 'fast-check'
+import { boolean, constant, nat, tuple } from 'fast-check'
 
 import { endOfDeletion } from '@/core/requests/endOfDeletion'
 import { changeConfirmed } from '@/core/requests/saveOnNewest'
-import { formatCalendarDate } from '@/core/time/dates'
+import type { Change } from '@/core/requests/saveOnNewest'
+import { formatCalendarDate, formatTime } from '@/core/time/dates'
+import { atClockTime } from '@/core/time/wallTime'
 import {
   addMedication,
   clearMedicationToAddData,
@@ -17,10 +19,12 @@ import {
 import { getAllMedications } from '@/schedule/carePlan/selectors'
 import type { MedicationRecord } from '@/schedule/carePlan/types'
 import { getScheduleEvents } from '@/schedule/events/selectors'
-import { edited } from '@/schedule/medicationSetup/form/medicationChange'
+import { edited, stopped } from '@/schedule/medicationSetup/form/medicationChange'
 import { openMedication } from '@/schedule/medicationSetup/form/openMedication'
+import type { EditedValues } from '@/schedule/medicationSetup/types'
 import { getHomeOrPhoneTimezone } from '@/schedule/timezone/selectors'
 import type { Patient } from '../patient'
+import type { Fields } from '../records'
 import { deed } from './deed'
 
 async function addsMedicine(patient: Patient) {
@@ -39,30 +43,68 @@ async function addsMedicine(patient: Patient) {
   })
 }
 
-const onListedMedicine = (
-  happens: (patient: Patient, medicine: MedicationRecord) => Promise<unknown>,
-) =>
-  deed(nat(3), async (patient, index) => {
-    const medicines = getAllMedications(patient.phone.state)
-    if (medicines.length) await happens(patient, medicines[index % medicines.length])
-  })
+/** How a change is sent, and what the medicine then says. */
+type MedicineChange = { change: Change; says: Fields }
+type Form = Parameters<typeof edited>[0]
 
-async function changesDosage(patient: Patient, record: MedicationRecord) {
-  const { state } = patient.phone
-  const { medicationId } = record
-  const surroundings = { zone: getHomeOrPhoneTimezone(state), events: getScheduleEvents(state) }
-  const opened = openMedication(parseMedicationData(record), surroundings, new Date())
-  const dosage = String(Number(record.dosage) + 5)
-  const form = { opened, surroundings, target: { medicationId } }
-  await patient.saves(
-    [{ key: `medicine ${medicationId}`, says: { dosage } }],
-    editMedicationRequest.succeeded,
-    changeConfirmed(edited(form, { ...opened.initialValues, dosage })),
-  )
+const retyped = (form: Form, typed: Partial<EditedValues>, says: Fields): MedicineChange => ({
+  change: edited(form, { ...form.opened.initialValues, ...typed }),
+  says,
+})
+
+function withDosage(form: Form, isCorrected: boolean) {
+  const dosage = isCorrected ? '35' : '25'
+  return retyped(form, { dosage }, { dosage })
 }
 
+function withFirstTime(form: Form, isCorrected: boolean) {
+  const [first, ...others] = form.opened.initialValues.times
+  const times = [atClockTime(first, isCorrected ? '07:15' : '09:30'), ...others]
+  const schedule = { times: times.map((time) => `${formatTime(time)}:00`) }
+  return retyped(form, { times }, { schedule })
+}
+
+function withLastDay(form: Form) {
+  const today = formatCalendarDate(Date.now())
+  return { change: stopped(form, [today, today]), says: { endDate: today } }
+}
+
+function formOf({ phone: { state } }: Patient, record: MedicationRecord): Form {
+  const surroundings = { zone: getHomeOrPhoneTimezone(state), events: getScheduleEvents(state) }
+  const opened = openMedication(parseMedicationData(record), surroundings, new Date())
+  return { opened, surroundings, target: { medicationId: record.medicationId } }
+}
+
+const onListedMedicine = (
+  happens: (patient: Patient, medicine: MedicationRecord, isLeftOpen: boolean) => Promise<unknown>,
+  isMeant: (medicine: MedicationRecord) => boolean = () => true,
+) =>
+  deed(tuple(nat(3), boolean()), async (patient, [index, isLeftOpen]) => {
+    const medicines = getAllMedications(patient.phone.state).filter(isMeant)
+    if (medicines.length) await happens(patient, medicines[index % medicines.length], isLeftOpen)
+  })
+
+const changesMedicine = (
+  changeOf: (form: Form, isCorrected: boolean) => MedicineChange,
+  isMeant?: (medicine: MedicationRecord) => boolean,
+) =>
+  onListedMedicine(async (patient, record, isLeftOpen) => {
+    const form = formOf(patient, record)
+    const key = `medicine ${record.medicationId}`
+    await patient.fillsIn((isCorrected) => {
+      const { change, says } = changeOf(form, isCorrected)
+      return patient.saves(
+        [{ key, says }],
+        editMedicationRequest.succeeded,
+        changeConfirmed(change),
+      )
+    }, isLeftOpen)
+  }, isMeant)
+
 export const medicines = {
-  changesDosage: onListedMedicine(changesDosage),
+  changesDosage: changesMedicine(withDosage),
+  changesTimes: changesMedicine(withFirstTime, ({ frequency }) => frequency === 'DAILY'),
+  stopsMedicine: changesMedicine(withLastDay),
   addsMedicine: deed(constant(undefined), addsMedicine),
   deletesMedicine: onListedMedicine(async (patient, { medicationId }) =>
     patient.saves(

@@ -1,15 +1,20 @@
-import { constantFrom, nat } from 'fast-check'
+import { boolean, constantFrom, nat, tuple } from 'fast-check'
 
 import { endOfDeletion } from '@/core/requests/endOfDeletion'
+import { changeConfirmed } from '@/core/requests/saveOnNewest'
+import { dayOfLog } from '@/core/time/logTime'
 import { saveTemperature } from '@/tracking/log/actions'
 import { getLogDate, timeOfLog } from '@/tracking/log/logDates'
 import { deleteLogRequest } from '@/tracking/log/requests'
 import { getSelectedLogDate } from '@/tracking/log/selectors'
 import {
+  editLogSymptomRequest,
   submitLogFeelingRequest,
   submitLogSymptomRequest,
   submitLogTemperatureRequest,
 } from '@/tracking/log/submitRequests'
+import type { LogEntry } from '@/tracking/log/types'
+import { edited } from '@/tracking/symptoms/entry/symptomChange'
 import { logTypeOf } from '@backend/tracking/logTypes'
 import type { Patient } from '../patient'
 import { deed } from './deed'
@@ -48,10 +53,30 @@ async function hasRash(patient: Patient, grade: 1 | 2) {
   })
 }
 
-async function deletesLog(patient: Patient, index: number) {
-  const logs = Object.values(patient.phone.state.dashboard.logs).flat()
-  if (!logs.length) return
-  const { logId } = logs[index % logs.length]
+async function changesSymptom(patient: Patient, log: LogEntry, isLeftOpen: boolean) {
+  const { logId, data } = log
+  const day = dayOfLog(log.date)
+  await patient.fillsIn((isCorrected) => {
+    const typed = { grade: isCorrected ? 1 : 2 } as const
+    const key = `log ${logId}`
+    return patient.saves(
+      [{ key, says: { data: { ...Object(patient.records[key]?.data), ...typed } } }],
+      editLogSymptomRequest.succeeded,
+      changeConfirmed(edited({ ...log, opened: log, data: { ...data, ...typed } }, day)),
+    )
+  }, isLeftOpen)
+}
+
+const onShownLog = (
+  happens: (patient: Patient, log: LogEntry, isLeftOpen: boolean) => Promise<unknown>,
+  isMeant: (log: LogEntry) => boolean = () => true,
+) =>
+  deed(tuple(nat(3), boolean()), async (patient, [index, isLeftOpen]) => {
+    const logs = Object.values(patient.phone.state.dashboard.logs).flat().filter(isMeant)
+    if (logs.length) await happens(patient, logs[index % logs.length], isLeftOpen)
+  })
+
+async function deletesLog(patient: Patient, { logId }: LogEntry) {
   await patient.saves(
     [{ key: `log ${logId}` }],
     endOfDeletion(deleteLogRequest),
@@ -61,7 +86,8 @@ async function deletesLog(patient: Patient, index: number) {
 
 export const readings = {
   hasRash: deed(constantFrom<(1 | 2)[]>(1, 2), hasRash),
-  deletesLog: deed(nat(3), deletesLog),
+  changesSymptom: onShownLog(changesSymptom, ({ data }) => 'grade' in data),
+  deletesLog: onShownLog(deletesLog),
   feels: deed(constantFrom(40, 70), feels),
   hasTemperature: deed(constantFrom('36.8', '39.2'), hasTemperature),
   savesAgain: deed(constantFrom('as it was', 'corrected'), async (patient, how) =>

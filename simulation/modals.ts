@@ -1,0 +1,23 @@
+import { closeModal } from '@/core/modals/actions'
+import type { ModalId } from '@/core/modals/modalIds'
+import { getCurrentModal } from '@/core/modals/selectors'
+import { getLastLoggedSymptom, getWarning } from '@/tracking/log/promptSelectors'
+import type { Phone } from './phone'
+
+type State = Phone['state']
+
+/** Whether a modal has what it is about. One without would not be seen, and nobody be warned. */
+const isFilled: Partial<Record<ModalId, (state: State) => boolean>> = {
+  SYMPTOM_MODAL: (state) => !!getLastLoggedSymptom(state),
+  HIGH_SEVERITY_SYMPTOM_MODAL: (state) => !!getWarning('HIGH_SEVERITY_SYMPTOM_MODAL')(state),
+  DANGEROUS_TEMPERATURE_MODAL: (state) => !!getWarning('DANGEROUS_TEMPERATURE_MODAL')(state),
+}
+
+/** The patient reads and closes all that has come up, and complains of what is empty. */
+export function faultsOfModals(phone: Phone): string[] {
+  const modal = getCurrentModal(phone.state)
+  if (!modal) return []
+  const faults = isFilled[modal]?.(phone.state) === false ? [`${modal} comes up empty`] : []
+  phone.dispatch(closeModal(modal))
+  return [...faults, ...faultsOfModals(phone)]
+}
