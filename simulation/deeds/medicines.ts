@@ -64,9 +64,11 @@ function withFirstTime(form: Form, isCorrected: boolean) {
   return retyped(form, { times }, { schedule })
 }
 
-function withLastDay(form: Form) {
+/** It may have ended before. */
+function withLastDay(form: Form, _: boolean, stored: Fields = {}) {
   const today = formatCalendarDate(Date.now())
-  return { change: stopped(form, [today, today]), says: { endDate: today } }
+  const [endDate] = [today, String(stored.endDate ?? today)].sort()
+  return { change: stopped(form, [today, today]), says: { endDate } }
 }
 
 function formOf({ phone: { state } }: Patient, record: MedicationRecord): Form {
@@ -85,14 +87,14 @@ const onListedMedicine = (
   })
 
 const changesMedicine = (
-  changeOf: (form: Form, isCorrected: boolean) => MedicineChange,
+  changeOf: (form: Form, isCorrected: boolean, stored?: Fields) => MedicineChange,
   isMeant?: (medicine: MedicationRecord) => boolean,
 ) =>
   onListedMedicine(async (patient, record, isLeftOpen) => {
     const form = formOf(patient, record)
     const key = `medicine ${record.medicationId}`
     await patient.fillsIn((isCorrected) => {
-      const { change, says } = changeOf(form, isCorrected)
+      const { change, says } = changeOf(form, isCorrected, patient.records[key])
       return patient.saves(
         [{ key, says }],
         editMedicationRequest.succeeded,
