@@ -10,9 +10,6 @@ export const monthsShort = Array.from({ length: 12 }, (_, month) =>
 export const formatSymptomDetailsTime = (date: DateLike, territory?: string | null) =>
   `${formatShortDate(date, territory)}, ${formatTime(date)}`
 
-/** For a date inside a sentence, whose lines must not break it. */
-export const onOneLine = (date: string) => date.replaceAll(' ', '\u00a0')
-
 /** A fraction in whole percent, cut. Rounds first, as 0.57 × 100 is 56.999… in binary. */
 export const formatAverageValue = (fraction: number) =>
   Math.trunc(Number((fraction * 100).toFixed(6)))

@@ -8,6 +8,9 @@ type Territory = string | null
 const monthAndDay = (day: 'D' | 'DD', territory?: Territory) =>
   territory === 'US' ? `MMM ${day}` : `${day} MMM`
 
+/** For a date inside a sentence, whose lines must not break it. */
+export const onOneLine = (date: string) => date.replaceAll(' ', '\u00a0')
+
 /** "5 Mar" */
 export const formatDayAndMonth = (date: DateLike, territory?: Territory) =>
   formatDate(date, monthAndDay('D', territory))

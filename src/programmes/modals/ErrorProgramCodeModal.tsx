@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { useQueuedModal } from '@/core/modals/useQueuedModal'
 import { CustomModal } from '@/ui/modal/CustomModal'
-import { modalContainer } from '@/ui/theme/containers'
 import { newInviteCodeRequest } from '../requests'
 import { getCurrentInviteCode, getNewCodeProgress, getOnboardingCodeResponse } from '../selectors'
 import { ExpiredCode } from './ExpiredCode'
@@ -28,13 +27,7 @@ export function ErrorProgramCodeModal() {
 
   const isIncorrect = codeStatus === 'codeInvalid' || codeStatus === 'inviteInvalid'
   return (
-    <CustomModal
-      {...frame}
-      containerStyle={modalContainer.content}
-      onClosePress={dismiss}
-      shouldAvoidKeyboard
-      withCloseButton
-    >
+    <CustomModal {...frame} onClosePress={dismiss} shouldAvoidKeyboard withCloseButton>
       {isIncorrect && <IncorrectCode onDismiss={dismiss} remainingAttempts={!!remainingAttempts} />}
       {codeStatus === 'codeExpired' && (
         <ExpiredCode onDismiss={dismiss} onRequestNewCode={requestNewCode} progress={progress} />

@@ -6,7 +6,6 @@ import { Route } from '@/core/navigation/routes'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { ModalBody } from '@/ui/modal/ModalBody'
 import { ModalButtons } from '@/ui/modal/ModalButtons'
-import { modalContainer } from '@/ui/theme/containers'
 import { SuccessInviteCodeMessage, successNext } from '../components/SuccessInviteCodeMessage'
 import { getMostRelevantPendingProgram } from '../selectors'
 
@@ -17,12 +16,7 @@ export function SuccessInviteCodeModal() {
   const next = () => closeThen(() => globalNavigate(Route.SettingsProgramConsent))
 
   return (
-    <CustomModal
-      {...frame}
-      containerStyle={modalContainer.content}
-      testID="SuccessInviteCodeModal"
-      withCloseButton
-    >
+    <CustomModal {...frame} testID="SuccessInviteCodeModal" withCloseButton>
       <ModalBody>
         <SuccessInviteCodeMessage isModal programName={name} />
       </ModalBody>

@@ -41,6 +41,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: Spacing.m,
-    paddingVertical: rem(40),
   },
 })

@@ -1,8 +1,7 @@
 import { useSelector } from 'react-redux'
 
-import { formatShortDate } from '@/core/time/formats'
+import { formatShortDate, onOneLine } from '@/core/time/formats'
 import { getSelectedTerritory } from '@/i18n/selectors'
-import { onOneLine } from '../formatters'
 import { getReportedPeriod } from '../selectors'
 
 /** The first and the last day of the report on show, for a sentence. */

@@ -11,7 +11,6 @@ import type { ModalFrame } from '@/ui/modal/useModal'
 import { ReportMailPicture } from '@/ui/pictures/ReportMailPicture'
 import { AlertText } from '@/ui/text/AlertText'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { modalContainer } from '@/ui/theme/containers'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import { sendPersonalReportValidationSchema, summaryPeriods } from './summaryPeriods'
@@ -82,11 +81,7 @@ type Props = FormProps & { frame: ModalFrame; email?: string | null }
 
 /** Has a summary of the last weeks sent to the user's address, to show to the care team. */
 export const PersonalReportModal = ({ frame, email, ...props }: Props) => (
-  <CustomModal
-    {...frame}
-    containerStyle={[modalContainer.content, props.stage !== 'sent' && modalContainer.endsInLink]}
-    withCloseButton
-  >
+  <CustomModal {...frame} withCloseButton>
     <ModalBody>
       <View style={styles.picture}>
         <ReportMailPicture size={rem(110)} />

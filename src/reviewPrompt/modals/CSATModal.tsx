@@ -6,7 +6,6 @@ import { POSTHOG_SURVEYS, usePostHogSurvey } from '@/core/surveys/usePostHogSurv
 import { animateNextLayout } from '@/ui/animation/animateNextLayout'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import type { SatisfactionGrade } from '@/ui/pictures/SatisfactionFace'
-import { modalContainer } from '@/ui/theme/containers'
 import { useStepShield } from '@/ui/touch/useStepShield'
 import { setIsCSATModalSubmitted } from '../actions'
 import { SatisfactionQuestion } from './SatisfactionQuestion'
@@ -40,12 +39,7 @@ export function CSATModal() {
   }
 
   return (
-    <CustomModal
-      {...frame}
-      containerStyle={modalContainer.content}
-      onClosePress={dismiss}
-      testID="CSAT"
-    >
+    <CustomModal {...frame} onClosePress={dismiss} testID="CSAT">
       {answer ? (
         <SatisfactionThanks isGlad={answer > 3} onClose={close} />
       ) : (

@@ -8,7 +8,6 @@ import { requestStoreReview } from '@/platform/storeReview'
 import { submitFeedbackRequest } from '@/settings/feedback/requests'
 import { animateNextLayout } from '@/ui/animation/animateNextLayout'
 import { CustomModal } from '@/ui/modal/CustomModal'
-import { modalContainer } from '@/ui/theme/containers'
 import { useStepShield } from '@/ui/touch/useStepShield'
 import { setIsAppReviewSubmitted } from '../actions'
 import { ReviewFeedback } from './ReviewFeedback'
@@ -47,7 +46,6 @@ export function InAppReviewModal() {
   return (
     <CustomModal
       {...frame}
-      containerStyle={modalContainer.belowCloseButton}
       onClosePress={reportDismissal}
       shouldAvoidKeyboard
       testID="inAppReview"

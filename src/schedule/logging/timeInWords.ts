@@ -1,6 +1,6 @@
 import { formatTime, isDateCurrent } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
-import { formatDayAndMonth } from '@/core/time/formats'
+import { formatDayAndMonth, onOneLine } from '@/core/time/formats'
 import { I18n } from '@/i18n/I18n'
 
 /** "today", or "on 16 Jun" */
@@ -11,4 +11,4 @@ export const dayInWords = (time: DateLike) =>
 
 /** "08:05", or "08:05 on 16 Jun": a box may have been open since another day. */
 export const timeInWords = (time: DateLike) =>
-  isDateCurrent(time) ? formatTime(time) : `${formatTime(time)} ${dayInWords(time)}`
+  isDateCurrent(time) ? formatTime(time) : `${formatTime(time)} ${onOneLine(dayInWords(time))}`

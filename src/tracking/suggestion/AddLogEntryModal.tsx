@@ -8,7 +8,6 @@ import { useTimeout } from '@/ui/hooks/useTimeout'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { ModalBody } from '@/ui/modal/ModalBody'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { modalContainer } from '@/ui/theme/containers'
 import { Spacing } from '@/ui/theme/spacing'
 import { SuggestionForm } from './SuggestionForm'
 
@@ -33,12 +32,7 @@ export function AddLogEntryModal() {
   }
 
   return (
-    <CustomModal
-      {...frame}
-      containerStyle={[modalContainer.belowCloseButton, !isSent && modalContainer.endsInLink]}
-      shouldAvoidKeyboard
-      withCloseButton
-    >
+    <CustomModal {...frame} shouldAvoidKeyboard withCloseButton>
       <ModalBody>
         <LocalisedText translationKey={`${texts}.title`} role="heading" typography="h2" />
         <LocalisedText

@@ -8,6 +8,7 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import { device } from '@/platform/device'
 import { KeyboardAvoidingView } from '@/platform/keyboard'
 import { appColors } from '../theme/colors'
+import { Spacing } from '../theme/spacing'
 import { rem } from '../theme/units'
 import { CornerButton } from './CornerButton'
 import { Overlay } from './Overlay'
@@ -83,7 +84,13 @@ export function CustomModal({
             <Animated.View
               onAccessibilityEscape={pressBackdrop}
               pointerEvents={isModalVisible ? 'auto' : 'none'}
-              style={[styles.card, isLarge && styles.largeCard, fade, containerStyle]}
+              style={[
+                styles.card,
+                withCloseButton && styles.belowCloseButton,
+                isLarge && styles.largeCard,
+                fade,
+                containerStyle,
+              ]}
             >
               {withCloseButton && (
                 <CornerButton
@@ -120,9 +127,13 @@ const styles = StyleSheet.create({
   card: {
     backgroundColor: appColors.background_white,
     borderRadius: rem(20),
-    paddingHorizontal: rem(30),
+    paddingHorizontal: Spacing.xxl,
+    paddingTop: Spacing.xxl,
+    paddingBottom: Spacing.xxl,
     width: device.isTablet ? rem(400) : '90%',
     maxHeight: '94%',
   },
+  // What scrolls never comes under the button.
+  belowCloseButton: { paddingTop: rem(44) },
   largeCard: { minHeight: '70%' },
 })

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 
 import type { TextOptions, TranslationKey } from '@/i18n/types'
 import { LocalisedText } from '../text/LocalisedText'
-import { modalContainer } from '../theme/containers'
 import { Spacing } from '../theme/spacing'
 import type { Typography } from '../theme/typography'
 import { rem } from '../theme/units'
@@ -40,14 +39,9 @@ export function MessageModal({
   ...frame
 }: MessageModalProps) {
   const look = { options, textAlign: isCentred ? 'center' : undefined } as const
-  const padding = withCloseButton && !Picture ? 'belowCloseButton' : 'content'
 
   return (
-    <CustomModal
-      {...frame}
-      containerStyle={[modalContainer[padding], link && modalContainer.endsInLink]}
-      withCloseButton={withCloseButton}
-    >
+    <CustomModal {...frame} withCloseButton={withCloseButton}>
       <ModalBody contentContainerStyle={styles.message}>
         {Picture && (
           <View style={styles.picture}>

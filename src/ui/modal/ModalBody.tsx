@@ -15,6 +15,6 @@ export const ModalBody = (props: ScrollViewProps) => (
 )
 
 const styles = StyleSheet.create({
-  // Half in the card's margin, where it covers fewer words.
-  arrow: { right: -rem(18), bottom: -rem(6) },
+  // In the card's margin, as far as there is room.
+  arrow: { right: -rem(27), bottom: -rem(12) },
 })

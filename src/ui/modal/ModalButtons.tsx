@@ -14,7 +14,7 @@ export type ModalButtonsProps = {
 
 /** The foot of a modal. */
 export const ModalButtons = ({ button, link }: ModalButtonsProps) => (
-  <View style={styles.foot}>
+  <View style={[styles.foot, link && styles.endsInLink]}>
     <PrimaryButton {...button} externalStyles={styles.button} />
     {link && <TextLink {...link} role="button" title={link.title ?? 'app.general.cancel'} />}
   </View>
@@ -22,5 +22,7 @@ export const ModalButtons = ({ button, link }: ModalButtonsProps) => (
 
 const styles = StyleSheet.create({
   foot: { alignSelf: 'stretch', gap: Spacing.s },
+  // A link brings room of its own.
+  endsInLink: { marginBottom: -Spacing.m },
   button: { width: '100%' },
 })

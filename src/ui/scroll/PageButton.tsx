@@ -33,15 +33,15 @@ export function PageButton({ way, offset, largestOffset, onPress }: Props) {
   })
   return (
     <Animated.View style={[styles.place, styles[way], fading]}>
-      <RoundButton Icon={Arrow} label={label} onPress={onPress} testID={testID} />
+      <RoundButton Icon={Arrow} label={label} onPress={onPress} size={rem(32)} testID={testID} />
     </Animated.View>
   )
 }
 
-const EDGE = rem(6)
+const EDGE = rem(4)
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', right: EDGE },
+  place: { position: 'absolute', right: 0 },
   up: { top: EDGE },
   down: { bottom: EDGE },
 })

@@ -15,11 +15,12 @@ export const ScrollDownButton = ({ onPress, style }: Props) => (
       label="app.common.accessibility.scrollDown"
       color="primary_purple"
       onPress={onPress}
-      size={rem(40)}
+      size={rem(32)}
     />
   </Animated.View>
 )
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', right: rem(10), bottom: rem(10) },
+  // At the edge, where it covers the fewest words.
+  place: { position: 'absolute', right: 0, bottom: rem(4) },
 })

@@ -1,4 +1,4 @@
-import type { ComponentType, Ref } from 'react'
+import type { ComponentType, Ref, RefObject } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native'
 
@@ -8,13 +8,14 @@ import { useScrollIndicator } from './useScrollIndicator'
 type Props = ScrollViewProps & {
   /** What scrolls, if not a plain scroll view. */
   Scroll?: ComponentType<ScrollViewProps & { ref?: Ref<ScrollView> }>
+  ref?: RefObject<ScrollView | null>
   /** Where the arrow floats, if not in the corner. */
   arrowStyle?: StyleProp<ViewStyle>
 }
 
 /** Takes the height that is left beside its neighbours, and shows an arrow while there is more below. */
-export function ScrollWithHint({ Scroll = ScrollView, arrowStyle, ...props }: Props) {
-  const { scrollView, scrollHandlers, scrollToEnd, isMoreBelow } = useScrollIndicator()
+export function ScrollWithHint({ Scroll = ScrollView, ref, arrowStyle, ...props }: Props) {
+  const { scrollView, scrollHandlers, scrollToEnd, isMoreBelow } = useScrollIndicator(ref)
   return (
     <View style={styles.frame}>
       <Scroll ref={scrollView} style={styles.scroll} {...scrollHandlers} {...props} />

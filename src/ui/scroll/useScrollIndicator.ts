@@ -1,13 +1,15 @@
 import { useRef, useState } from 'react'
+import type { RefObject } from 'react'
 import type { ScrollView, ScrollViewProps } from 'react-native'
 
 import { rem } from '../theme/units'
 
-const NEAR_END = rem(16)
+const NEAR_END = rem(4)
 
 /** Tells whether a scroll view has more below. Its sizes tell that before anything has scrolled. */
-export function useScrollIndicator() {
-  const scrollView = useRef<ScrollView>(null)
+export function useScrollIndicator(given?: RefObject<ScrollView | null>) {
+  const own = useRef<ScrollView>(null)
+  const scrollView = given ?? own
   const measures = useRef({ offset: 0, content: 0, visible: Infinity })
   const [isMoreBelow, setIsMoreBelow] = useState(false)
 

@@ -15,7 +15,6 @@ import { useModal } from '../modal/useModal'
 import { BellPicture } from '../pictures/BellPicture'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
-import { modalContainer } from '../theme/containers'
 import { ShowToast } from '../toast/showToast'
 
 const failure = {
@@ -53,7 +52,6 @@ export function ModalsSection() {
       <LocalisedText verbatim={report} textAlign="center" marginTop={24} />
 
       <CustomModal
-        containerStyle={modalContainer.content}
         isModalVisible={open === 'question'}
         onClosePress={() => setReport('Closed without an answer')}
         onModalHide={() => setReport((last) => `${last}, and gone`)}
@@ -83,7 +81,7 @@ export function ModalsSection() {
         onConfirm={() => question.closeThen(() => setReport('Deleted'))}
       />
 
-      <CustomModal {...longText.frame} containerStyle={modalContainer.content}>
+      <CustomModal {...longText.frame}>
         <ModalBody>
           <LocalisedText typography="description" verbatim={'There is more below. '.repeat(80)} />
         </ModalBody>
@@ -100,7 +98,6 @@ export function ModalsSection() {
 
       <CustomModal
         closeOnBackdropPress={false}
-        containerStyle={modalContainer.content}
         isLarge
         isModalVisible={open === 'form'}
         leftButtonContent={<ChevronLeft color={appColors.primary_blue} size={28} />}

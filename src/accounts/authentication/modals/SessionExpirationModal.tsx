@@ -13,7 +13,6 @@ import { CustomModal } from '@/ui/modal/CustomModal'
 import { ModalBody } from '@/ui/modal/ModalBody'
 import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { modalContainer } from '@/ui/theme/containers'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import { getUserEmail } from '../../user/selectors'
 import { signinRequest } from '../requests'
@@ -40,7 +39,6 @@ export function SessionExpirationModal() {
   return (
     <CustomModal
       closeOnBackdropPress={false}
-      containerStyle={modalContainer.content}
       isModalVisible
       shouldAvoidKeyboard
       testID="sessionExpiredModal"

@@ -8,7 +8,6 @@ import { CustomModal } from '@/ui/modal/CustomModal'
 import { ModalBody } from '@/ui/modal/ModalBody'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
-import { modalContainer } from '@/ui/theme/containers'
 import { VerticalSpacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import { useBiometry } from '../useBiometry'
@@ -20,11 +19,7 @@ export function BiometryModal({ title, buttons, children }: Props) {
   const Picture = useBiometry().type === 'FACE' ? ScanFace : Fingerprint
 
   return (
-    <CustomModal
-      closeOnBackdropPress={false}
-      containerStyle={modalContainer.content}
-      isModalVisible
-    >
+    <CustomModal closeOnBackdropPress={false} isModalVisible>
       <ModalBody contentContainerStyle={styles.content}>
         <Picture color={appColors.primary_plum} size={rem(50)} strokeWidth={1.5} />
         <LocalisedText

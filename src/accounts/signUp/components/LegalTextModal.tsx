@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native'
 
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { ModalBody } from '@/ui/modal/ModalBody'
-import { modalContainer } from '@/ui/theme/containers'
 import { LegalText } from '../../legalTexts/LegalText'
 import type { LegalTextName } from '../../legalTexts/legalTexts'
 
@@ -15,12 +14,7 @@ type Props = {
 
 /** Shows a text that a new user has to agree to. */
 export const LegalTextModal = ({ text, onClose, onAccept }: Props) => (
-  <CustomModal
-    containerStyle={[modalContainer.belowCloseButton, styles.card]}
-    isModalVisible
-    onClosePress={onClose}
-    withCloseButton
-  >
+  <CustomModal containerStyle={styles.card} isModalVisible onClosePress={onClose} withCloseButton>
     <LegalText Page={ModalBody} name={text} onAcceptPress={onAccept} />
   </CustomModal>
 )

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
-import { ScrollControls } from '@/ui/scroll/ScrollControls'
 import { VerticalSliderContainer } from '@/ui/slider/VerticalSliderContainer'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
 import type { SeverityDegree, StandardQuestion, StepProps } from '../types'
-import { pagePadding } from './StepPage'
+import { StepPage } from './StepPage'
 import { StepsFooter } from './StepsFooter'
 import { StepsHeader } from './StepsHeader'
 import { useBusyNext } from './useBusyNext'
@@ -28,7 +27,17 @@ export function EQ5DHealthToday({ question, selectedAnswer: value, ...props }: P
   const isChosen = value !== undefined
   const next = useBusyNext(props.onNextPress)
   return (
-    <ScrollControls customStylesContent={pagePadding}>
+    <StepPage
+      footer={
+        <StepsFooter
+          {...next}
+          isLastStep
+          isNextButtonActive={isChosen}
+          onBackPress={props.onBackPress}
+        />
+      }
+      isDragged
+    >
       <StepsHeader question={question} amountOfSteps={props.amountOfSteps} />
       <LocalisedText
         translationKey={`${texts}.description`}
@@ -73,13 +82,7 @@ export function EQ5DHealthToday({ question, selectedAnswer: value, ...props }: P
           onChange={props.onSelectAnswer}
         />
       </View>
-      <StepsFooter
-        {...next}
-        isLastStep
-        isNextButtonActive={isChosen}
-        onBackPress={props.onBackPress}
-      />
-    </ScrollControls>
+    </StepPage>
   )
 }
 

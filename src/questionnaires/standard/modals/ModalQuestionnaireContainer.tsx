@@ -5,7 +5,6 @@ import { ModalBody } from '@/ui/modal/ModalBody'
 import { Spinner } from '@/ui/screen/Spinner'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
-import { rem } from '@/ui/theme/units'
 import { Gratitude } from '../../leaving/Gratitude'
 import { QuestionnaireStep } from '../components/QuestionnaireStep'
 import { useModalQuestionnaire } from './useModalQuestionnaire'
@@ -44,8 +43,7 @@ const styles = StyleSheet.create({
   card: {
     height: '86%',
     paddingHorizontal: 0,
-    // What scrolls stays below the close button.
-    paddingTop: rem(44),
+    paddingBottom: 0,
     overflow: 'hidden',
     backgroundColor: appColors.background_purple_3,
   },

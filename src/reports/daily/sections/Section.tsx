@@ -2,12 +2,11 @@ import { Fragment } from 'react'
 import type { ReactNode } from 'react'
 import { useSelector } from 'react-redux'
 
-import { formatShortDate } from '@/core/time/formats'
+import { formatShortDate, onOneLine } from '@/core/time/formats'
 import type { TranslationKey } from '@/i18n/types'
 import type { DailyAnswer } from '../../answers'
 import { ReportCard } from '../../components/ReportCard'
 import { EmptyText } from '../../components/ReportRow'
-import { onOneLine } from '../../formatters'
 import { getSelectedDay, getSelectedDayUnread } from '../selectors'
 
 type Props<Item> = {

@@ -1,5 +1,5 @@
 import { formatTime } from '@/core/time/dates'
-import { formatDayAndMonth } from '@/core/time/formats'
+import { formatDayAndMonth, onOneLine } from '@/core/time/formats'
 import { useLocale } from '@/i18n/useLocale'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { keyOrText } from '@/ui/text/keyOrText'
@@ -38,7 +38,7 @@ export function LogAppointment({ logAppointmentData: appointment, ...props }: Pr
           translationKey={`app.mycare.logAppointment.${status === 'SCHEDULED' ? 'scheduledTime' : 'loggedTime'}`}
           options={{
             time: formatTime(startDate),
-            date: formatDayAndMonth(startDate),
+            date: onOneLine(formatDayAndMonth(startDate)),
           }}
         />
         <TextLink

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { formatTime, isDateCurrent } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
-import { formatDayAndMonth } from '@/core/time/formats'
+import { formatDayAndMonth, onOneLine } from '@/core/time/formats'
 import { ModalBody } from '@/ui/modal/ModalBody'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import type { LocalisedTextProps } from '@/ui/text/LocalisedText'
@@ -29,7 +29,7 @@ export const LogBody = ({ type, due, children, ...heading }: Props) => (
       {due && !isDateCurrent(due) && (
         <LocalisedText
           translationKey="app.mycare.logAppointment.scheduledTime"
-          options={{ time: formatTime(due), date: formatDayAndMonth(due) }}
+          options={{ time: formatTime(due), date: onOneLine(formatDayAndMonth(due)) }}
           typography="descriptionSemiBold"
           textAlign="center"
         />

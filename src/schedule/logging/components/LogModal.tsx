@@ -21,5 +21,5 @@ export const LogModal = ({ onClose, testID, children }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: Spacing.xl, paddingTop: Spacing.xl, paddingBottom: Spacing.l },
+  card: { paddingHorizontal: Spacing.xl, paddingBottom: Spacing.l },
 })

@@ -21,7 +21,7 @@ type Props = {
 
 /** Asks what is to become of the doses in the new zone. Only an answer closes it. */
 export const TimezoneModal = (props: Props) => (
-  <CustomModal containerStyle={styles.card} isModalVisible testID="timezoneChangeDetectedModal">
+  <CustomModal isModalVisible testID="timezoneChangeDetectedModal">
     <ModalBody contentContainerStyle={styles.body}>
       <View style={styles.picture}>
         <GlobePicture size={rem(100)} />
@@ -54,7 +54,6 @@ export const TimezoneModal = (props: Props) => (
 )
 
 const styles = StyleSheet.create({
-  card: { padding: Spacing.xl },
   body: { gap: Spacing.m },
   picture: { alignItems: 'center' },
   button: { width: '100%', marginTop: Spacing.m },

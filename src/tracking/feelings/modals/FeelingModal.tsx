@@ -5,7 +5,6 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { ModalBody } from '@/ui/modal/ModalBody'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { modalContainer } from '@/ui/theme/containers'
 import { Spacing } from '@/ui/theme/spacing'
 import { textRoom } from '@/ui/theme/typography'
 import { rem, vrem } from '@/ui/theme/units'
@@ -24,13 +23,7 @@ type Props = {
 }
 
 export const FeelingModal = ({ value, onChange, onSave, onClose }: Props) => (
-  <CustomModal
-    containerStyle={modalContainer.belowCloseButton}
-    isModalVisible
-    onClosePress={onClose}
-    testID="logFeelingModal"
-    withCloseButton
-  >
+  <CustomModal isModalVisible onClosePress={onClose} testID="logFeelingModal" withCloseButton>
     <ModalBody>
       <LocalisedText
         translationKey="app.logs.feelingModal.title"

@@ -11,7 +11,6 @@ import { ModalBody } from '@/ui/modal/ModalBody'
 import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
-import { modalContainer } from '@/ui/theme/containers'
 import { Spacing } from '@/ui/theme/spacing'
 import { useStepShield } from '@/ui/touch/useStepShield'
 import { getWarning } from '../promptSelectors'
@@ -34,13 +33,7 @@ export function WarningModal({ modal, titleOf, children }: Props) {
 
   const texts = `app.logs.${warning.form}.highSeverityModal` as const
   return (
-    <CustomModal
-      {...frame}
-      isWarning
-      containerStyle={modalContainer.belowCloseButton}
-      shouldAvoidKeyboard
-      withCloseButton
-    >
+    <CustomModal {...frame} isWarning shouldAvoidKeyboard withCloseButton>
       <ModalBody contentContainerStyle={styles.texts}>
         <LocalisedText
           translationKey={titleOf(warning)}

@@ -5,7 +5,6 @@ import { CustomModal } from '@/ui/modal/CustomModal'
 import { ModalBody } from '@/ui/modal/ModalBody'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
-import { modalContainer } from '@/ui/theme/containers'
 import { Spacing } from '@/ui/theme/spacing'
 import type { Grade, LogType } from '../../log/types'
 import { levelsOf } from '../grades/grades'
@@ -25,7 +24,7 @@ type Props = {
 
 export const SymptomModal = ({ symptom, userName, ...props }: Props) => (
   <CustomModal
-    containerStyle={[modalContainer.belowCloseButton, styles.card]}
+    containerStyle={styles.card}
     isModalVisible
     onClosePress={props.onClose}
     testID="logSymptomModal"

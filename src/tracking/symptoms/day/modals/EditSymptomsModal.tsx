@@ -10,7 +10,6 @@ import { CustomModal } from '@/ui/modal/CustomModal'
 import { ModalBody } from '@/ui/modal/ModalBody'
 import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { modalContainer } from '@/ui/theme/containers'
 import { Spacing } from '@/ui/theme/spacing'
 import { setSelectedLogSymptom } from '../../../log/actions'
 import { getSymptoms } from '../../../log/catalogueSelectors'
@@ -39,11 +38,7 @@ export function EditSymptomsModal() {
   }
 
   return (
-    <CustomModal
-      {...frame}
-      containerStyle={[modalContainer.belowCloseButton, modalContainer.endsInLink]}
-      withCloseButton
-    >
+    <CustomModal {...frame} withCloseButton>
       <ModalBody>
         <View style={styles.heading}>
           <LocalisedText
