@@ -3,6 +3,7 @@ import type { Locator, Page, Route } from 'playwright-core'
 
 import { carePlan } from '@e2e/schedule/carePlan'
 import type { Control } from '@e2e/support/Control'
+import { leadsToTheEnd, SMALL_PHONE } from '@e2e/support/inSight'
 import { journey } from '@e2e/support/journey'
 import { StandardQuestionnaire } from './pages/StandardQuestionnaire'
 import { postedAnswers } from './storedAnswers'
@@ -195,4 +196,16 @@ journey(
     }
   },
   { signedInAs: 'empty', settings: { TEXT_SCALE: '1.5' } },
+)
+
+journey(
+  'on a small phone, an arrow leads to the last answer of a questionnaire in a modal',
+  async ({ page }) => {
+    await page.getByTestId('homeScreen').waitFor()
+    await tell(page, 'push', { EQ5DModal: true })
+    const modal = page.getByRole('dialog')
+    await StandardQuestionnaire.inModal(page).begin()
+    await leadsToTheEnd(modal, 'Next', modal.getByRole('radio').last())
+  },
+  { signedInAs: 'empty', ...SMALL_PHONE },
 )

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
-import type { Locator } from 'playwright-core'
 
 import { signIn, signOut } from '@e2e/accounts/pages/SignInPage'
 import type { Control } from '@e2e/support/Control'
+import { leadsToTheEnd, SMALL_PHONE } from '@e2e/support/inSight'
 import { journey, leaveAndReturn, readMessage } from '@e2e/support/journey'
 import { carePlan } from './carePlan'
 import { DailySchedule } from './pages/DailySchedule'
@@ -43,25 +43,11 @@ journey(
     const schedule = await DailySchedule.open(page)
     await schedule.press('Log all')
     const box = page.getByRole('dialog')
-    const isInSight = (what: Locator) =>
-      what.evaluate((one) => {
-        const { left, top, width, height } = one.getBoundingClientRect()
-        return one.contains(document.elementFromPoint(left + width / 2, top + height / 2))
-      })
-    await box.getByRole('button', { name: 'Mark as taken' }).waitFor()
-    await readMessage(page)
-    assert.ok(await isInSight(box.getByRole('button', { name: 'Mark as taken' })))
-
-    const last = box.getByRole('checkbox').last()
-    assert.ok(!(await isInSight(last)))
-    await box.getByRole('button', { name: 'Scroll down' }).click()
-    await box.getByRole('button', { name: 'Scroll down' }).waitFor({ state: 'detached' })
-    assert.ok(await isInSight(last))
+    await leadsToTheEnd(box, 'Mark as taken', box.getByRole('checkbox').last())
   },
   {
     ...taking('Anastrozole', 'Bisoprolol', 'Capecitabine', 'Letrozole', 'Omeprazole'),
-    viewport: { width: 375, height: 667 },
-    settings: { TEXT_SCALE: '1.3' },
+    ...SMALL_PHONE,
   },
 )
 

@@ -1,3 +1,4 @@
+import { SMALL_PHONE } from '@e2e/support/inSight'
 import type { Journey, JourneyOptions } from '@e2e/support/journey'
 
 /** Prepares a trouble, and gives its switch. */
@@ -50,7 +51,7 @@ export const DISPLAYS: Condition[] = [
   {
     name: 'on a small phone',
     patient: 'demo',
-    display: { viewport: { width: 375, height: 667 }, settings: { TEXT_SCALE: '1.3' } },
+    display: SMALL_PHONE,
   },
   { name: 'in large text', patient: 'demo', display: { settings: { TEXT_SCALE: '1.5' } } },
 ]
