@@ -1,12 +1,14 @@
 import { strict as assert } from 'node:assert'
 import type { Page } from 'playwright-core'
 
-import { pressTwice } from '@e2e/support/heldTime'
+import { patients } from '@backend/accounts/patients'
+import { boxOf, holdTime, pressTwice } from '@e2e/support/heldTime'
 import { journey, leaveAndReturn, readMessage } from '@e2e/support/journey'
 import type { Journey } from '@e2e/support/journey'
 import { Symptoms } from './pages/Symptoms'
 import { VitalSigns } from './pages/VitalSigns'
 
+const { email } = patients.empty
 const BESIDE_THE_CARD = [5, 5] as const
 
 async function enterFever(page: Page) {
@@ -84,4 +86,42 @@ journey(
     await warning.waitFor({ state: 'detached' })
   },
   { signedInAs: 'empty' },
+)
+
+journey(
+  'what a project says of a value is read, also when it comes as the advice is being closed',
+  async ({ page }) => {
+    let answer = () => {}
+    const isDue = new Promise<void>((resolve) => (answer = resolve))
+    await page.route('**/api/v1/logs', async (route) => {
+      if (route.request().method() === 'POST') await isDue
+      await route.continue()
+    })
+    await enterFever(page)
+    await page.getByRole('button', { name: 'Save', exact: true }).filter({ visible: true }).click()
+    const understood = page.getByRole('button', { name: 'I understand' })
+    await page.clock.fastForward(6000)
+    await boxOf(understood)
+    await page.clock.fastForward(2000)
+
+    await holdTime(page)
+    await understood.click()
+    await page.clock.runFor(50)
+    const answered = page.waitForResponse(/current\/logs/)
+    answer()
+    await answered
+    await page.clock.resume()
+    await readMessage(page)
+    assert(await page.getByText('Note from Fever study:').isVisible())
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) =>
+      control.changeAccount(email, {
+        record: {
+          email,
+          projects: [{ projectId: 'fever', name: 'Fever study', consentGiven: true }],
+        },
+      }),
+  },
 )

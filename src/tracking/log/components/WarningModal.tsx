@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
@@ -25,10 +26,12 @@ type Props = PropsWithChildren<{
 /** Says that a value is dangerous, and whom to turn to. */
 export function WarningModal({ modal, titleOf, children }: Props) {
   const { frame, close } = useQueuedModal(modal)
+  const { setIsModalVisible } = frame
   const warning = useSelector(getWarning(modal))
   useClosingUnless(modal, !!warning)
-  // What a project says may arrive under a finger that is about to close the modal.
+  // What a project says may arrive under a finger that is about to close the modal, or just has.
   useStepShield(warning)
+  useEffect(() => setIsModalVisible(true), [setIsModalVisible, warning])
   if (!warning) return null
 
   const texts = `app.logs.${warning.form}.highSeverityModal` as const
