@@ -99,6 +99,13 @@ export class Patient {
     })
   }
 
+  /** A day that begins on a bad line is not heard of. */
+  async waits(milliseconds: number) {
+    const wasGood = this.line.isGood
+    await this.phone.letPass(milliseconds)
+    if (!wasGood || !this.line.isGood) this.isUpToDate = false
+  }
+
   async returnsAfter(milliseconds: number) {
     await this.phone.leave()
     await this.phone.letPass(milliseconds)

@@ -74,7 +74,7 @@ export async function play(story: Story) {
   const patient = await aPatient()
   try {
     for (const [deed, given] of story) {
-      await patient.phone.letPass(MINUTE)
+      await patient.waits(MINUTE)
       await deeds[deed].happens(patient, given)
     }
   } finally {

@@ -11,7 +11,7 @@ export const surroundings = {
   lineIs: deed(constantFrom(...(Object.keys(conditions) as Condition[])), async ({ line }, now) => {
     line.condition = now
   }),
-  hoursPass: deed(hours, ({ phone }, passed) => phone.letPass(passed * HOUR)),
+  hoursPass: deed(hours, (patient, passed) => patient.waits(passed * HOUR)),
   returnsAfterHours: deed(hours, (patient, away) => patient.returnsAfter(away * HOUR)),
   restartsPhone: deed(constant(undefined), (patient) => patient.restartsPhone()),
 }
