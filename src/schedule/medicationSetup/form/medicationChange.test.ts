@@ -64,3 +64,17 @@ test('what was typed joins what is newer, unless the two do not go together', ()
   expect(save({ notes: 'With water' }, newest)).toMatchObject({ dosage: '5', notes: 'With water' })
   expect(save({ howToTake: 'WITHOUT_FOOD' }, newest)).toBeUndefined()
 })
+
+test.each<Frequency>(['DAILY', 'SPECIFIC_DAYS'])(
+  'a medicine (%s) that another phone has stopped stays so, though its times are changed here',
+  (frequency) => {
+    const record = aMedication({ frequency, schedule: { days: [2], times } })
+    const { values, save } = openForm(record)
+    const earlier = [atClockTime(values.times[0], '07:30'), values.times[1]]
+    const stoppedThere = { ...record, endDate: '2026-06-17' as const }
+    expect(save({ times: earlier }, stoppedThere)).toMatchObject({
+      endDate: '2026-06-17',
+      schedule: { times: expect.arrayContaining(['07:30']) },
+    })
+  },
+)
