@@ -2,7 +2,7 @@ import { strict as assert } from 'node:assert'
 import type { Locator, Page } from 'playwright-core'
 
 import { inviteCodes } from '@backend/programmes/programmeRoutes'
-import { journey } from '@e2e/support/journey'
+import { journey, readMessage } from '@e2e/support/journey'
 import { ann, NewcomerPages } from './pages/NewcomerPages'
 import { SignInPage } from './pages/SignInPage'
 
@@ -217,6 +217,8 @@ journey(
     }
     await press(page.getByRole('checkbox', { name: /18 years/ }), 'Space')
     await press(page.getByRole('checkbox', { name: /Privacy policy/ }), 'Space')
+    await pages.button('Accept').waitFor()
+    await readMessage(page)
     await press(pages.button('Accept'))
     await press(pages.button('Create account'))
 
