@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { logUserOut } from '../signIn/actions'
+import { anotherUserSignedIn, logUserOut } from '../signIn/actions'
 import { closeModal, setCurrentModal, setModal } from './actions'
 import { canModalMeetMultipleTimes, getModalPriority, isWarning } from './modalIds'
 import type { ModalId } from './modalIds'
@@ -38,5 +38,9 @@ export const modalsReducer = createReducer(initialState, (builder) =>
       const place = state.modalsList.indexOf(id)
       return place < 0 ? state : withQueue(state.modalsList.filter((_, index) => index !== place))
     })
-    .addCase(logUserOut, () => initialState),
+    .addCase(logUserOut, () => initialState)
+    // A warning may have come after the sign-out, and is no one else's.
+    .addCase(anotherUserSignedIn, ({ modalsList }) =>
+      withQueue(modalsList.filter((id) => !isWarning(id))),
+    ),
 )

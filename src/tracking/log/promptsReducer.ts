@@ -1,5 +1,6 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit'
 
+import { anotherUserSignedIn } from '@/core/signIn/actions'
 import { isDateCurrent } from '@/core/time/dates'
 import { startOfDay } from '@/core/time/days'
 import { toInstant } from '@/core/time/instants'
@@ -16,6 +17,9 @@ export const addPromptCases = (builder: ActionReducerMapBuilder<LogState>) =>
   builder
     .addCase(actions.setWarning, ({ warnings }, { payload }) => {
       warnings[warningModals[payload.form]] = payload
+    })
+    .addCase(anotherUserSignedIn, (state) => {
+      state.warnings = {}
     })
     .addCase(actions.setLastLoggedSymptom, (state, { payload }) => {
       state.lastLoggedSymptom = payload

@@ -3,6 +3,7 @@ import type { Action } from 'redux'
 import { changeUnits } from '@/accounts/user/actions'
 import { closeModal, setCurrentModal } from '@/core/modals/actions'
 import type { ModalId } from '@/core/modals/modalIds'
+import { anotherUserSignedIn, logUserOut } from '@/core/signIn/actions'
 import { stateRestored } from '@/core/storedState/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
@@ -114,6 +115,18 @@ test('what a project says follows with a late answer', async () => {
   await warningsAfter(pass(6), closeModal(TEMPERATURE))
   late.give(answerWith('Joined'))
   expect(await warningsAfter(pass(1))).toMatchObject([{ isSaved: true, notes: notesOf('Joined') }])
+})
+
+test('the next user of the phone sees no advice of the last one, nor any that comes late', async () => {
+  const { restored, warningsAfter } = start({ status: 503 })
+  expect(await warningsAfter(restored, fever)).toHaveLength(1)
+  expect(await warningsAfter(anotherUserSignedIn())).toEqual([])
+
+  const late = lateAnswer<Answer>()
+  const next = start(late.answer)
+  await next.warningsAfter(next.restored, fever, logUserOut(), anotherUserSignedIn())
+  late.give({ status: 401 })
+  expect(await next.warningsAfter(next.pass(60))).toEqual([])
 })
 
 const newUnit = changeUnits({ units: { temperatureUnit: 'fahrenheit' } })

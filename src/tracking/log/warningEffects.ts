@@ -2,9 +2,10 @@ import type { Task } from 'redux-saga'
 import { delay, fork, join, race } from 'redux-saga/effects'
 
 import { getConsentedProjects } from '@/accounts/user/selectors'
-import { put, select } from '@/core/effects/steps'
+import { put, select, takeFirst } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
+import { anotherUserSignedIn } from '@/core/signIn/actions'
 import { SECOND } from '@/core/time/durations'
 import { setWarning } from './actions'
 import type { ProjectWarning, SavedLog, Warning } from './types'
@@ -26,14 +27,7 @@ function* consentedNotes(saved: Saved = []): Steps<ProjectWarning[]> {
   return notes.filter(({ projectName }) => projects.includes(projectName))
 }
 
-/**
- * Saves a value. If it is dangerous, the user is advised to get help as soon as the save has ended,
- * however it has, and before long in any case. What projects say of it comes with the answer.
- */
-export function* saveWatched(
-  { isDangerous, ...value }: Value,
-  save: Steps<Saved | undefined>,
-): Steps {
+function* saveAndAdvise({ isDangerous, ...value }: Value, save: Steps<Saved | undefined>): Steps {
   const saving: Task = yield fork(() => save)
   const [, isLate] = yield race([join(saving), delay(LONGEST_WAIT)])
   if (isDangerous && isLate) yield* warn({ ...value, isSaved: false, notes: [] })
@@ -42,4 +36,13 @@ export function* saveWatched(
   const notes = yield* consentedNotes(saved)
   const isOwed = isDangerous && !isLate
   if (isOwed || notes.length > 0) yield* warn({ ...value, isSaved: !!saved, notes })
+}
+
+/**
+ * Saves a value. If it is dangerous, the user is advised to get help as soon as the save has ended,
+ * however it has, and before long in any case. What projects say of it comes with the answer.
+ */
+export function* saveWatched(value: Value, save: Steps<Saved | undefined>): Steps {
+  // It outlives a sign-out, but is no one else's.
+  yield race([saveAndAdvise(value, save), takeFirst(anotherUserSignedIn)])
 }
