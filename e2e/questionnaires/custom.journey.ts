@@ -203,7 +203,7 @@ journey(
     await form.press('Start')
     await form.nextTo('How has your appetite been?')
     await form.option('Much less').click()
-    await control.fail({ path: '', status: 503 })
+    await control.fail({ path: ANSWERS, status: 503 })
     await form.press('Next')
     await page.getByText('Technical issues').waitFor()
 
