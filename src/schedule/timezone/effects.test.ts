@@ -184,6 +184,26 @@ test.each([
 
 const accountIn = (timezone: string): Answer => ({ body: { email: ANN, timezone } })
 
+test.each<[string, string, Answer | Promise<Answer>, boolean, string | false]>([
+  ['that was made without an answer is offered again', PHONE, { status: 504 }, false, PHONE],
+  ['during which the app ended is offered again', PHONE, lateAnswer<Answer>().answer, true, PHONE],
+  ['that was refused abroad is forgotten at home', HOME, { status: 400 }, false, false],
+])('a move %s, if the doses were to follow', async (_, timezone, moved, isRestarted, offered) => {
+  const answers = { 'GET current': accountIn(PHONE), 'PATCH current': moved }
+  const before = travelling({ currentTimezone: timezone }, answers)
+  before.store.dispatch(patchUserDataRequest({ timezone, keepTimezone: true }))
+  await settled()
+
+  const { isAdjustmentOwed } = before.store.getState().timezone
+  const stored = { currentTimezone: timezone, isAdjustmentOwed }
+  const { store, offeredZone } = isRestarted ? travelling(stored, answers) : before
+  store.dispatch(getUserProjectsRequest())
+  await settled()
+  store.dispatch(getAllMedicationsRequest())
+  await settled()
+  expect(offeredZone()).toBe(offered)
+})
+
 test.each([
   ['moved away from here', PHONE, HOME, PHONE],
   ['come here, as was asked here too', HOME, PHONE, false],

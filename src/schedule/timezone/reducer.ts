@@ -1,4 +1,4 @@
-import { createReducer } from '@reduxjs/toolkit'
+import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
 import { patchUserDataRequest } from '@/accounts/user/requests'
 import { endOfRun } from '@/core/requests/runs'
@@ -25,10 +25,17 @@ const initialState: TimezoneState = {
   isAdjusting: false,
 }
 
+const isEndOfAdjustment = isAnyOf(
+  endOfRun(patchUserDataRequest, { keepTimezone: true }).match,
+  endOfRun(patchUpdateScheduleRequest).match,
+)
+
 /** Outlives a sign-out: the next user's details bring their own zone. */
 export const timezoneReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setCurrentTimezone, (state, { payload }) => {
+      // What was asked of another home is no longer owed.
+      if (payload !== state.currentTimezone) state.isAdjustmentOwed = false
       state.currentTimezone = payload
     })
     .addCase(setNewSuggestedTimezone, (state, { payload }) => {
@@ -37,8 +44,8 @@ export const timezoneReducer = createReducer(initialState, (builder) =>
     .addCase(setScheduleAdjusted, (state, { payload }) => {
       state.scheduleAdjusted = payload
     })
-    .addCase(patchUserDataRequest.succeeded, (state, { payload }) => {
-      if (payload.timezone) state.isAdjustmentOwed = !!payload.keepTimezone
+    .addCase(patchUserDataRequest, (state, { payload }) => {
+      if (payload.timezone) state.isAdjustmentOwed = state.isAdjusting = !!payload.keepTimezone
     })
     .addCase(patchUpdateScheduleRequest, (state) => {
       state.isAdjusting = true
@@ -59,7 +66,7 @@ export const timezoneReducer = createReducer(initialState, (builder) =>
     .addCase(setManualUpdate, (state, { payload }) => {
       state.manualUpdate = payload
     })
-    .addMatcher(endOfRun(patchUpdateScheduleRequest).match, (state) => {
+    .addMatcher(isEndOfAdjustment, (state) => {
       state.isAdjusting = false
     }),
 )

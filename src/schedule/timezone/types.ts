@@ -11,7 +11,7 @@ export type TimezoneState = {
   manualUpdate: boolean
   /** At the last change of the zone the doses moved to its clock times. */
   scheduleAdjusted: boolean
-  /** From the change of the zone until the doses have followed it, if they shall. */
+  /** From the user's answer until the doses have followed the zone, if they shall. */
   isAdjustmentOwed: boolean
   isAdjusting: boolean
 }
