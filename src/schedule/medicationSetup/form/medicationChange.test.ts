@@ -65,15 +65,30 @@ test('what was typed joins what is newer, unless the two do not go together', ()
   expect(save({ howToTake: 'WITHOUT_FOOD' }, newest)).toBeUndefined()
 })
 
-test.each<Frequency>(['DAILY', 'SPECIFIC_DAYS'])(
-  'a medicine (%s) that another phone has stopped stays so, though its times are changed here',
-  (frequency) => {
-    const record = aMedication({ frequency, schedule: { days: [2], times } })
+test.each<[string, Partial<MedicationRecord>, Partial<MedicationRecord>]>([
+  ['stopped', { frequency: 'DAILY' }, { endDate: '2026-06-17' }],
+  [
+    'stopped',
+    { frequency: 'SPECIFIC_DAYS', schedule: { days: [2], times } },
+    { endDate: '2026-06-17' },
+  ],
+  [
+    'put off',
+    {
+      frequency: 'CYCLIC',
+      schedule: { days: [0, 1, 2], times },
+      recurringSchedule: { lengthDays: 28, numberOfCycles: null, cycles: [] },
+    },
+    { startDate: '2026-06-22' },
+  ],
+])(
+  'a medicine that another phone has %s stays so, though its times are changed here (%#)',
+  (_, plan, change) => {
+    const record = aMedication({ schedule: { days: [], times }, ...plan })
     const { values, save } = openForm(record)
     const earlier = [atClockTime(values.times[0], '07:30'), values.times[1]]
-    const stoppedThere = { ...record, endDate: '2026-06-17' as const }
-    expect(save({ times: earlier }, stoppedThere)).toMatchObject({
-      endDate: '2026-06-17',
+    expect(save({ times: earlier }, { ...record, ...change })).toMatchObject({
+      ...change,
       schedule: { times: expect.arrayContaining(['07:30']) },
     })
   },

@@ -21,7 +21,6 @@ const PLAN = [
   'times',
   'numberOfCycles',
 ] as const
-const TIMETABLE = [...PLAN, 'startDate'] as const
 const LAST_DAY = ['endDate', 'numberOfDays'] as const
 
 /** Whether the medication is to be taken on other days or at other times, whenever it ends. */
@@ -43,14 +42,15 @@ const hasOnlyTravelled = ({ opened, newer }: Renewal<EditedValues>) =>
   !isAlike(zonesOf(opened), zonesOf(newer)) && isAlike(withoutZone(opened), withoutZone(newer))
 
 /**
- * An edited timetable is kept as a whole when another phone has changed the medication. One that was
- * stopped there meanwhile stays stopped. After a flight all that was left alone shows the doses on the new clocks, each time for itself.
+ * An edited plan is kept as a whole when another phone has changed the medication. One that was put off
+ * or stopped there meanwhile stays so. After a flight all that was left alone shows the doses on the new
+ * clocks, each time for itself.
  */
 export function withNewerMedication(
   typed: EditedValues,
   renewal: Renewal<EditedValues>,
 ): EditedValues {
-  if (!hasOnlyTravelled(renewal)) return withNewer(typed, renewal, [DOSE, TIMETABLE, LAST_DAY])
+  if (!hasOnlyTravelled(renewal)) return withNewer(typed, renewal, [DOSE, PLAN, LAST_DAY])
   const { opened, newer } = renewal
   const times = typed.times.map(
     (time) =>
