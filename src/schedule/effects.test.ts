@@ -1,5 +1,6 @@
 import type { UnknownAction } from 'redux'
 
+import { signinRequest } from '@/accounts/authentication/requests'
 import { getUserDetailsRequest } from '@/accounts/user/requests'
 import { appBecameActive } from '@/core/activity/actions'
 import { globalGoBack, globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
@@ -11,6 +12,7 @@ import { toInstant } from '@/core/time/instants'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
+import { lateAnswer } from '@test/lateAnswer'
 import { forgetEverything } from '@test/phoneServices'
 import { aDose, aMedication, anAppointment, noEvents } from '@test/scheduleRecords'
 import { senderTo } from '@test/senderTo'
@@ -146,6 +148,24 @@ test.each([
   const answers = { 'medication-events/d/log': answer }
   const { fetched } = await outcomeOf([logMedicationRequest(dose)], { answers })
   expect(fetched).toEqual(lists)
+})
+
+test('a log whose answer comes after the password was given again frees its card, and is looked up', async () => {
+  const log = lateAnswer<Answer>()
+  const tokens = { accessToken: 'access-2', refreshToken: 'refresh-2' }
+  const calls = fakeHttp(({ path }) => {
+    if (path.endsWith('/log')) return log.answer
+    return { body: path.endsWith('login') ? tokens : noEvents }
+  })
+  const store = createSignedInStore()
+  store.dispatch(logMedicationRequest(dose))
+  store.dispatch(signinRequest({ email: ANN, password: 'secret' }))
+  await settled()
+  log.give({})
+  await settled()
+  await settled()
+  expect(store.getState().myCare.eventsBeingLogged).toEqual([])
+  expect(calls.at(-1)?.path).toContain(SCHEDULE)
 })
 
 const failing = { status: 500 }

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit'
 
+import { isEndOf, isStartOf, runEndedBy } from '@/core/requests/runs'
 import { initialState } from '../initialState'
 import type { MyCareState } from '../types'
 import { logRequests } from './requests'
@@ -24,7 +25,8 @@ function unmark({ eventsBeingLogged }: MyCareState, action: LogAction) {
   }
 }
 
-export const inFlightReducer = createReducer(initialState, (builder) => {
-  for (const { type, succeeded, failed } of logRequests)
-    builder.addCase(type, mark).addCase(succeeded.type, unmark).addCase(failed.type, unmark)
-})
+export const inFlightReducer = createReducer(initialState, (builder) =>
+  builder
+    .addMatcher(isStartOf(logRequests), mark)
+    .addMatcher(isEndOf(logRequests), (state, end) => unmark(state, runEndedBy(end) as LogAction)),
+)

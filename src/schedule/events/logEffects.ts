@@ -1,7 +1,9 @@
+import { getIsAuthenticated } from '@/accounts/user/selectors'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
+import { endOfRun } from '@/core/requests/runs'
 import { IN_BACKGROUND } from '@/core/requests/steering'
 import { getAllMedicationsRequest } from '../carePlan/requests'
 import { logAsNeededMedication, resetLogAppointment, resetLogMedicationGroup } from './actions'
@@ -96,6 +98,14 @@ function* createMedicationEventSuccess({
   yield* put(logMedicationRequest({ medicationEventId, date, notes: '', madeFor }))
 }
 
+/**
+ * A log that failed may have been stored, also one whose answer came too late for its sign-in. A dose
+ * that was taken must not go on looking open.
+ */
+function* onLogEnd(): Steps {
+  if (yield* select(getIsAuthenticated)) yield* getScheduledEvents()
+}
+
 export function* eventLogSaga(): Steps {
   yield* onEvery(logMedicationRequest.succeeded, logMedicationSuccess)
   yield* onEvery(logMedicationBulkRequest.succeeded, logMedicationBulkSuccess)
@@ -105,10 +115,9 @@ export function* eventLogSaga(): Steps {
   yield* onEvery(unlogAppointmentRequest.succeeded, unlogAppointmentSuccess)
   yield* onEvery(logAsNeededMedication, onLogAsNeededMedication)
   yield* onEvery(createMedicationEventRequest.succeeded, createMedicationEventSuccess)
-  // A log that failed may have been stored, and a dose that was taken must not go on looking open.
   yield* onEvery(
-    logRequests.flatMap(({ succeeded, failed }) => [succeeded, failed]),
-    getScheduledEvents,
+    logRequests.map((request) => endOfRun(request)),
+    onLogEnd,
   )
   yield* onEvery(getScheduleEventRequest.succeeded, onScheduleEventRetrieval)
 }
