@@ -6,7 +6,6 @@ import { endOfRun } from '@/core/requests/runs'
 import { logUserOut } from '@/core/signIn/actions'
 import { logMedicationRequest, unlogMedicationRequest } from '../events/requests'
 import { getLogMedication } from '../events/selectors'
-import { wasChangedElsewhere } from '../events/wasChangedElsewhere'
 import { logDose } from './actions'
 import { isOfConcern } from './skip/skipMedicationId'
 
@@ -24,10 +23,15 @@ function* onLogged({ payload }: ActionOf<typeof logMedicationRequest.succeeded>)
     yield* put(setCurrentModal('SKIP_CONCERN_MODAL'))
 }
 
-/** A skip that could not be saved is asked for again, with the reason that was given. */
-function* onLogFailed(failure: ActionOf<typeof logMedicationRequest.failed>): Steps {
-  const { logType, medicationEventId } = failure.payload
-  if (logType !== 'SKIPPED' || wasChangedElsewhere(failure)) return
+/**
+ * A skip that could not be saved is asked for again, with the reason that was given, unless the dose
+ * has a log already or is gone.
+ */
+function* onLogFailed({
+  payload: { logType, medicationEventId },
+  status,
+}: ActionOf<typeof logMedicationRequest.failed>): Steps {
+  if (logType !== 'SKIPPED' || status === 409 || status === 404) return
   const isStillThere = (yield* select(getLogMedication)).medicationEventId === medicationEventId
   if (isStillThere) yield* put(setCurrentModal('LOG_MEDICATION_MODAL'))
 }
