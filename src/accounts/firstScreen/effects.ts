@@ -27,6 +27,9 @@ import { firstScreenOf } from './firstScreen'
 type DetailsArrived = ActionOf<typeof getUserDetailsRequest.succeeded>
 type DetailsFailed = ActionOf<typeof getUserDetailsRequest.failed>
 
+/** Whoever is in the app already may be busy anywhere by the time of the answer, and stays there. */
+const leadsOn = ({ payload }: DetailsArrived | DetailsFailed) => payload?.shouldNavigate !== false
+
 /** A unit that the user chose, here or on another phone, is never replaced. */
 function* setMissingUnits({ territory, weightUnit, temperatureUnit }: CurrentUserRecord): Steps {
   if (yield* select(getDefaultUnitsSet)) return
@@ -56,11 +59,10 @@ function* saveRoleAfterZone(role: UserRole): Steps {
 
 /** A link that has waited opens above the tabs, unless it came before the sign-in. */
 function* enterApp(asked: DetailsArrived['payload']): Steps {
-  const { isAfterAuthenticationFlow = false, shouldNavigate = true } = asked ?? {}
-  if (isAfterAuthenticationFlow) yield* put(clearBranchRoutes())
+  const isAfterSignIn = asked?.isAfterAuthenticationFlow
+  if (isAfterSignIn) yield* put(clearBranchRoutes())
   globalNavigate(StackNavigatorRoute.BottomTabs)
-  const fallbackRoute =
-    shouldNavigate && !isAfterAuthenticationFlow ? StackNavigatorRoute.Drawer : ''
+  const fallbackRoute = isAfterSignIn ? '' : StackNavigatorRoute.Drawer
   yield* put(denyBranchNavigation())
   yield* put(allowBranchNavigation({ fallbackRoute }))
 }
@@ -94,13 +96,14 @@ function* onGetUserDetailsSuccess(details: DetailsArrived): Steps {
   if (record.territory) yield* put(setSelectedTerritory(record.territory.code))
   yield* followProfile(details)
   yield* followRecord(record)
-  yield* openFirstScreen(details)
+  if (leadsOn(details)) yield* openFirstScreen(details)
   yield* identify()
 }
 
-function* onGetUserDetailsFailed({ payload }: DetailsFailed): Steps {
+function* onGetUserDetailsFailed(failure: DetailsFailed): Steps {
+  if (!leadsOn(failure)) return
   yield* put(clearBranchRoutes())
-  if (payload?.isFreshStart) return yield* put(logUserOut())
+  if (failure.payload?.isFreshStart) return yield* put(logUserOut())
   globalNavigate(StackNavigatorRoute.BottomTabs)
   // Reminders and links must still open after a start without a connection.
   yield* put(allowBranchNavigation())
