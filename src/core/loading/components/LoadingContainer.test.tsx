@@ -32,9 +32,8 @@ function show() {
   const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000))
   const message = () => getErrorMessage(store.getState())
   const isSignedOut = () => dispatch.mock.calls.some(([action]) => logUserOut.match(action))
-  const leave = () => rerender(draw('background'))
-  const comeBack = () => rerender(draw('active'))
-  return { send, pass, message, isSignedOut, leave, comeBack }
+  const turnTo = (appState: string) => rerender(draw(appState))
+  return { send, pass, message, isSignedOut, turnTo }
 }
 
 beforeEach(() => jest.useFakeTimers())
@@ -97,12 +96,20 @@ test('gives nobody up who is asked for the password', () => {
 })
 
 test('waits for nothing any more once the app was left, however long', () => {
-  const { send, pass, message, leave, comeBack } = show()
+  const { send, pass, message, turnTo } = show()
   send(switchOnLoadingManually())
   expect(isCovered()).toBe(true)
-  leave()
+  turnTo('background')
   pass(600)
-  comeBack()
+  turnTo('active')
   expect(isCovered()).toBe(false)
   expect(message()).toBeUndefined()
+})
+
+test("goes on waiting after the phone's question for a face, where a second press would save twice", () => {
+  const { send, turnTo } = show()
+  send(switchOnLoadingManually())
+  turnTo('inactive')
+  turnTo('active')
+  expect(isCovered()).toBe(true)
 })
