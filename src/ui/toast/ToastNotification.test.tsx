@@ -43,6 +43,19 @@ test('a message that follows another one stays as long as any', () => {
   expect(screen.queryByText('Done')).toBeNull()
 })
 
+test('a message that comes again stays as long as any, also after another one took its place', () => {
+  const { tell, pass } = showToasts()
+  tell(first)
+  pass(4400)
+  tell(first)
+  pass(4400)
+  expect(screen.getByText('Save')).toBeOnTheScreen()
+
+  act(() => ShowToast('SUCCESS_CUSTOM', second))
+  tell(first)
+  expect(screen.getByText('Save')).toBeOnTheScreen()
+})
+
 test('a message goes as soon as what it told of is over, and takes no other one along', () => {
   const { tell, settle } = showToasts()
   tell(first)
@@ -52,6 +65,14 @@ test('a message goes as soon as what it told of is over, and takes no other one 
   tell(first)
   act(() => ShowToast('SUCCESS_CUSTOM', second))
   settle()
+  expect(screen.getByText('Done')).toBeOnTheScreen()
+})
+
+test('a message whose place another one took does not return with the next modal', () => {
+  const { tell, openModal } = showToasts()
+  tell(first)
+  act(() => ShowToast('SUCCESS_CUSTOM', second))
+  openModal()
   expect(screen.getByText('Done')).toBeOnTheScreen()
 })
 

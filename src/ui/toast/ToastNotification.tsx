@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { clearToastNotification } from '@/core/errors/actions'
-import { getErrorMessage, getPopUpTypeMessage } from '@/core/errors/selectors'
+import { getNotice } from '@/core/errors/selectors'
 import { Z_INDICES } from '../theme/layers'
 import { ShowToast } from './showToast'
 import { ToastCard } from './ToastCard'
@@ -13,22 +13,23 @@ import { useIsTopmost } from './useIsTopmost'
 
 /** Shows the message that the error slice holds, and empties the slice once its toast is gone. */
 function ToastHost() {
-  const message = useSelector(getErrorMessage)
-  const kind = useSelector(getPopUpTypeMessage)
+  const notice = useSelector(getNotice)
   const toast = useSyncExternalStore(subscribeToToasts, getToast)
   const dispatch = useDispatch()
 
   useEffect(() => {
-    const shown = getToast()
-    // The slice has taken its message back, and only that goes.
-    if (!message && shown?.isHeldBySlice) hideToast()
+    const { message, popupType } = notice
+    const shown = getToast()?.notice
     // A modal that opens or closes meanwhile shows it for the rest of its time.
-    if (message && kind && shown?.text !== message) ShowToast(kind, message, true)
-  }, [message, kind])
+    if (shown === notice) return
+    if (message && popupType) ShowToast(popupType, message, notice)
+    // The slice has taken its message back, and only that goes.
+    else if (shown) hideToast()
+  }, [notice])
 
   useEffect(() => {
     const empty = () => {
-      if (!getToast()) dispatch(clearToastNotification())
+      if (!getToast()?.notice) dispatch(clearToastNotification())
     }
     return subscribeToToasts(empty)
   }, [dispatch])

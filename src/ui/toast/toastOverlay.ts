@@ -1,4 +1,5 @@
 import type { PopupType } from '@/core/errors/popupTypes'
+import type { ErrorState } from '@/core/errors/types'
 import { announce } from '@/platform/screenReader'
 import { createObservable } from '../hooks/createObservable'
 import { shownText } from '../text/keyOrText'
@@ -6,8 +7,8 @@ import { shownText } from '../text/keyOrText'
 export type Toast = {
   type: PopupType
   text: string
-  /** The error slice has raised it, and may take it back before its time. */
-  isHeldBySlice?: boolean
+  /** What the error slice held as it raised the toast, which it may take back before its time. */
+  notice?: ErrorState
 }
 
 const current = createObservable<Toast | undefined>(undefined)
@@ -18,7 +19,9 @@ export const subscribeToToasts = current.subscribe
 
 /** Takes the place of a toast that is still there. */
 export function raiseToast(toast: Toast) {
+  // Several requests may fail at once, and say the same.
+  const isSaid = current.get()?.text === toast.text
   current.set(toast)
-  announce(shownText(toast.text))
+  if (!isSaid) announce(shownText(toast.text))
 }
 export const hideToast = () => current.set(undefined)
