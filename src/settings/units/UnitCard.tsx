@@ -6,6 +6,7 @@ import { bands } from '@/ui/settingsPage/bands'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
+import { useStepShield } from '@/ui/touch/useStepShield'
 import { UnitMenu } from './UnitMenu'
 import type { UnitMenuProps } from './UnitMenu'
 
@@ -24,6 +25,7 @@ export function UnitCard<Id extends string>({
   onOpenChange,
   ...menu
 }: Props<Id>) {
+  useStepShield(isOpen)
   const select = (id: Id) => {
     menu.onSelectUnit(id)
     onOpenChange(false)

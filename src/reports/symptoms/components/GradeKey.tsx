@@ -8,6 +8,7 @@ import { Separator } from '@/ui/screen/Separator'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
+import { useStepShield } from '@/ui/touch/useStepShield'
 import { RowText, RowValue } from '../../components/ReportRow'
 import { gradeColor } from '../levels'
 
@@ -29,6 +30,7 @@ const KeyRow = ({ level }: { level: SymptomLevel }) => (
 /** What each grade of the symptom means; folded away until it is asked for. */
 export function GradeKey({ levels }: { levels: SymptomLevel[] }) {
   const [isOpen, setIsOpen] = useState(false)
+  useStepShield(isOpen)
   const Angle = isOpen ? ChevronUp : ChevronDown
   return (
     <>
