@@ -60,8 +60,9 @@ function* leaveBreadcrumb(): Steps {
 
 /** Learns of new programmes. The opening asks for the whole account by itself, and once is enough. */
 function* refreshProgrammes(isOpening: boolean): Steps {
-  if (!isOpening) return yield* put(getUserProjectsRequest(IN_BACKGROUND))
-  if (yield* succeeds(getUserDetailsRequest)) yield* put(getPendingProgramRequest(IN_BACKGROUND))
+  if (!isOpening) yield* put(getUserProjectsRequest(IN_BACKGROUND))
+  if (yield* succeeds(isOpening ? getUserDetailsRequest : getUserProjectsRequest))
+    yield* put(getPendingProgramRequest(IN_BACKGROUND))
 }
 
 /** All that is checked, counted and fetched each time the app comes to the front. */

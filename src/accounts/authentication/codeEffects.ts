@@ -4,13 +4,15 @@ import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { succeeds } from '@/core/requests/succeeds'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
+import { getPendingProgramRequest } from '@/programmes/requests'
 import { resetMyCare } from '@/schedule/actions'
 import { setIsFirstRun } from '../onboarding/actions'
 import { setTokensToKeyChain } from '../tokens/effects'
 import { setAuthenticated, setMixpanelIdentified, setUserPhoneNumber } from '../user/actions'
 import { identifyToAnalytics } from '../user/identity'
-import { getUserDetailsRequest, getUserProjectsRequest } from '../user/requests'
+import { getUserDetailsRequest } from '../user/requests'
 import { getIsAuthenticated, getUserEmail, getUserId, getUserRole } from '../user/selectors'
 import { setHasAlreadyVerifiedViaOtp } from './actions'
 import * as requests from './codeRequests'
@@ -55,8 +57,8 @@ function* finishSignIn(): Steps {
   yield* openSession()
   yield* put(setMixpanelIdentified())
   yield* put(getUserDetailsRequest(AFTER_CODE))
-  yield* put(getUserProjectsRequest())
   yield* trackEvent('signedInSuccessfully')
+  if (yield* succeeds(getUserDetailsRequest)) yield* put(getPendingProgramRequest())
 }
 
 /** Only a verified code opens the session, and only once. */

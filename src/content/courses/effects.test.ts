@@ -168,6 +168,14 @@ test('who returns to the app sees how far a course has come on another phone', a
   expect(getAllCourses(state())[0].progress).toBe(3)
 })
 
+test('a completed step is no occasion to ask about an invitation again', async () => {
+  const { open, run, faults, modal } = await start({ a: 1 })
+  faults['current/unconsented-projects'] = { body: [{ programId: '12', name: 'Living well' }] }
+  await open('a')
+  await run(forward())
+  expect(modal()).toBe('COMPLETED_COURSE_STEP_MODAL')
+})
+
 test('two courses that are stopped at once both stay stopped', async () => {
   const { run, saved } = await start({ a: 1, b: 2, c: 3 })
   await run(actions.removeCourse('a'), actions.removeCourse('b'))

@@ -1,4 +1,4 @@
-import { getUserProjectsRequest } from '@/accounts/user/requests'
+import { appBecameActive } from '@/core/activity/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { navigateToBranchLink } from '@/notifications/links/actions'
@@ -53,7 +53,7 @@ test.each([
   ['a checked code waits', [checked], [], PROMPT],
   ['the sign-up is about to ask', [checked, setProgramConsentRequired(true)], [programData], null],
 ])('the prompt at a return to the app: %s', async (_, before, body, modal) => {
-  const { state } = await run([...before, getUserProjectsRequest()], {
+  const { state } = await run([...before, appBecameActive()], {
     'unconsented-projects': { body },
   })
   expect(state.modals.currentModal).toBe(modal)

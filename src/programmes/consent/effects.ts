@@ -58,10 +58,9 @@ function* open(target: PlainRoute): Steps {
 }
 
 function* onGetUserProjectsSuccessAfterConsent({ payload }: ProjectsArrived): Steps {
-  if (payload?.navigate) {
-    yield* open(payload.navigate)
-    yield* put(clearProgramInvite())
-  }
+  if (!payload?.navigate) return
+  yield* open(payload.navigate)
+  yield* put(clearProgramInvite())
   yield* put(getPendingProgramRequest())
 }
 
