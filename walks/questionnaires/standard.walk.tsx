@@ -101,6 +101,26 @@ walk(
 )
 
 walk(
+  'who changes an answer that is still on its way stays at it until the change is sent',
+  async ({ control }) => {
+    await openFromSchedule(/FACT-G questionnaire/)
+    await begin()
+    await control.fail({ path: '/logs', delay: 8000, times: 1 })
+    await answer('Somewhat')
+    await press('Save and continue later')
+    await press('Quit anyway')
+    await press(/FACT-G questionnaire/)
+    await press('Very much', 'radio')
+    await wait(10_000)
+    await see('1/7')
+    await goOn()
+    await see('2/7')
+    expect((await postedAnswers(control)).map(([, value]) => value)).toEqual([3, 5])
+  },
+  withOpen('FACTG'),
+)
+
+walk(
   'a screen keeps its event and its last day under a pushed modal',
   async ({ control, dispatch }) => {
     await openFromSchedule(/FACT-G questionnaire/)

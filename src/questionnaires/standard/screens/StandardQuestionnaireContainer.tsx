@@ -31,11 +31,13 @@ function StandardQuestionnaireContainer({ id }: { id: StandardQuestionnaireId })
     dispatch(setStep({ step: next, questionnaireEventId: eventId }))
 
   function moveOn() {
-    // While the answer was on its way, a push or a link may have begun the default event anew.
+    // Who has left while the answer was on its way may have come back to change it, or be in the
+    // middle of a form, out of which the thanks would lead.
+    if (!navigation.isFocused()) return
+    // A push or a link may have begun the default event anew.
     if (getStepOf(store.getState(), eventId) !== step) return
     if (step === getQuestionnaireLastIndex(scheme)) {
-      // The thanks lead back to the tabs, and who has left meanwhile may be in the middle of a form.
-      if (navigation.isFocused()) dispatch(setCurrentModal('QUESTIONNAIRE_THANK_YOU_MODAL'))
+      dispatch(setCurrentModal('QUESTIONNAIRE_THANK_YOU_MODAL'))
     } else {
       dispatch(getAllQuestionnairesRequest())
       goToStep(step + 1)
