@@ -7,14 +7,14 @@ import type {
 
 export const toAnswerText = ({ value }: QuestionAnswer) => (value === null ? null : String(value))
 
-/** A saved answer as the form holds it, with the branch that its option takes. */
+/** A saved answer as the form holds it. Only a choice takes the branch of its option. */
 export function restoreAnswer(
-  question: CustomQuestionnaireQuestion,
+  { type, data }: CustomQuestionnaireQuestion,
   saved?: Pick<CustomQuestionnaireAnswer, 'answer'>,
 ): QuestionAnswer {
   const value = saved?.answer ?? null
-  const text = toAnswerText({ value })
-  const option = question.data?.answers?.find((one) => toAnswerText(one) === text)
+  if (type !== 'choice') return { value }
+  const option = data?.answers?.find((one) => toAnswerText(one) === value)
   return { value, nextQuestion: option?.nextQuestion }
 }
 

@@ -1,4 +1,9 @@
-import { getPreviousQuestionIndex, getQuestionIndexOnMount } from './questionOrder'
+import { restoreAnswer } from './formAnswer'
+import {
+  getNextQuestionIndex,
+  getPreviousQuestionIndex,
+  getQuestionIndexOnMount,
+} from './questionOrder'
 import { readQuestions } from './readQuestions'
 import type { CustomQuestionnaireQuestion } from './types'
 
@@ -40,6 +45,15 @@ test.each<[string, [string, string | null][], number]>([
 ])('the form resumes at the right place after %s', (_, saved, position) => {
   const savedAnswers = saved.map(([questionId, answer]) => ({ id: 'a', questionId, answer }))
   expect(getQuestionIndexOnMount(savedAnswers, questionsMap)).toBe(position)
+})
+
+test.each([
+  ['40', '2', 3],
+  ['30', '2', 2],
+])('Next leads from question %s to where the form would resume', (id, answer, position) => {
+  const question = questionsMap[id]
+  const given = restoreAnswer(question, { answer })
+  expect(getNextQuestionIndex(given, question.index - 1)).toBe(position)
 })
 
 test.each([

@@ -29,10 +29,7 @@ export function getQuestionIndexOnMount(
   if (!question) return 0
   const isCorrected = unsent?.questionId === question.id && unsent.answer !== last.answer
   if (isCorrected) return question.index - 1
-  const position =
-    question.type === 'choice'
-      ? getNextQuestionIndex(restoreAnswer(question, last), question.index - 1)
-      : question.index
+  const position = getNextQuestionIndex(restoreAnswer(question, last), question.index - 1)
   return Math.min(position, Object.keys(questionsMap).length - 1)
 }
 
