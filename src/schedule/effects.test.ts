@@ -168,6 +168,13 @@ test('a log whose answer comes after the password was given again frees its card
   expect(calls.at(-1)?.path).toContain(SCHEDULE)
 })
 
+test('who logs an as-needed dose waits until it is shown', async () => {
+  const log = { medicationEventId: null, medicationId: 'm', frequency: 'AS_NEEDED' } as const
+  const answers = { 'medication-events': { body: { medicationEventId: 'd' } } }
+  const { waits } = await outcomeOf([logAsNeededMedication(log)], { answers })
+  expect(waits).toEqual(['CREATE_MEDICATION_EVENT', 'LOG_MEDICATION', 'GET_SCHEDULE_EVENTS'])
+})
+
 const failing = { status: 500 }
 
 test.each<[string, UnknownAction, string[]]>([

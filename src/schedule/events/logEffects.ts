@@ -5,9 +5,10 @@ import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { endOfRun } from '@/core/requests/runs'
 import { IN_BACKGROUND } from '@/core/requests/steering'
+import type { RequestAction } from '@/core/requests/types'
 import { getAllMedicationsRequest } from '../carePlan/requests'
 import { logAsNeededMedication, resetLogAppointment, resetLogMedicationGroup } from './actions'
-import { getScheduledEvents } from './refreshEffects'
+import { getChangedPlan, getScheduledEvents } from './refreshEffects'
 import {
   createMedicationEventRequest,
   getScheduleEventRequest,
@@ -95,15 +96,19 @@ function* createMedicationEventSuccess({
 }: ActionOf<typeof createMedicationEventRequest.succeeded>): Steps {
   const { medicationEventId } = response.data
   const { medicationId: madeFor, date } = payload
-  yield* put(logMedicationRequest({ medicationEventId, date, notes: '', madeFor }))
+  yield* put(
+    logMedicationRequest({ medicationEventId, date, notes: '', madeFor, isWaitedFor: true }),
+  )
 }
 
 /**
  * A log that failed may have been stored, also one whose answer came too late for its sign-in. A dose
  * that was taken must not go on looking open.
  */
-function* onLogEnd(): Steps {
-  if (yield* select(getIsAuthenticated)) yield* getScheduledEvents()
+function* onLogEnd(end: RequestAction): Steps {
+  if (!(yield* select(getIsAuthenticated))) return
+  const isNewDose = logMedicationRequest.succeeded.match(end) && !!end.payload.madeFor
+  yield* isNewDose ? getChangedPlan() : getScheduledEvents()
 }
 
 export function* eventLogSaga(): Steps {

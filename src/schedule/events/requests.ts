@@ -78,6 +78,7 @@ export const getMedicationSkipReasonRequest = defineRequest<void, KeyedLabel[]>(
 
 type OneOffDose = { medicationId: string; date: DateLike }
 
+/** Makes an as-needed dose. No card says that it is on its way: who could go on would log it again. */
 export const createMedicationEventRequest = defineRequest<
   OneOffDose,
   Pick<MedicationEvent, 'medicationEventId'>
@@ -88,7 +89,7 @@ export const createMedicationEventRequest = defineRequest<
     url: api`api/v1/medication-events`,
     data: { medicationId, scheduleEventType: 'ONE_OFF', date: toOffsetTime(date) },
   }),
-  { reads: record({ medicationEventId: word }), inHomeZone: true },
+  { reads: record({ medicationEventId: word }), inHomeZone: true, isWaitedFor: true },
 )
 
 type NewDoseLog = {
