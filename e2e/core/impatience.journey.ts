@@ -59,7 +59,7 @@ const fiveDoses = taking(
   ['Warfarin', '09:00'],
 )
 
-async function takenDoses(control: Control) {
+async function loggedDoses(control: Control) {
   const doses = await carePlan(control).doses('2026-06-17')
   return doses.flatMap(({ log, medication }) => (log ? [medication.name] : []))
 }
@@ -92,7 +92,7 @@ for (const [name, press] of Object.entries({ click, tap }))
       const schedule = await openAspirin(page)
       const pressAgain = await answerImpatiently(page, schedule.button('Mark as taken'), press)
       assert.equal(await dialogs(page), 0)
-      assert.deepEqual(await takenDoses(control), ['Aspirin'])
+      assert.deepEqual(await loggedDoses(control), ['Aspirin'])
 
       await pressAgain()
       await page.getByRole('dialog').getByText('Ibuprofen', { exact: true }).waitFor()
@@ -100,14 +100,24 @@ for (const [name, press] of Object.entries({ click, tap }))
     { ...fiveDoses, hasTouch: true },
   )
 
-const logAll = async (control: Control) => {
+const skipped = {
+  logType: 'SKIPPED',
+  skipReasonType: 'OTHER',
+  skipReasonNotes: 'Left for the hospital early, and without breakfast',
+} as const
+
+const logAll = async (control: Control, log?: typeof skipped) => {
   const plan = carePlan(control)
-  for (const dose of await plan.doses('2026-06-17')) await plan.logDose(dose)
+  for (const dose of await plan.doses('2026-06-17')) await plan.logDose(dose, log)
 }
 
-for (const [button, state, left] of [
-  ['Mark as taken', 'missed', ['Aspirin']],
-  ['Un-take', 'taken', ['Codeine', 'Ibuprofen', 'Morphine', 'Warfarin']],
+const allButAspirin = ['Codeine', 'Ibuprofen', 'Morphine', 'Warfarin']
+
+for (const [button, state, left, boxes] of [
+  ['Mark as taken', 'missed', ['Aspirin'], 0],
+  ['Un-take', 'taken', allButAspirin, 0],
+  // Its box then offers "Mark as taken" in the same place.
+  ['Un-skip', 'skipped', allButAspirin, 1],
 ] as const)
   for (const pace of [550, 850])
     journey(
@@ -123,14 +133,15 @@ for (const [button, state, left] of [
           await untilLoaded(page)
         }
         await page.clock.resume()
-        assert.equal(await dialogs(page), 0)
-        assert.deepEqual(await takenDoses(control), left)
+        assert.equal(await dialogs(page), boxes)
+        assert.deepEqual(await loggedDoses(control), left)
       },
       {
         ...fiveDoses,
         prepare: async (control) => {
           await fiveDoses.prepare(control)
           if (state === 'taken') await logAll(control)
+          if (state === 'skipped') await logAll(control, skipped)
         },
       },
     )
@@ -152,7 +163,7 @@ journey(
       await pressCalmly(schedule.button('Mark as taken'), 0.9)
     }
     await page.clock.resume()
-    assert.equal((await takenDoses(control)).length, 5)
+    assert.equal((await loggedDoses(control)).length, 5)
   },
   { ...fiveDoses, viewport: { width: 375, height: 1200 } },
 )
@@ -231,7 +242,7 @@ journey(
     }
     await page.clock.resume()
     await page.getByRole('dialog').getByText('Ibuprofen', { exact: true }).waitFor()
-    assert.deepEqual(await takenDoses(control), [])
+    assert.deepEqual(await loggedDoses(control), [])
   },
   fiveDoses,
 )
@@ -242,7 +253,7 @@ journey(
     const schedule = await openOverDoses(page, (doses) => doses.press('Log all'))
     await answerImpatiently(page, schedule.button('Mark as taken'))
     assert.equal(await dialogs(page), 0)
-    assert.deepEqual(await takenDoses(control), ['Aspirin', 'Codeine'])
+    assert.deepEqual(await loggedDoses(control), ['Aspirin', 'Codeine'])
   },
   taking(
     ['Aspirin', '05:00'],

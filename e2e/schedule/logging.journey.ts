@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 
 import { signIn, signOut } from '@e2e/accounts/pages/SignInPage'
 import type { Control } from '@e2e/support/Control'
+import { pressTwice } from '@e2e/support/heldTime'
 import { leadsToTheEnd, SMALL_PHONE } from '@e2e/support/inSight'
 import { journey, leaveAndReturn, readMessage } from '@e2e/support/journey'
 import { carePlan } from './carePlan'
@@ -256,6 +257,27 @@ journey(
   {
     signedInAs: 'empty',
     prepare: (control) => carePlan(control).addAppointment({ startDate: `${YESTERDAY}T13:00:00Z` }),
+  },
+)
+
+journey(
+  'a second press on "Save" of a note does not attend the appointment, which lies there then',
+  async ({ page, control }) => {
+    const schedule = await DailySchedule.open(page)
+    await schedule.card('Scan').click()
+    const field = page.getByTestId('editNote')
+    for (const note of ['Fasting', '']) {
+      await pressTwice(page, schedule.button('Edit a note'), field)
+      await field.pressSequentially(note)
+      await pressTwice(page, schedule.button('Save'), schedule.button('Mark as attended'), 800)
+    }
+    const [{ status, notes }] = await carePlan(control).appointments()
+    assert.deepEqual({ status, notes }, { status: 'SCHEDULED', notes: 'Fasting' })
+  },
+  {
+    signedInAs: 'empty',
+    isImpatient: true,
+    prepare: (control) => carePlan(control).addAppointment({ startDate: `${TODAY}T08:00:00Z` }),
   },
 )
 

@@ -2,7 +2,6 @@ import { useState } from 'react'
 
 import { TextLink } from '@/ui/buttons/TextLink'
 import { Spacing } from '@/ui/theme/spacing'
-import { useStepShield } from '@/ui/touch/useStepShield'
 import { strengthOf } from '../../events/strength'
 import type { LogMedicationGroupRecord, MedicationItem } from '../../events/types'
 import { LogBody } from '../components/LogBody'
@@ -53,7 +52,6 @@ const nameOf = (dose: MedicationItem) => {
 
 function TakenGroup({ logMedicationGroupData: { medications, date }, ...props }: Props) {
   const [isEditMode, setIsEditMode] = useState(false)
-  useStepShield(isEditMode)
   const takenTimes = new Set(medications.map(({ log }) => log && timeInWords(log.date)))
   return (
     <>

@@ -4,7 +4,6 @@ import { isDateAfter, isDateCurrent } from '@/core/time/dates'
 import { CancelButton } from '@/ui/buttons/CancelButton'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { Spacing } from '@/ui/theme/spacing'
-import { useStepShield } from '@/ui/touch/useStepShield'
 import { strengthOf } from '../../events/strength'
 import { DoseBody } from '../components/DoseBody'
 import { DosingNote } from '../components/DosingNote'
@@ -40,7 +39,6 @@ const DoseTimeField = ({ dose, takenTime, onTimeChange }: Props) => (
 function TakenDose(props: Props) {
   const { dose, onSubmit } = props
   const [isEditLogMode, setIsEditLogMode] = useState(false)
-  useStepShield(isEditLogMode)
   const button = { onPress: () => onSubmit({ isEditLogMode }), testID: 'logMedicationButton' }
 
   return isEditLogMode ? (

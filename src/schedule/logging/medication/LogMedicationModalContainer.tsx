@@ -9,7 +9,6 @@ import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { formatCalendarDate } from '@/core/time/dates'
 import { toInstant } from '@/core/time/instants'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
-import { useStepShield } from '@/ui/touch/useStepShield'
 import { getCurrentDate } from '../../calendar/selectors'
 import {
   resetCurrentCarePlan,
@@ -46,7 +45,6 @@ function DoseModal({ dose }: { dose: Dose }) {
   const { medication, medicationEventId, status, skipReasonType } = dose
   const isSkipped = status === 'SKIPPED'
   const [isSkipping, setIsSkipping] = useState(!isSkipped && !!skipReasonType)
-  useStepShield(isSkipping)
   const takenTime = takenTimeOfDose(dose, shownDay, now)
 
   useEffect(() => {

@@ -6,7 +6,6 @@ import { useHasFailed } from '@/core/requests/useHasFailed'
 import { CancelButton } from '@/ui/buttons/CancelButton'
 import { LoadFailure } from '@/ui/screen/LoadFailure'
 import { Spacing } from '@/ui/theme/spacing'
-import { useStepShield } from '@/ui/touch/useStepShield'
 import { setSkipMedicationLogNote, setSkipMedicationLogReason } from '../../events/actions'
 import { getMedicationSkipReasonRequest } from '../../events/requests'
 import { getMedicationSkipReasons } from '../../events/selectors'
@@ -53,7 +52,6 @@ function SkipSteps({ dose, onSubmit, onModalClose }: Props) {
   const reasons = useSelector(getMedicationSkipReasons)
   const areUnknown = useHasFailed(getMedicationSkipReasonRequest) && reasons.length === 0
   const [isNoteStep, setIsNoteStep] = useState(!!givenNote)
-  useStepShield(isNoteStep)
 
   const confirmReason = () => {
     if (skipReasonType === skipMedicationId.OTHER) setIsNoteStep(true)
