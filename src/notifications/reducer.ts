@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { isOutdated } from '@/core/requests/runs'
+import { isOvertaken } from '@/core/requests/runs'
 import { anotherUserSignedIn, logUserOut } from '@/core/signIn/actions'
 import { setCheckPushPermissions } from './permission/actions'
 import { remindersLeft } from './reminders/actions'
@@ -18,8 +18,8 @@ const initialState: PushNotificationsState = {
 export const pushNotificationsReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(getPushNotificationsScheduleRequest.succeeded, (state, answer) => {
-      // A slow answer from before a change would bring a stopped medicine back.
-      if (!isOutdated(answer)) state.schedule = answer.response.data
+      // A slow answer from before a change would bring back a stopped medicine, or a dose that is taken.
+      if (!isOvertaken(answer)) state.schedule = answer.response.data
     })
     .addCase(remindersLeft, (state, { payload }) => {
       state.schedule = payload

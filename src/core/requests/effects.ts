@@ -13,7 +13,7 @@ import { inHomeZone } from './homeZone'
 import { RequestError, sendRequest } from './httpClient'
 import { sendOnce } from './lostAnswers'
 import { countRun } from './overtaking'
-import type { CountedRun } from './overtaking'
+import type { MarkAgainstLater } from './overtaking'
 import { RequestGivenUp } from './sender'
 import type { Aftermath, FailedRun, Sender } from './sender'
 import { soundAnswer } from './soundAnswer'
@@ -74,12 +74,12 @@ export function sendingRequests(sender: Sender) {
   /** Carries one request from its token to its answer; tells whether it succeeded. */
   function* watchRequest(
     sent: RequestAction,
-    counted: CountedRun,
+    markAgainstLater: MarkAgainstLater,
     isRetry = false,
   ): Steps<boolean> {
     const signIn = yield* sender.currentSignIn()
     const run = yield* runRequest(sent)
-    const request = counted.markAgainstLater(sent)
+    const request = markAgainstLater(sent)
 
     // What was asked under one sign-in must not reach the next one, even of the same person.
     const isLate = (yield* sender.currentSignIn()) !== signIn
@@ -90,14 +90,13 @@ export function sendingRequests(sender: Sender) {
       return false
     }
     if (!run.error) {
-      counted.noteSuccess()
       yield* put(successOf(request, run))
       return true
     }
     // The refusal of an earlier sign-in's token says nothing about the present one's.
     const isFinal = isRetry || isLate
     const aftermath = yield* settle({ request, token: run.token, isFinal }, run.error)
-    if (aftermath === 'sendAgain') return yield* watchRequest(sent, counted, true)
+    if (aftermath === 'sendAgain') return yield* watchRequest(sent, markAgainstLater, true)
     if (aftermath === 'endedWithoutAnswer') yield* put(requestEndedWithoutAnswer(request))
     return false
   }

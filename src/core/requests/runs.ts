@@ -30,9 +30,6 @@ export const runEndedBy = (action: RequestAction) =>
 export const isOvertaken = (action: RequestAction): boolean =>
   !!Object(runEndedBy(action).payload).isOvertaken
 
-/** Whether a later run of the same request had succeeded before this one did. */
-export const isOutdated = (success: RequestAction): boolean => !!Object(success.payload).isOutdated
-
 type PayloadOf<Request> = Request extends (payload: never) => { payload: infer Sent } ? Sent : never
 
 /** The end of a run of a request, to wait for. Among several, it is known by fields of its payload. */

@@ -131,16 +131,24 @@ test('a return to the app plans the reminders that have come within reach', asyn
   expect(await pendingItems()).toEqual(['next0', 'next1', 'next2'])
 })
 
-test.each<[string, Answer, string[]]>([
-  ['gives way to what a later fetch has brought', { body: doses('new', 2) }, ['new0', 'new1']],
-  ['is planned when the later fetch has failed', { status: 400 }, ['late0', 'late1']],
-])('a slow answer %s', async (_, later, items) => {
+test('a slow answer gives way to what a later fetch has brought', async () => {
   const late = lateAnswer<Answer>()
   await fetchSchedule(late.answer, 50)
-  await fetchSchedule(later, 50)
+  await fetchSchedule({ body: doses('new', 2) }, 50)
   late.give({ body: doses('late', 2) })
   await pass(WHOLE_RUN)
-  expect(await pendingItems()).toEqual(items)
+  expect(await pendingItems()).toEqual(['new0', 'new1'])
+})
+
+test('a dose that is logged while the reminders are fetched does not come back with a slow answer', async () => {
+  const late = lateAnswer<Answer>()
+  await fetchSchedule(late.answer, 50)
+  answer = { status: 500 }
+  store.dispatch(logMedicationRequest({ medicationEventId: 'old0', date: NOW, notes: '' }))
+  await pass(SECOND)
+  late.give({ body: doses('old', 2) })
+  await pass(SECOND)
+  expect(await pendingItems()).toEqual(['old1'])
 })
 
 test('a dose that is logged after a forced sign-out leaves the reminders that the phone has kept', async () => {

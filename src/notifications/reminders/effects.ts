@@ -6,7 +6,7 @@ import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { getPushNotificationsPermissionBoolean } from '@/core/permissions/selectors'
-import { isOutdated } from '@/core/requests/runs'
+import { isOvertaken } from '@/core/requests/runs'
 import { IN_BACKGROUND } from '@/core/requests/steering'
 import { anotherUserSignedIn, userAskedToSignOut } from '@/core/signIn/actions'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
@@ -46,7 +46,7 @@ function* planKnownReminders(): Steps {
 function* onRemindersArrived(
   answer: ActionOf<typeof getPushNotificationsScheduleRequest.succeeded>,
 ): Steps {
-  if (!isOutdated(answer)) yield* planKnownReminders()
+  if (!isOvertaken(answer)) yield* planKnownReminders()
 }
 
 /** Nobody shall be reminded of a dose that is taken, however long the next schedule is in coming. */
