@@ -110,9 +110,12 @@ journey(
     const answered = page.waitForResponse(/current\/logs/)
     answer()
     await answered
+    const note = page.getByText('Note from Fever study:')
+    await page.clock.runFor(1000)
+    await page.keyboard.press('Escape')
+    await page.clock.runFor(1000)
     await page.clock.resume()
-    await readMessage(page)
-    assert(await page.getByText('Note from Fever study:').isVisible())
+    assert(await note.isVisible())
   },
   {
     signedInAs: 'empty',

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useLayoutEffect } from 'react'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
@@ -13,7 +13,7 @@ import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
-import { useStepShield } from '@/ui/touch/useStepShield'
+import { shieldScreen } from '@/ui/touch/lastPress'
 import { getWarning } from '../promptSelectors'
 import type { Warning } from '../types'
 import type { WarningModalId } from '../warningModals'
@@ -29,9 +29,11 @@ export function WarningModal({ modal, titleOf, children }: Props) {
   const { setIsModalVisible } = frame
   const warning = useSelector(getWarning(modal))
   useClosingUnless(modal, !!warning)
-  // What a project says may arrive under a finger that is about to close the modal, or just has.
-  useStepShield(warning)
-  useEffect(() => setIsModalVisible(true), [setIsModalVisible, warning])
+  // What a project says may arrive as a finger is about to close the modal, or just has.
+  useLayoutEffect(() => {
+    shieldScreen({ isWarning: true })
+    setIsModalVisible(true)
+  }, [setIsModalVisible, warning])
   if (!warning) return null
 
   const texts = `app.logs.${warning.form}.highSeverityModal` as const
