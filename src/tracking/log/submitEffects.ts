@@ -63,18 +63,19 @@ function* onSleepLogged({ payload }: ActionOf<typeof sleep.succeeded>): Steps {
 type BloodPressureEntered = ActionOf<typeof saveBloodPressure>
 
 function* sendBloodPressure({ payload }: BloodPressureEntered) {
-  if (areNumbersSwapped(payload.value)) {
-    yield* put(createErrorAction('app.logs.logBloodPressure.errors.invalidNumbers'))
-    return undefined
-  }
   yield* put(bloodPressure(payload))
   return yield* answerTo(bloodPressure, payload)
 }
 
-function onBloodPressureEntered(reading: BloodPressureEntered) {
+function* onBloodPressureEntered(reading: BloodPressureEntered): Steps {
   const entered = reading.payload.value
+  // Nobody knows whether such a reading is low or high.
+  if (areNumbersSwapped(entered)) {
+    yield* put(createErrorAction('app.logs.logBloodPressure.errors.invalidNumbers'))
+    return
+  }
   const isDangerous = getBloodPressureType(entered.diastolic, entered.systolic) !== ''
-  return saveWatched({ form: 'logBloodPressure', entered, isDangerous }, sendBloodPressure(reading))
+  yield* saveWatched({ form: 'logBloodPressure', entered, isDangerous }, sendBloodPressure(reading))
 }
 
 function* onBloodPressureLogged({ payload }: ActionOf<typeof bloodPressure.succeeded>): Steps {
