@@ -54,8 +54,11 @@ describe.each(zonesAroundUtc)('in $zone', ({ zone }) => {
   beforeEach(() => jest.useFakeTimers({ now: new Date(`${TODAY}T10:00`) }))
   afterEach(() => jest.useRealTimers())
 
-  test("the badge counts today's overdue items, whatever day is selected", () => {
-    expect(getScheduleBadge(busyDay())).toEqual({ value: 3, formatted: '3' })
+  test("the badge counts today's items as they become overdue, whatever day is selected", () => {
+    const day = busyDay()
+    const badgeAt = (time: string) => getScheduleBadge(day, Date.parse(`${TODAY}T${time}`))
+    expect(badgeAt('08:30')).toEqual({ value: 2, formatted: '2' })
+    expect(badgeAt('10:00')).toEqual({ value: 3, formatted: '3' })
   })
 
   test("today's counts take a skipped dose as not done", () => {

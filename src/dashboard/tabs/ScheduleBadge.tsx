@@ -1,15 +1,18 @@
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 
+import { useCurrentMinute } from '@/core/time/useCurrentMinute'
 import { I18n } from '@/i18n/I18n'
 import { getScheduleBadge } from '@/schedule/events/selectors'
+import type { WithMyCare } from '@/schedule/types'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
 
 /** How many of today's items are overdue. */
 export function ScheduleBadge() {
-  const { value, formatted } = useSelector(getScheduleBadge)
+  const now = useCurrentMinute()
+  const { value, formatted } = useSelector((state: WithMyCare) => getScheduleBadge(state, now))
   if (value === 0) return null
   return (
     <View

@@ -59,8 +59,11 @@ function isOverdue(item: ScheduleEvent, now: number) {
   )
 }
 
-/** How many of today's items are overdue, and what the tab's badge shows for them. */
-export const getScheduleBadge = createSelector([getActiveScheduleEventsToday], (items) => {
-  const value = items.filter((item) => isOverdue(item, Date.now())).length
-  return { value, formatted: value > 999 ? `${String(value)[0]}k+` : String(value) }
-})
+/** How many of today's items are overdue by now, and what the tab's badge shows for them. */
+export const getScheduleBadge = createSelector(
+  [getActiveScheduleEventsToday, (_: WithMyCare, now: number) => now],
+  (items, now) => {
+    const value = items.filter((item) => isOverdue(item, now)).length
+    return { value, formatted: value > 999 ? `${String(value)[0]}k+` : String(value) }
+  },
+)
