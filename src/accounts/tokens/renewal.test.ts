@@ -1,4 +1,7 @@
+import { globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
 import type { RequestAction } from '@/core/requests/types'
+import { logUserOut } from '@/core/signIn/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer, Call } from '@test/fakeHttp'
 import { lateAnswer } from '@test/lateAnswer'
@@ -36,18 +39,27 @@ function startService(refusals: number) {
   return { calls, answerRenewals: firstRenewal.give }
 }
 
+jest.mock('@/core/navigation/globalNavigation')
+
 beforeEach(() => {
   forgetEverything()
-  onEnd.mockClear()
+  jest.clearAllMocks()
+  jest.mocked(globalIsAt).mockReturnValue(true)
 })
 
-const check = startBiometryCheck({ email: ANN })
+const nextScreen = Route.SettingsAccountDetails
+const check = startBiometryCheck({ email: ANN, nextScreen })
 const onEnd = jest.fn()
 const request = getUserProjectsRequest({ onEnd })
 
 test.each<[string, RequestAction[], number, number]>([
   ['a check serves the requests that come meanwhile', [check, request, request], 0, 1],
-  ['a check waits for a renewal under way', [request, check], 0, 2],
+  [
+    'a renewal under way serves as a check: it has just asked for the finger',
+    [request, check],
+    0,
+    1,
+  ],
   ['a check that is given up leaves the requests to one of their own', [check, request], 1, 2],
 ])('%s', async (_, actions, checksGivenUp, renewals) => {
   const { calls, answerRenewals } = startService(checksGivenUp)
@@ -63,4 +75,18 @@ test.each<[string, RequestAction[], number, number]>([
   expect(store.getState().user.isAuthenticated).toBe(true)
   expect(onEnd.mock.calls.flat()).not.toContain(false)
   expect(onEnd).toHaveBeenCalled()
+  expect(jest.mocked(globalNavigate).mock.calls).toEqual(checksGivenUp ? [] : [[nextScreen]])
+})
+
+test('whoever signs out is asked for no finger by a check that was waiting', async () => {
+  const { calls, answerRenewals } = startService(0)
+  const store = createSignedInStore()
+  for (const action of [request, check, logUserOut()]) {
+    store.dispatch(action)
+    await settled()
+  }
+  answerRenewals()
+  await settled()
+  expect(calls.filter(isRefresh)).toHaveLength(1)
+  expect(globalNavigate).not.toHaveBeenCalled()
 })

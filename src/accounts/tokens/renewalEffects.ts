@@ -8,6 +8,7 @@ import { steeringOf } from '@/core/requests/steering'
 import type { RequestAction } from '@/core/requests/types'
 import { logUserOut } from '@/core/signIn/actions'
 import { CANCELLED } from '@/platform/secureStore/types'
+import { openBehindCheck } from '../personalDetailsSecurity/effects'
 import {
   getUserAccessToken,
   refreshSession,
@@ -64,11 +65,12 @@ export function* awaitRenewal(): Steps<'sendAgain' | 'fail' | 'giveUp'> {
 export function* renewalSaga(): Steps {
   let isUnderWay = false
 
-  function* renew(options?: Parameters<typeof getUserAccessTokenRequest>[0]): Steps {
+  function* renew(options?: Parameters<typeof getUserAccessTokenRequest>[0]): Steps<RequestAction> {
     isUnderWay = true
     yield* put(getUserAccessTokenRequest(options))
-    yield* awaitEndOfRenewal()
+    const end = yield* awaitEndOfRenewal()
     isUnderWay = false
+    return end
   }
 
   /** Serves all the requests that wait for a new access token, by a running renewal if it can. */
@@ -77,9 +79,13 @@ export function* renewalSaga(): Steps {
     if (!isServed) yield* renew()
   }
 
+  /** A renewal under way has just asked for the same finger. */
   function* checkBiometry({ payload }: ActionOf<typeof startBiometryCheck>): Steps {
-    if (isUnderWay) yield* awaitEndOfRenewal()
-    yield* renew({ ...payload, manualBiometryCheck: true })
+    const { email, nextScreen } = payload
+    const end = yield* isUnderWay
+      ? awaitEndOfRenewal()
+      : renew({ email, manualBiometryCheck: true })
+    if (nextScreen && userTokenWasSet.match(end)) openBehindCheck(nextScreen)
   }
 
   yield* onLeading(getUserAccessToken, renewForRequests)

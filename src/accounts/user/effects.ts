@@ -1,9 +1,7 @@
 import { onEvery, onLeading } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import type { PlainRoute } from '@/core/navigation/types'
 import { crashReporting } from '@/platform/crashReporting'
-import { openBehindCheck } from '../personalDetailsSecurity/effects'
 import { moveStoredTokens, setTokensToKeyChain } from '../tokens/effects'
 import { TEMPORARY__processTokens } from './actions'
 import { getUserAccessTokenRequest, getUserDetailsRequest, setUserFlagsRequest } from './requests'
@@ -12,10 +10,8 @@ import { getUserEmail } from './selectors'
 type TokensRefreshed = ActionOf<typeof getUserAccessTokenRequest.succeeded>
 type FlagsSet = ActionOf<typeof setUserFlagsRequest.succeeded>
 
-function* onGetUserTokenSuccess({ payload, response }: TokensRefreshed): Steps {
+function* onGetUserTokenSuccess({ response }: TokensRefreshed): Steps {
   yield* setTokensToKeyChain(yield* select(getUserEmail), response.data)
-  const { nextScreen } = payload as { nextScreen?: PlainRoute }
-  if (nextScreen) openBehindCheck(nextScreen)
 }
 
 function* onSetUserFlagsSuccess({ payload }: FlagsSet): Steps {

@@ -38,10 +38,8 @@ export const bringsAccount = isAnyOf(
   getUserProjectsRequest.succeeded,
 )
 
-type RefreshOptions = { nextScreen?: PlainRoute; afterSignIn?: boolean }
-
 export const getUserAccessTokenRequest = defineRequest<
-  RefreshOptions | void,
+  void,
   { accessToken?: string; refreshToken?: string }
 >(
   'GET_USER_ACCESS_TOKEN_REQUEST',
