@@ -11,7 +11,7 @@ import { reportServerError } from './failureEffects'
 import { requestHeaders } from './headers'
 import { inHomeZone } from './homeZone'
 import { RequestError, sendRequest } from './httpClient'
-import { sendOnce } from './lostAnswers'
+import { createSendOnce } from './lostAnswers'
 import { countRun } from './overtaking'
 import type { MarkAgainstLater } from './overtaking'
 import { RequestGivenUp } from './sender'
@@ -43,8 +43,10 @@ function* exchange(request: RequestAction, sent: RequestDescriptor): Steps<HttpR
   return { ...answer, data: {} }
 }
 
-/** The routine that sends each request of the app, in the name of the given sender. */
-export function sendingRequests(sender: Sender) {
+/** Sends each request of the app, in the name of the given sender. */
+export function* sendRequests(sender: Sender): Steps {
+  const sendOnce = createSendOnce()
+
   function* makeRequest(request: RequestAction, token: string | null): Steps<HttpResponse> {
     const built = buildRequest(request)
     const isInHomeZone = rulesOf(request).inHomeZone
@@ -114,7 +116,5 @@ export function sendingRequests(sender: Sender) {
     }
   }
 
-  return function* requestSaga(): Steps {
-    yield* onEvery(anyRequest, watchToTheEnd)
-  }
+  yield* onEvery(anyRequest, watchToTheEnd)
 }

@@ -224,6 +224,29 @@ test('after a time-out, the spinner waits anew while the app looks for what was 
   expect(newWaits).not.toBe(waits)
 })
 
+test.each([
+  ['a symptom', rash],
+  ['a temperature', saveTemperature({ value: '37.0', unit: 'celsius', date })],
+  ['an appointment', appointment()],
+])('%s that is saved again before the answer has come is there once', async (_, request) => {
+  const { save, stored } = await signIn()
+  const [isStored, answer] = [lateAnswer(), lateAnswer()]
+  const exchange = globalThis.fetch
+  globalThis.fetch = async (url, call) => {
+    const response = await exchange(url, call)
+    if (call?.method !== 'POST') return response
+    isStored.give()
+    await answer.answer
+    return response
+  }
+  const first = save(request)
+  await isStored.answer
+  const second = save(request)
+  answer.give()
+  expect(await Promise.all([first, second])).toEqual([true, true])
+  expect(await stored()).toHaveLength(1)
+})
+
 test('where a medicine may be there, the user is told to look', async () => {
   const { breakDown, save, state } = await signIn()
   await breakDown({ path: '', method: 'POST', status: 422, times: 1 })

@@ -13,9 +13,6 @@ type Send = (request: RequestAction) => Steps<HttpResponse>
 /** On a dead line the user would wait as long again. */
 const LONGEST_LOOK = 10_000
 
-/** What may have been carried out, although no answer said so. */
-const unanswered = new Set<string>()
-
 /** The stored record that says all that was sent, if it can be found. */
 function* lookFor(body: unknown, trace: Trace, send: Send): Steps<HttpResponse | undefined> {
   const expected = trace.inList(body as never)
@@ -43,27 +40,32 @@ function* findAnswer(body: unknown, trace: Trace, send: Send): Steps<HttpRespons
  * Sends a request that makes something new. Where no answer tells what became of it, what is stored
  * does: if a record says all that was sent, it is saved. Anything else is something else.
  */
-export function* sendOnce(
-  request: RequestAction,
-  account: AccountId,
-  send: Send,
-): Steps<HttpResponse> {
-  const { trace } = rulesOf(request)
-  if (!trace) return yield* send(request)
+export function createSendOnce() {
+  // A save may be pressed again while its answer is still due.
+  const sentBefore = new Set<string>()
 
-  const { url, data: body } = buildRequest(request)
-  const sent = JSON.stringify([account, url, body])
-  // The user goes on waiting, and each step has its own time.
-  const find = () => behindSpinner(findAnswer(body, trace, send))
-  const earlier = unanswered.has(sent) ? yield* find() : undefined
-  if (earlier) return earlier
-  try {
-    return yield* send(request)
-  } catch (error) {
-    if (hasDoneNothing(error)) throw error
-    unanswered.add(sent)
-    const answer = yield* find()
-    if (answer) return answer
-    throw error
+  return function* sendOnce(
+    request: RequestAction,
+    account: AccountId,
+    send: Send,
+  ): Steps<HttpResponse> {
+    const { trace } = rulesOf(request)
+    if (!trace) return yield* send(request)
+
+    const { url, data: body } = buildRequest(request)
+    const sent = JSON.stringify([account, url, body])
+    // The user goes on waiting, and each step has its own time.
+    const find = () => behindSpinner(findAnswer(body, trace, send))
+    const earlier = sentBefore.has(sent) ? yield* find() : undefined
+    if (earlier) return earlier
+    sentBefore.add(sent)
+    try {
+      return yield* send(request)
+    } catch (error) {
+      if (hasDoneNothing(error)) throw error
+      const answer = yield* find()
+      if (answer) return answer
+      throw error
+    }
   }
 }
