@@ -38,8 +38,8 @@ export const modalsReducer = createReducer(initialState, (builder) =>
       const place = state.modalsList.indexOf(id)
       return place < 0 ? state : withQueue(state.modalsList.filter((_, index) => index !== place))
     })
-    .addCase(logUserOut, () => initialState)
-    // A warning may have come after the sign-out, and is no one else's.
+    // Whoever is being advised to get help goes on reading, but is no one else.
+    .addCase(logUserOut, withWarningsAlone)
     .addCase(anotherUserSignedIn, ({ modalsList }) =>
       withQueue(modalsList.filter((id) => !isWarning(id))),
     ),

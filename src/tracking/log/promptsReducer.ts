@@ -1,5 +1,6 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit'
 
+import { closeModal } from '@/core/modals/actions'
 import { anotherUserSignedIn } from '@/core/signIn/actions'
 import { isDateCurrent } from '@/core/time/dates'
 import { startOfDay } from '@/core/time/days'
@@ -9,6 +10,7 @@ import * as actions from './actions'
 import type { LogState } from './state'
 import { submitLogSymptomRequest } from './submitRequests'
 import { warningModals } from './warningModals'
+import type { WarningModalId } from './warningModals'
 
 const DAYS_OF_ADVICE = 12
 
@@ -17,6 +19,9 @@ export const addPromptCases = (builder: ActionReducerMapBuilder<LogState>) =>
   builder
     .addCase(actions.setWarning, ({ warnings }, { payload }) => {
       warnings[warningModals[payload.form]] = payload
+    })
+    .addCase(closeModal, ({ warnings }, { payload }) => {
+      delete warnings[payload as WarningModalId]
     })
     .addCase(anotherUserSignedIn, (state) => {
       state.warnings = {}

@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 
+import { closeModal } from '@/core/modals/actions'
 import { logUserOut } from '@/core/signIn/actions'
 import { logTypes } from '@backend/tracking/logTypes'
 import { responseWith } from '@test/fakeHttp'
@@ -85,6 +86,8 @@ test('a sign-out leaves nothing of the user, and starts from the day on which it
     dayArrived,
     actions.setFavouriteSymptomsIds(['NAUSEA']),
     actions.setSelectedLogTypes({ fieldName: 'SLEEP', fieldValue: true }),
+    actions.setWarning({ form: 'logSymptom', entered: { grade: 3 }, isSaved: true, notes: [] }),
+    closeModal('HIGH_SEVERITY_SYMPTOM_MODAL'),
   )
   jest.setSystemTime(Date.parse('2026-06-20T08:00-04:00'))
   const state = { log: logReducer(log, logUserOut()) }

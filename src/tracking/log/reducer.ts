@@ -15,5 +15,5 @@ export const logReducer = createReducer(freshState, (builder) => {
   addDayCases(builder)
   addDraftCases(builder)
   addPromptCases(builder)
-  builder.addCase(logUserOut, freshState)
+  builder.addCase(logUserOut, ({ warnings }) => ({ ...freshState(), warnings }))
 })

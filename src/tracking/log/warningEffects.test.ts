@@ -117,6 +117,15 @@ test('what a project says follows with a late answer', async () => {
   expect(await warningsAfter(pass(1))).toMatchObject([{ isSaved: true, notes: notesOf('Joined') }])
 })
 
+test('advice that is being read outlives a sign-out', async () => {
+  const late = lateAnswer<Answer>()
+  const { restored, warningsAfter, pass } = start(late.answer)
+  await warningsAfter(restored, fever)
+  await warningsAfter(pass(6))
+  late.give({ status: 503 })
+  expect(await warningsAfter(pass(1))).toMatchObject([{ isSaved: false }])
+})
+
 test('the next user of the phone sees no advice of the last one, nor any that comes late', async () => {
   const { restored, warningsAfter } = start({ status: 503 })
   expect(await warningsAfter(restored, fever)).toHaveLength(1)
