@@ -1,3 +1,4 @@
+import { signinRequest } from '@/accounts/authentication/requests'
 import { changeUnits } from '@/accounts/user/actions'
 import {
   getUserDetailsRequest,
@@ -24,6 +25,7 @@ const aMoment = { type: 'MOMENT' }
 /** Answers the account's requests in this order, the last one ever after. */
 function start(...answers: (Answer | Promise<Answer>)[]) {
   const calls = fakeHttp(({ path }) => {
+    if (path.endsWith('login')) return { body: { accessToken: 'access-2', userId: 1 } }
     if (path !== ACCOUNT) return { body: [] }
     return (answers.length > 1 ? answers.shift() : answers[0])!
   })
@@ -119,6 +121,14 @@ test('a change of the unit waits for a reading that is on its way', async () => 
   late.give({ body: [] })
   await send(aMoment)
   expect(changes()).toHaveLength(1)
+})
+
+test('a reading outlives the session, which a password has renewed meanwhile', async () => {
+  const expired = { status: 401, body: { msg: 'Token has expired' } }
+  const { send, sent } = start(expired, expired, accountIn('pounds'))
+  await send(getUserProjectsRequest(), weight, signinRequest({ email: ANN, password: 'secret' }))
+  await send(aMoment)
+  expect(sent().at(-1)).toEqual({ value: '154' })
 })
 
 test('a reading that waits at a sign-out never reaches the next user', async () => {

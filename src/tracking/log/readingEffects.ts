@@ -1,4 +1,3 @@
-import { getCurrentSignIn } from '@/accounts/authentication/selectors'
 import { changeUnits } from '@/accounts/user/actions'
 import {
   getUserProjectsRequest,
@@ -18,6 +17,7 @@ import { createTurns } from '@/core/effects/turns'
 import { behindSpinner } from '@/core/loading/behindSpinner'
 import { answerTo } from '@/core/requests/answerTo'
 import { endOfLatestRun, endOfRun } from '@/core/requests/runs'
+import { whileSignedIn } from '@/core/signIn/whileSignedIn'
 import { convertTemperature } from '../vitalSigns/temperature/conversion'
 import { isNormalTemperature } from '../vitalSigns/temperature/normalRange'
 import { convertWeight } from '../vitalSigns/weight/conversion'
@@ -48,11 +48,13 @@ function* sendUnits({ payload }: ActionOf<typeof changeUnits>): Steps {
     yield* put(setUserTemperatureUnitRequest({ id: temperatureUnit }))
     yield* takeFirst(endOfRun(setUserTemperatureUnitRequest))
   }
+  yield* clearUpUnits()
 }
 
 type TemperatureEntered = ActionOf<typeof saveTemperature>
 
 function* sendTemperature({ payload }: TemperatureEntered): Steps<SavedLog[] | undefined> {
+  yield* clearUpUnits()
   if (yield* select(getAreUnitsUncertain)) return undefined
   const { unit, value, ...reading } = payload
   const { id } = yield* select(getSelectedTemperatureUnit)
@@ -62,6 +64,7 @@ function* sendTemperature({ payload }: TemperatureEntered): Steps<SavedLog[] | u
 }
 
 function* sendWeight({ payload }: ActionOf<typeof saveWeight>): Steps {
+  yield* clearUpUnits()
   if (yield* select(getAreUnitsUncertain)) return
   const { unit, value, ...reading } = payload
   const { id } = yield* select(getSelectedWeightUnit)
@@ -69,40 +72,25 @@ function* sendWeight({ payload }: ActionOf<typeof saveWeight>): Steps {
   yield* takeFirst(endOfRun(submitLogWeightRequest))
 }
 
-function* whileSignedInAs<Result>(
-  signIn: string,
-  first: Steps,
-  last: Steps<Result>,
-): Steps<Result | undefined> {
-  if ((yield* select(getCurrentSignIn)) === signIn) yield* first
-  return (yield* select(getCurrentSignIn)) === signIn ? yield* last : undefined
-}
-
 /**
  * The account stores a reading in the unit that it has at that moment. So readings and changes of
- * the units are sent one after the other, as far as the sign-in lasts under which they were made.
+ * the units are sent one after the other.
  */
 export function* readingsSaga(): Steps {
   const inTurn = createTurns()
-
-  function* sendInTurn<Result>(first: Steps, last: Steps<Result>): Steps<Result | undefined> {
-    const signIn = yield* select(getCurrentSignIn)
-    return yield* inTurn(whileSignedInAs(signIn, first, last))
-  }
+  const sendInTurn = <Result>(steps: Steps<Result>) => whileSignedIn(inTurn(steps))
 
   yield* onEvery(changeUnits, function* (change) {
-    yield* sendInTurn(sendUnits(change), clearUpUnits())
+    yield* sendInTurn(sendUnits(change))
     change.payload.onEnd?.()
   })
   yield* onEvery(saveTemperature, (reading) => {
     const { value, unit } = reading.payload
     const isDangerous = !isNormalTemperature(value, unit)
-    const saving = sendInTurn(clearUpUnits(), sendTemperature(reading))
+    const saving = sendInTurn(sendTemperature(reading))
     return behindSpinner(
       saveWatched({ form: 'logTemperature', entered: { value, unit }, isDangerous }, saving),
     )
   })
-  yield* onEvery(saveWeight, (reading) =>
-    behindSpinner(sendInTurn(clearUpUnits(), sendWeight(reading))),
-  )
+  yield* onEvery(saveWeight, (reading) => behindSpinner(sendInTurn(sendWeight(reading))))
 }
