@@ -1,9 +1,7 @@
-import { race } from 'redux-saga/effects'
-
 import { onEachInTurn } from '@/core/effects/listeners'
-import { call, put, select, takeFirst } from '@/core/effects/steps'
+import { call, put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { logUserOut } from '@/core/signIn/actions'
+import { whileSignedIn } from '@/core/signIn/whileSignedIn'
 import { formatCalendarDate } from '@/core/time/dates'
 import type { LogTime } from '@/core/time/logTime'
 import { getHealthStore } from '@/platform/healthStore'
@@ -54,7 +52,7 @@ function* readAndSend(times: LogTime[], logTypeId: number): Steps {
 function* onSyncSteps({ payload: times }: ActionOf<typeof syncSteps>): Steps {
   const logTypeId = (yield* select(getStepsLogTypeIds))[phoneStepsKey]
   if (logTypeId === undefined || !(yield* select(getMayReadSteps))) return
-  yield race([readAndSend(times, logTypeId), takeFirst(logUserOut)])
+  yield* whileSignedIn(readAndSend(times, logTypeId))
   // A list that came meanwhile waits for its own run.
   if ((yield* select(getDatesToLogSteps)) === times) yield* put(resetDatesToLogSteps())
 }
