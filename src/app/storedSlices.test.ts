@@ -1,11 +1,15 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 
+import { appBecameActive } from '@/core/activity/actions'
 import { isRecord } from '@/core/reading/readers'
 import { createPersistor } from '@/core/storedState/persistor'
 import { writeRecord } from '@/core/storedState/record'
 import { addDays } from '@/core/time/dates'
 import { crashReporting } from '@/platform/crashReporting'
+import { setSelectedScheduleDate } from '@/schedule/events/actions'
+import { getSelectedScheduleDate } from '@/schedule/events/selectors'
+import { fakeHttp } from '@test/fakeHttp'
 import { aLog } from '@test/logs'
 import { forgetEverything, storedItems } from '@test/phoneServices'
 import { stateWithReport } from '@test/reportsStore'
@@ -122,6 +126,25 @@ test.each(Object.keys(storedSlices))(
     expect(report).not.toHaveBeenCalled()
   },
 )
+
+test('the second day of all leads to itself, though nothing had moved the first', async () => {
+  forgetEverything()
+  fakeHttp(() => new Promise(() => {}))
+  async function startOn(day: string) {
+    jest.useFakeTimers({ now: new Date(`${day}T09:00`) })
+    const store = createStore()
+    const persistor = createPersistor(store, storedSlices)
+    await persistor.restore()
+    store.dispatch(appBecameActive())
+    return { ...store, ...persistor }
+  }
+  const first = await startOn('2026-06-17')
+  first.dispatch(setSelectedScheduleDate({ selectedDate: '2026-06-16' }))
+  await first.flush()
+  const second = await startOn('2026-06-18')
+  expect(getSelectedScheduleDate(second.getState())).toBe('2026-06-18')
+  jest.useRealTimers()
+})
 
 test('a stored modal that is in no queue, or that this version does not know, opens at no start', async () => {
   const record = {

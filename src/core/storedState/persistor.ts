@@ -85,10 +85,9 @@ export function createPersistor(store: Store<State>, slices: StoredSlices) {
 
   /** Brings the stored slices back, then follows their changes. */
   async function restore() {
-    const names = Object.keys(slices)
-    const records = await Promise.all(names.map(read))
-    store.dispatch(stateRestored(Object.fromEntries(records.flat())))
-    names.forEach((name) => written.set(name, store.getState()[name]))
+    const records = (await Promise.all(Object.keys(slices).map(read))).flat()
+    store.dispatch(stateRestored(Object.fromEntries(records)))
+    for (const [name] of records) written.set(name, store.getState()[name])
     store.subscribe(() => {
       timer ??= setTimeout(flush, WRITING_PAUSE)
     })
