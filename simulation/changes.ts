@@ -1,8 +1,9 @@
+import type { ModalId } from '@/core/modals/modalIds'
 import { isRecord } from '@/core/reading/readers'
 import type { Fields, Records } from './records'
 
 /** What a record is to say once it is saved; nothing if it is to go. A new one has no key yet. */
-export type Change = { key?: string; says?: Fields }
+export type Change = { key?: string; says?: Fields; warning?: ModalId }
 
 /** Whatever else the record says. */
 const saysAll = (record: unknown, asked: unknown): boolean =>

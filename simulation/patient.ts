@@ -1,6 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit'
-
 import { clearToastNotification } from '@/core/errors/actions'
+import type { ModalId } from '@/core/modals/modalIds'
 import { isRefusal } from '@/core/requests/failure'
 import type { FailedAction } from '@/core/requests/types'
 import { crashReporting } from '@/platform/crashReporting'
@@ -10,8 +9,10 @@ import { faultsBetween } from './changes'
 import type { Change } from './changes'
 import type { Interruption } from './interruptions'
 import type { Line } from './line'
-import { faultsOfModals } from './modals'
+import { faultsOfAdvice, faultsOfModals } from './modals'
 import { Phone } from './phone'
+import type { Press } from './phone'
+import type { Questions } from './questionnaireForm'
 import { email, recordsOf } from './records'
 import type { Records } from './records'
 import { faultsShownOn } from './shown'
@@ -31,10 +32,15 @@ export class Patient {
   /** In the middle of the next save. */
   interruption?: Interruption & { after: number }
   private openForm?: Form
+  /** The form of the questionnaire that is open. */
+  questions?: { shown?: Questions }
+  /** What the patient remembers to have answered. */
+  answers: Record<string, string> = {}
   /** What the backend holds by now. */
   records: Records = {}
   /** The phone has heard of all that has happened. */
   private isUpToDate = true
+  modalsRead: ModalId[] = []
 
   constructor(
     readonly line: Line,
@@ -57,20 +63,28 @@ export class Patient {
     return isSaved
   }
 
-  async saves(changes: Change[], success: Success, ...actions: UnknownAction[]) {
+  async saves(changes: Change[], success: Success, ...presses: Press[]) {
     const { interruption } = this
     this.interruption = undefined
-    if (interruption) return this.savesUntil(interruption, changes, actions)
+    if (interruption) return this.savesUntil(interruption, changes, presses)
     const wasGood = this.line.isGood
     const isSaved = await this.expects(changes, async () => {
-      const heard = await this.phone.does(clearToastNotification(), ...actions)
+      const heard = await this.phone.does(clearToastNotification(), ...presses)
       if (changes.some(({ key }) => !key))
         this.complain(heard.filter(isUnjust).map((refusal) => JSON.stringify(refusal)))
       return heard.some(success.match)
     })
-    if (!isSaved && !this.phone.state.error.message) this.complain(['nobody says that it failed'])
+    const { error, modals } = this.phone.state
+    const isTold = !!error.message || modals.currentModal === 'TIMEZONE_MODAL'
+    if (!isSaved && !isTold) this.complain(['nobody says that it failed'])
     if (!wasGood || !this.line.isGood) this.isUpToDate = false
     await this.looks()
+    this.complain(
+      faultsOfAdvice(
+        this.modalsRead,
+        changes.flatMap(({ warning = [] }) => warning),
+      ),
+    )
     return isSaved
   }
 
@@ -78,14 +92,15 @@ export class Patient {
   private async savesUntil(
     { after, happens, recovers }: Interruption & { after: number },
     changes: Change[],
-    actions: UnknownAction[],
+    presses: Press[],
   ) {
     await this.expects(changes, async () => {
-      actions.forEach(this.phone.dispatch)
+      presses.forEach(this.phone.press)
       await jest.advanceTimersByTimeAsync(after)
       await happens(this.phone)
       return false
     })
+    this.answers = {}
     await recovers(this)
     return false
   }
@@ -112,23 +127,29 @@ export class Patient {
     await this.looksAnew(() => this.phone.comeBack())
   }
 
-  async restartsPhone() {
+  async restartsAfter(milliseconds: number) {
     await this.phone.end()
+    await this.phone.letPass(milliseconds)
     await this.startsPhone()
   }
 
   async startsPhone() {
     this.phone = new Phone(this.line)
-    this.openForm = undefined
+    this.closesForms()
     await this.looksAnew(() => this.phone.open())
   }
 
   /** Once there is a good line; nothing is left of the last session. */
   async signsIn(user: Credentials = patients.empty) {
-    this.openForm = undefined
+    this.closesForms()
     this.line.condition = 'good'
     await signIn(this.phone, this.control, user)
     await this.returnsAfter(0)
+  }
+
+  private closesForms() {
+    this.openForm = undefined
+    this.questions = undefined
   }
 
   /** One that is left open is saved later, whatever has changed meanwhile. */
@@ -150,7 +171,8 @@ export class Patient {
   }
 
   private async looks() {
-    this.complain(faultsOfModals(this.phone))
+    this.modalsRead = []
+    this.complain(faultsOfModals(this.phone, this.modalsRead))
     const { activeRequests } = this.phone.state.loading
     if (activeRequests.length) this.complain([`the spinner waits for ${activeRequests}`])
     const reports = jest.mocked(crashReporting.captureException).mock.calls

@@ -12,6 +12,7 @@ import { followPhonesPermission } from '@/notifications/permission/actions'
 import { checkForNewDay } from '@/schedule/calendar/actions'
 import { getAllMedicationsRequest } from '@/schedule/carePlan/requests'
 import { reloadTodaySchedule } from '@/schedule/events/actions'
+import { checkTimezone } from '@/schedule/timezone/actions'
 import { getCurrentLogsRequest } from '@/tracking/log/requests'
 import { settled } from '@test/settled'
 import type { Line } from './line'
@@ -20,11 +21,18 @@ const MOMENT = 500
 
 const newDay = () => [checkForNewDay(), reloadTodaySchedule(), getCurrentLogsRequest()]
 /** What Home and the schedule ask for as they come to the front. */
-const shownAgain = () => [followPhonesPermission(), ...newDay(), getAllMedicationsRequest()]
+const shownAgain = () => [
+  followPhonesPermission(),
+  checkTimezone(),
+  ...newDay(),
+  getAllMedicationsRequest(),
+]
+
+export type Press = UnknownAction | (() => unknown)
 
 /** The process of the app on the patient's phone: all of it but the screens. */
 export class Phone {
-  private readonly store = createStore()
+  readonly store = createStore()
   private readonly persistor = createPersistor(this.store, storedSlices)
   private readonly heard: UnknownAction[] = []
   private isInFront = true
@@ -37,6 +45,8 @@ export class Phone {
   }
 
   dispatch = this.store.dispatch
+
+  press = (press: Press) => (typeof press === 'function' ? press() : this.dispatch(press))
 
   get state() {
     return this.store.getState()
@@ -74,10 +84,10 @@ export class Phone {
     await settled()
   }
 
-  /** Dispatches actions as the screens do; gives all that has followed once it is quiet again. */
-  async does(...actions: UnknownAction[]) {
+  /** Does what the screens do; gives all that has followed once it is quiet again. */
+  async does(...presses: Press[]) {
     const before = this.heard.length
-    actions.forEach(this.dispatch)
+    presses.forEach(this.press)
     await this.isQuiet()
     return this.heard.slice(before)
   }

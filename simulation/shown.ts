@@ -8,6 +8,7 @@ import { device } from '@/platform/device'
 import { localNotifications } from '@/platform/localNotifications'
 import { getAllMedications } from '@/schedule/carePlan/selectors'
 import type { MedicationRecord } from '@/schedule/carePlan/types'
+import { standingOf } from '@/schedule/events/items'
 import { isMedicationItem } from '@/schedule/events/kinds'
 import { getActiveScheduleEvents } from '@/schedule/events/selectors'
 import type { MedicationEvent } from '@/schedule/events/types'
@@ -26,8 +27,10 @@ export const dosesShownOn = ({ state }: Phone) =>
 const doseText = ({ medicationEventId, status }: MedicationEvent) =>
   `${medicationEventId} ${status}`
 const logText = ({ logId, data }: LogEntry) => `${logId} ${JSON.stringify(data)}`
-const medicineText = ({ medicationId, dosage, notes, endDate, schedule }: MedicationRecord) =>
-  JSON.stringify([medicationId, dosage, notes, endDate, schedule?.times])
+const medicineText = ({ schedule, timezone, ...medicine }: MedicationRecord) => {
+  const { medicationId, dosage, notes, endDate } = medicine
+  return JSON.stringify([medicationId, dosage, notes, endDate, schedule?.times, timezone])
+}
 /** Those of the coming day: a phone holds no more than so many. Their ids end with their time. */
 const nextDoses = (reminders: string[]) =>
   reminders.filter(
@@ -49,10 +52,12 @@ async function storedFor(
   const { medication_events } = await planOf(control, daysFrom(Date.now()), user)
   const logs: LogEntry[] = await control.send('GET', `logs/${user}`)
   const today = formatCalendarDate(Date.now())
+  const isOfToday = (dose: MedicationEvent) => formatCalendarDate(standingOf(dose).time) === today
   const reminders = nextReminders(await ask('notifications'), Date.now(), device.os)
   return {
     // An as-needed dose that was made and never logged is none.
     "today's doses": medication_events
+      .filter(isOfToday)
       .filter(
         ({ medication, status }) => medication.frequency !== 'AS_NEEDED' || status !== 'SCHEDULED',
       )

@@ -3,17 +3,22 @@ import type { Arbitrary } from 'fast-check'
 
 import { MINUTE } from '@/core/time/durations'
 import { crashReporting } from '@/platform/crashReporting'
+import { hospitalVisits } from '@backend/questionnaires/specs'
 import type { Control } from '@e2e/support/Control'
 import { leftBySignIn } from '@e2e/support/signedInPhone'
 import { forgetEverything, secrets, storedItems } from '@test/phoneServices'
+import { takePhoneTo } from '@test/phoneZone'
 import { connectStandIn } from '@walks/support/standIn'
 import { appointments } from './deeds/appointments'
 import { courses } from './deeds/courses'
 import { doses } from './deeds/doses'
 import { elsewhere } from './deeds/elsewhere'
 import { groups } from './deeds/groups'
+import { journeys } from './deeds/journeys'
 import { medicines } from './deeds/medicines'
+import { questionnaires } from './deeds/questionnaires'
 import { readings } from './deeds/readings'
+import { reminders } from './deeds/reminders'
 import { sessions } from './deeds/sessions'
 import { surroundings } from './deeds/surroundings'
 import { Line } from './line'
@@ -27,7 +32,10 @@ const deeds = {
   ...medicines,
   ...appointments,
   ...courses,
+  ...journeys,
+  ...questionnaires,
   ...elsewhere,
+  ...reminders,
   ...sessions,
   ...surroundings,
 }
@@ -48,6 +56,14 @@ const plan = [
   { ...aMedicine, name: 'Morphine', frequency: 'AS_NEEDED' },
 ]
 
+const events = ['first', 'second'].map((questionnaireUserEventId) => ({
+  questionnaireUserEventId,
+  questionnaireType: hospitalVisits.title,
+  questionnaireTypeId: hospitalVisits.id,
+  date: '2026-06-17T00:00:00.000Z',
+  responseWindow: 60,
+}))
+
 async function leaveOnPhone(control: Control) {
   forgetEverything()
   const left = await leftBySignIn(control, email)
@@ -60,9 +76,11 @@ async function aPatient() {
     now: START,
     doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'performance'],
   })
+  takePhoneTo(ZONE)
   jest.spyOn(crashReporting, 'captureException').mockImplementation()
   const control = connectStandIn({ time: START, zone: ZONE })
   for (const medicine of plan) await control.sendAs(email, 'POST', 'api/v1/medications', medicine)
+  for (const event of events) await control.send('POST', `questionnaire-events/${email}`, event)
   await leaveOnPhone(control)
   const patient = new Patient(new Line(), control)
   await patient.opensPhone()

@@ -3,15 +3,15 @@ import { runInThisContext } from 'node:vm'
 // A test's own `process` is a copy, whose zone the dates do not follow.
 const { env }: typeof process = runInThisContext('process')
 
+export function takePhoneTo(zone?: string) {
+  env.TZ = zone
+}
+
 /** Runs the tests of the surrounding block on a phone in a zone. */
 export function setPhoneZone(zone: string) {
   const usual = env.TZ
-  beforeAll(() => {
-    env.TZ = zone
-  })
-  afterAll(() => {
-    env.TZ = usual
-  })
+  beforeAll(() => takePhoneTo(zone))
+  afterAll(() => takePhoneTo(usual))
 }
 
 /** A zone on either side of UTC, with the days on which its clocks skip 02:30 and go back. */

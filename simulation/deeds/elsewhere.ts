@@ -1,15 +1,15 @@
 import { constant, constantFrom, nat } from 'fast-check'
 
+import type { TemperatureUnitId } from '@/accounts/user/units'
 import { formatCalendarDate } from '@/core/time/dates'
 import { toInstant } from '@/core/time/instants'
 import { formatMedicationData } from '@/schedule/carePlan/formatMedicationData'
 import { parseMedicationData } from '@/schedule/carePlan/parseMedicationData'
-import type { MedicationRecord } from '@/schedule/carePlan/types'
 import { daysFrom } from '@/schedule/events/windows'
 import { getLogDate } from '@/tracking/log/logDates'
 import { logTypeOf } from '@backend/tracking/logTypes'
 import type { Patient } from '../patient'
-import { email, planOf, ZONE } from '../records'
+import { email, medicinesOf, planOf, ZONE } from '../records'
 import type { Fields } from '../records'
 import { deed } from './deed'
 
@@ -40,15 +40,14 @@ async function feels(patient: Patient, value: string) {
 }
 
 /** As the form of a phone sends it, without a change. */
-const bodyOfMedicine = (record: MedicationRecord) =>
-  formatMedicationData({
+async function bodyOfMedicine({ control }: Patient, { medicationId }: Fields) {
+  const record = (await medicinesOf(control)).find((one) => one.medicationId === medicationId)!
+  return formatMedicationData({
     ...parseMedicationData(record),
     completeMedication: true,
     untouchedPlan: record,
   })
-
-const bodyOf = (kind: keyof typeof paths, record: Fields) =>
-  kind === 'medicine' ? bodyOfMedicine(record as MedicationRecord) : record
+}
 
 const paths = { medicine: 'medications', appointment: 'appointments', log: 'logs' }
 
@@ -61,7 +60,8 @@ const onRecord = (kind: keyof typeof paths, changeOf?: (record: Fields) => Field
     const path = `${paths[kind]}/${key.slice(kind.length + 1)}`
     const record = patient.records[key]!
     const says = changeOf?.(record)
-    const [method, body] = says ? ['PATCH', { ...bodyOf(kind, record), ...says }] : ['DELETE']
+    const sent = kind === 'medicine' ? await bodyOfMedicine(patient, record) : record
+    const [method, body] = says ? ['PATCH', { ...sent, ...says }] : ['DELETE']
     await patient.doesElsewhere({ key, says }, method, path, body)
   })
 
@@ -75,6 +75,13 @@ async function changesFlag(patient: Patient) {
   ])
 }
 
+/** A phone that stays in front goes on in the unit that it knows. */
+async function choosesUnit(patient: Patient, temperatureUnit: TemperatureUnitId) {
+  const change = { key: 'account', says: { temperatureUnit } }
+  await patient.doesElsewhere(change, 'PATCH', 'current', { temperatureUnit })
+  await patient.returnsAfter(0)
+}
+
 export const elsewhere = {
   changesMedicineElsewhere: onRecord('medicine', () => ({ notes: 'With water' })),
   changesAppointmentElsewhere: onRecord('appointment', () => ({ notes: 'Bring a list' })),
@@ -86,5 +93,6 @@ export const elsewhere = {
   deletesLogElsewhere: onRecord('log'),
   changesFlagElsewhere: deed(constant(undefined), changesFlag),
   logsDoseElsewhere: deed(nat(2), logsDose),
+  choosesUnitElsewhere: deed(constantFrom<TemperatureUnitId[]>('fahrenheit'), choosesUnit),
   feelsElsewhere: deed(constantFrom('0.55'), feels),
 }

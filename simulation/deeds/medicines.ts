@@ -5,6 +5,7 @@ import { changeConfirmed } from '@/core/requests/saveOnNewest'
 import type { Change } from '@/core/requests/saveOnNewest'
 import { formatCalendarDate, formatTime } from '@/core/time/dates'
 import { atClockTime } from '@/core/time/wallTime'
+import { getTimezone } from '@/platform/device'
 import {
   addMedication,
   clearMedicationToAddData,
@@ -24,6 +25,7 @@ import { openMedication } from '@/schedule/medicationSetup/form/openMedication'
 import type { EditedValues } from '@/schedule/medicationSetup/types'
 import { getHomeOrPhoneTimezone } from '@/schedule/timezone/selectors'
 import type { Patient } from '../patient'
+import { dueAt } from '../records'
 import type { Fields } from '../records'
 import { deed } from './deed'
 
@@ -31,11 +33,14 @@ async function addsMedicine(patient: Patient) {
   const name = `Tablet ${Date.now()}`
   const startDate = formatCalendarDate(Date.now())
   const plan = { frequency: 'DAILY', startDate, howToTake: 'WITH_FOOD', notes: '' } as const
-  patient.phone.dispatch(clearMedicationToAddData())
+  const { phone } = patient
+  const isFirst = getAllMedications(phone.state).length === 0
+  const due = dueAt(isFirst ? getTimezone() : getHomeOrPhoneTimezone(phone.state), ['12:00'])
+  phone.dispatch(clearMedicationToAddData())
   await patient.fillsIn((isCorrected) => {
     const fields = { name, dosage: isCorrected ? '15' : '10', dosageUnit: 'mg', ...plan }
     return patient.saves(
-      [{ says: { ...fields, schedule: { times: ['12:00:00'] } } }],
+      [{ says: { ...fields, due } }],
       addMedicationRequest.succeeded,
       setMedicationToAddData({ ...fields, times: ['12:00'] }),
       addMedication(),
@@ -60,11 +65,14 @@ function withDosage(form: Form, isCorrected: boolean) {
 function withFirstTime(form: Form, isCorrected: boolean) {
   const [first, ...others] = form.opened.initialValues.times
   const times = [atClockTime(first, isCorrected ? '07:15' : '09:30'), ...others]
-  const schedule = { times: times.map((time) => `${formatTime(time)}:00`) }
-  return retyped(form, { times }, { schedule })
+  const due = dueAt(
+    form.surroundings.zone,
+    times.map((time) => formatTime(time)),
+  )
+  return retyped(form, { times }, { due })
 }
 
-/** It may have ended before. */
+/** It may have ended before. Abroad, its last day may be another one than here. */
 function withLastDay(form: Form, _: boolean, stored: Fields = {}) {
   const today = formatCalendarDate(Date.now())
   const [endDate] = [today, String(stored.endDate ?? today)].sort()
@@ -106,7 +114,7 @@ const changesMedicine = (
 export const medicines = {
   changesDosage: changesMedicine(withDosage),
   changesTimes: changesMedicine(withFirstTime, ({ frequency }) => frequency === 'DAILY'),
-  stopsMedicine: changesMedicine(withLastDay),
+  stopsMedicine: changesMedicine(withLastDay, ({ timezone }) => timezone === getTimezone()),
   addsMedicine: deed(constant(undefined), addsMedicine),
   deletesMedicine: onListedMedicine(async (patient, { medicationId }) =>
     patient.saves(

@@ -1,20 +1,27 @@
 import { boolean, constantFrom, nat, tuple } from 'fast-check'
 
+import { changeUnits } from '@/accounts/user/actions'
+import { setUserTemperatureUnitRequest } from '@/accounts/user/requests'
+import { getSelectedTemperatureUnit } from '@/accounts/user/selectors'
+import type { TemperatureUnitId } from '@/accounts/user/units'
 import { endOfDeletion } from '@/core/requests/endOfDeletion'
-import { changeConfirmed } from '@/core/requests/saveOnNewest'
 import { dayOfLog } from '@/core/time/logTime'
-import { saveTemperature } from '@/tracking/log/actions'
+import { saveBloodPressure, saveSymptomChange, saveTemperature } from '@/tracking/log/actions'
 import { getLogDate, timeOfLog } from '@/tracking/log/logDates'
 import { deleteLogRequest } from '@/tracking/log/requests'
 import { getSelectedLogDate } from '@/tracking/log/selectors'
 import {
   editLogSymptomRequest,
+  submitLogBloodPressureRequest,
   submitLogFeelingRequest,
   submitLogSymptomRequest,
   submitLogTemperatureRequest,
 } from '@/tracking/log/submitRequests'
-import type { LogEntry } from '@/tracking/log/types'
-import { edited } from '@/tracking/symptoms/entry/symptomChange'
+import type { Grade, LogEntry } from '@/tracking/log/types'
+import { isDangerousGrade } from '@/tracking/symptoms/grades/grades'
+import { getBloodPressureType } from '@/tracking/vitalSigns/bloodPressure/bloodPressureType'
+import { convertTemperature } from '@/tracking/vitalSigns/temperature/conversion'
+import { isNormalTemperature } from '@/tracking/vitalSigns/temperature/normalRange'
 import { logTypeOf } from '@backend/tracking/logTypes'
 import type { Patient } from '../patient'
 import { deed } from './deed'
@@ -29,26 +36,57 @@ async function feels(patient: Patient, value: number) {
   )
 }
 
-async function hasTemperature(patient: Patient, value: string) {
+/** The form shows it in the unit of the moment. */
+async function hasTemperature(patient: Patient, celsius: string) {
   const date = timeOfLog(getSelectedLogDate(patient.phone.state), Date.now())
-  const save = (typed: string) =>
-    patient.saves(
-      [{ says: { logType: 'TEMPERATURE', data: { value: typed }, date } }],
+  await patient.fillsIn((isCorrected) => {
+    const value = isCorrected ? '37.3' : celsius
+    const warning = isNormalTemperature(value) ? undefined : 'DANGEROUS_TEMPERATURE_MODAL'
+    const unit = getSelectedTemperatureUnit(patient.phone.state).id
+    const typed = convertTemperature(value, 'celsius', unit)
+    return patient.saves(
+      [{ says: { logType: 'TEMPERATURE', data: { value }, date }, warning }],
       submitLogTemperatureRequest.succeeded,
-      saveTemperature({ value: typed, unit: 'celsius', date, notes: '' }),
+      saveTemperature({ value: typed, unit, date, notes: '' }),
     )
-  await patient.fillsIn((isCorrected) => save(isCorrected ? '37.3' : value))
+  })
 }
 
-async function hasRash(patient: Patient, grade: 1 | 2) {
+const choosesUnit = (patient: Patient, temperatureUnit: TemperatureUnitId) =>
+  patient.saves(
+    [{ key: 'account', says: { temperatureUnit } }],
+    setUserTemperatureUnitRequest.succeeded,
+    changeUnits({ units: { temperatureUnit } }),
+  )
+
+async function hasBloodPressure(patient: Patient, systolic: string) {
   const date = getLogDate(getSelectedLogDate(patient.phone.state))
-  const { logTypeId } = logTypeOf('RASH')
+  await patient.fillsIn((isCorrected) => {
+    const value = { systolic: isCorrected ? '125' : systolic, diastolic: '80' }
+    const warning = getBloodPressureType('80', value.systolic)
+      ? 'DANGEROUS_BLOOD_PRESSURE_MODAL'
+      : undefined
+    return patient.saves(
+      [{ says: { logType: 'BLOOD_PRESSURE', data: value, date }, warning }],
+      submitLogBloodPressureRequest.succeeded,
+      saveBloodPressure({ value, date }),
+    )
+  })
+}
+
+const rash = logTypeOf('RASH')
+const adviceOn = (grade: Grade) =>
+  isDangerousGrade(rash, grade) ? 'HIGH_SEVERITY_SYMPTOM_MODAL' : undefined
+
+async function hasRash(patient: Patient, grade: Grade) {
+  const date = getLogDate(getSelectedLogDate(patient.phone.state))
+  const { logTypeId } = rash
   await patient.fillsIn((isCorrected) => {
     const data = { grade: isCorrected ? 3 : grade, notes: '' } as const
     return patient.saves(
-      [{ says: { logTypeId, data, date } }],
+      [{ says: { logTypeId, data, date }, warning: adviceOn(data.grade) }],
       submitLogSymptomRequest.succeeded,
-      submitLogSymptomRequest({ logTypeId, ...data, date }),
+      submitLogSymptomRequest({ ...rash, ...data, date }),
     )
   })
 }
@@ -57,12 +95,14 @@ async function changesSymptom(patient: Patient, log: LogEntry, isLeftOpen: boole
   const { logId, data } = log
   const day = dayOfLog(log.date)
   await patient.fillsIn((isCorrected) => {
-    const typed = { grade: isCorrected ? 1 : 2 } as const
+    const typed = { grade: isCorrected ? 3 : 2 } as const
     const key = `log ${logId}`
+    const says = { data: { ...Object(patient.records[key]?.data), ...typed } }
+    const draft = { ...rash, ...log, opened: log, data: { ...data, ...typed } }
     return patient.saves(
-      [{ key, says: { data: { ...Object(patient.records[key]?.data), ...typed } } }],
+      [{ key, says, warning: adviceOn(typed.grade) }],
       editLogSymptomRequest.succeeded,
-      changeConfirmed(edited({ ...log, opened: log, data: { ...data, ...typed } }, day)),
+      saveSymptomChange({ draft, day }),
     )
   }, isLeftOpen)
 }
@@ -85,11 +125,13 @@ async function deletesLog(patient: Patient, { logId }: LogEntry) {
 }
 
 export const readings = {
-  hasRash: deed(constantFrom<(1 | 2)[]>(1, 2), hasRash),
+  hasRash: deed(constantFrom<Grade[]>(1, 3), hasRash),
   changesSymptom: onShownLog(changesSymptom, ({ data }) => 'grade' in data),
   deletesLog: onShownLog(deletesLog),
   feels: deed(constantFrom(40, 70), feels),
   hasTemperature: deed(constantFrom('36.8', '39.2'), hasTemperature),
+  hasBloodPressure: deed(constantFrom('120', '200'), hasBloodPressure),
+  choosesUnit: deed(constantFrom<TemperatureUnitId[]>('celsius', 'fahrenheit'), choosesUnit),
   savesAgain: deed(constantFrom('as it was', 'corrected'), async (patient, how) =>
     patient.savesForm(how === 'corrected'),
   ),

@@ -1,10 +1,11 @@
 import { constant, constantFrom, tuple } from 'fast-check'
 
 import { userAskedToSignOut } from '@/core/signIn/actions'
+import { storedItems } from '@test/phoneServices'
 import { faultsBetween } from '../changes'
 import { interruptions } from '../interruptions'
 import type { Patient } from '../patient'
-import { neighbour, recordsOf } from '../records'
+import { email, neighbour, recordsOf } from '../records'
 import { deed } from './deed'
 
 async function signsOutAndIn(patient: Patient) {
@@ -21,10 +22,20 @@ async function isSignedOut(patient: Patient) {
   await patient.signsIn()
 }
 
+/** Nothing on the phone tells the next user of the last. */
+function tracesOn({ phone }: Patient) {
+  const kept = JSON.stringify([phone.state, ...storedItems.values()])
+  return [email, 'Okafor', 'Letrozole', 'Morphine', 'Tablet', 'Ward']
+    .filter((trace) => kept.includes(trace))
+    .map((trace) => `"${trace}" is left for the next user`)
+}
+
 async function lendsPhone(patient: Patient) {
   const before = await recordsOf(patient.control, neighbour.email)
   await patient.phone.does(userAskedToSignOut())
   await patient.signsIn(neighbour)
+  patient.complain(tracesOn(patient))
+  patient.answers = {}
   const after = await recordsOf(patient.control, neighbour.email)
   patient.complain(faultsBetween(before, after, [], true))
   await signsOutAndIn(patient)

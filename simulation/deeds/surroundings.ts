@@ -1,4 +1,4 @@
-import { constant, constantFrom } from 'fast-check'
+import { constantFrom } from 'fast-check'
 
 import { HOUR } from '@/core/time/durations'
 import { conditions } from '../line'
@@ -13,5 +13,5 @@ export const surroundings = {
   }),
   hoursPass: deed(hours, (patient, passed) => patient.waits(passed * HOUR)),
   returnsAfterHours: deed(hours, (patient, away) => patient.returnsAfter(away * HOUR)),
-  restartsPhone: deed(constant(undefined), (patient) => patient.restartsPhone()),
+  restartsAfterHours: deed(hours, (patient, away) => patient.restartsAfter(away * HOUR)),
 }

@@ -1,0 +1,40 @@
+import { constant } from 'fast-check'
+
+import { getCurrentModal } from '@/core/modals/selectors'
+import { reminderPressed } from '@/notifications/reminders/actions'
+import { nextReminders } from '@/notifications/reminders/nextReminders'
+import { getPushNotificationsSchedule } from '@/notifications/selectors'
+import { device } from '@/platform/device'
+import { getLogMedication, getLogMedicationGroup } from '@/schedule/events/selectors'
+import { faultsOfModals } from '../modals'
+import type { Patient } from '../patient'
+import type { Phone } from '../phone'
+import { deed } from './deed'
+
+function dosesInBox({ state }: Phone) {
+  const modal = getCurrentModal(state)
+  if (modal === 'LOG_MEDICATION_MODAL') return [getLogMedication(state)]
+  return modal === 'LOG_MEDICATION_GROUP_MODAL' ? getLogMedicationGroup(state).medications : []
+}
+
+/** What opens says how things stand, whoever has logged the dose meanwhile. */
+async function pressesReminder(patient: Patient) {
+  const { phone, line } = patient
+  const [reminder] = nextReminders(
+    getPushNotificationsSchedule(phone.state),
+    Date.now(),
+    device.os,
+  ).filter(({ data }) => data.eventType === 'medication')
+  if (!reminder) return
+  await patient.waits(reminder.timestamp - Date.now())
+  await phone.does(reminderPressed({ data: reminder.data }))
+  const wrong = dosesInBox(phone).filter(
+    ({ medicationEventId, status }) =>
+      status !== (patient.records[`dose ${medicationEventId}`]?.status ?? 'SCHEDULED'),
+  )
+  if (line.isGood)
+    patient.complain(wrong.map((dose) => `the reminder opens ${JSON.stringify(dose)}`))
+  patient.complain(faultsOfModals(phone, []))
+}
+
+export const reminders = { pressesReminder: deed(constant(undefined), pressesReminder) }
