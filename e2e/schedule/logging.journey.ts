@@ -234,6 +234,24 @@ journey(
 )
 
 journey(
+  'an as-needed dose keeps the evening for which its box was filled in, though it is saved in the morning',
+  async ({ page, control, clock }) => {
+    const schedule = await DailySchedule.open(page)
+    await schedule.press('Add to your schedule')
+    await schedule.press('Ondansetron, 10 mg')
+    await schedule.pickTime('20:30')
+    await clock.advanceTo(`${TODAY}T08:10+01:00`)
+    await leaveAndReturn(page)
+    await schedule.reads('20:30pm on 16 Jun')
+    await schedule.press('Take medication')
+    await schedule.shows('(taken at 20:30)')
+    await schedule.restsOn('Tue16Jun')
+    assert.deepEqual(await logsOf(control, YESTERDAY), { Ondansetron: `${YESTERDAY}T19:30` })
+  },
+  { signedInAs: 'empty', startsAt: `${YESTERDAY}T21:00+01:00`, prepare: addOndansetron },
+)
+
+journey(
   'a past appointment is given a note and attended',
   async ({ page, control }) => {
     const schedule = await DailySchedule.open(page)

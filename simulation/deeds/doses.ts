@@ -10,11 +10,12 @@ import {
 } from '@/schedule/events/actions'
 import { isOpenDose } from '@/schedule/events/kinds'
 import { logMedicationRequest, unlogMedicationRequest } from '@/schedule/events/requests'
-import { getLogMedication, getSelectedScheduleDate } from '@/schedule/events/selectors'
+import { getLogMedication } from '@/schedule/events/selectors'
+import { defaultTakeTime } from '@/schedule/events/takeTimes'
 import type { DoseToLog, MedicationItem } from '@/schedule/events/types'
 import { actionsOfSubmission } from '@/schedule/logging/medication/submission'
 import type { Dose, Submission } from '@/schedule/logging/medication/types'
-import { takenTimeOfDose, withSecondsOf } from '@/schedule/logging/takenTime'
+import { withSecondsOf } from '@/schedule/logging/takenTime'
 import type { Patient } from '../patient'
 import { dosesShownOn } from '../shown'
 import { deed } from './deed'
@@ -30,10 +31,7 @@ function submissionOf({ phone }: Patient, dose: DoseToLog, submission: Submissio
     phone.dispatch(setTakenMedicationTime({ takeTime: toInstant(Date.now() - 10 * MINUTE) }))
   const record = getLogMedication(phone.state) as Dose
   const now = new Date()
-  const date = withSecondsOf(
-    now,
-    takenTimeOfDose(record, getSelectedScheduleDate(phone.state), now),
-  )
+  const date = withSecondsOf(now, defaultTakeTime(record.takeTime, now))
   return { date, actions: actionsOfSubmission(record, submission, date) }
 }
 

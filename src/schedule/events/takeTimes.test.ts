@@ -1,22 +1,28 @@
 import { setPhoneZone, zonesAroundUtc } from '@test/phoneZone'
-import { clampAsRequiredMedicationDate, defaultTakeTime } from './takeTimes'
+import { defaultTakeTime, timeOnShownDay } from './takeTimes'
 
-describe.each(zonesAroundUtc)('in $zone', ({ zone }) => {
+describe.each(zonesAroundUtc)('in $zone', ({ zone, shortDay, longDay }) => {
   setPhoneZone(zone)
-  const now = '2026-06-17T09:00:20'
+  const now = '2026-11-17T09:00:20'
 
   test.each([
-    ['2026-06-18T00:10', '2026-06-17T00:10:20'],
-    ['2026-06-16T23:50', '2026-06-16T23:50'],
-    [null, now],
-  ])('an as-needed dose for %s is logged at %s', (chosen, logged) => {
-    expect(clampAsRequiredMedicationDate(chosen, now)).toEqual(new Date(logged))
-  })
+    ['2026-11-16', '2026-11-17', '2026-11-16T09:00'],
+    [shortDay, '2026-11-17', `${shortDay}T09:00`],
+    [longDay, '2026-11-17', `${longDay}T09:00`],
+    ['2026-11-17', '2026-11-17', now],
+    ['2026-11-18', '2026-11-17', now],
+    ['2026-11-16', '2026-11-16', now],
+  ] as const)(
+    'with %s selected and %s shown as today, an as-needed dose is taken at %s',
+    (day, shownAsToday, taken) => {
+      expect(timeOnShownDay(day, shownAsToday, now)).toEqual(new Date(taken))
+    },
+  )
 
   test.each([
-    ['2026-06-17T18:00', now],
-    ['2026-06-17T08:00', '2026-06-17T08:00'],
-    ['2026-06-16T23:30', '2026-06-16T23:30'],
+    ['2026-11-17T18:00', now],
+    ['2026-11-17T08:00', '2026-11-17T08:00'],
+    ['2026-11-16T23:30', '2026-11-16T23:30'],
   ])('a dose due at %s proposes %s', (due, proposed) => {
     expect(defaultTakeTime(due, now)).toEqual(new Date(proposed))
   })

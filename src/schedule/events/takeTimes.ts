@@ -1,12 +1,13 @@
-import { isDateAfter, toDate } from '@/core/time/dates'
-import type { DateLike } from '@/core/time/dates'
+import { toDate } from '@/core/time/dates'
+import type { CalendarDate, DateLike } from '@/core/time/dates'
 import { isInLaterMinute, setTimeToDate } from '@/core/time/instants'
 
-/** An as-needed dose cannot be taken on a day to come: it is taken today at that time. */
-export function clampAsRequiredMedicationDate(date: DateLike | null | undefined, now: DateLike) {
-  const given = toDate(date ?? now)
-  return isDateAfter(given, now) ? setTimeToDate(now, given) : given
-}
+/**
+ * The time of taking that is proposed for an as-needed dose: now, on the day that the schedule shows.
+ * What it shows as today may have ended, and on a day to come nothing can have been taken.
+ */
+export const timeOnShownDay = (day: CalendarDate, shownAsToday: CalendarDate, now: DateLike) =>
+  day < shownAsToday ? setTimeToDate(day, now) : toDate(now)
 
 /** The time of taking that is proposed for a dose: never one that is still ahead. */
 export const defaultTakeTime = (date: DateLike, now: DateLike) =>

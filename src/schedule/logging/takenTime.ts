@@ -1,9 +1,7 @@
-import { addDays, formatCalendarDate, shifted, toDate } from '@/core/time/dates'
-import type { CalendarDate, DateLike } from '@/core/time/dates'
+import { addDays, formatCalendarDate, shifted } from '@/core/time/dates'
+import type { DateLike } from '@/core/time/dates'
 import { MINUTE, SECOND } from '@/core/time/durations'
 import { isInLaterMinute, minuteOf, setTimeToDate } from '@/core/time/instants'
-import { clampAsRequiredMedicationDate, defaultTakeTime } from '../events/takeTimes'
-import type { LogMedicationRecord } from '../events/types'
 
 const EARLIEST_HOURS = 6
 
@@ -17,22 +15,6 @@ export function momentTaken(clockTime: DateLike, due: DateLike, now: DateLike) {
   const first = isInLaterMinute(earliest, on(earliest)) ? on(addDays(earliest, 1)) : on(earliest)
   const last = isInLaterMinute(on(now), now) ? on(addDays(now, -1)) : on(now)
   return first < last ? first : last
-}
-
-// A time that is on its day already stays as it is: when clocks go back, a clock time names two.
-const onDay = (day: CalendarDate, time: DateLike) =>
-  formatCalendarDate(time) === day ? toDate(time) : setTimeToDate(day, time, 'second')
-
-/** The time that a dose is shown and logged with. One without an event takes the selected day. */
-export function takenTimeOfDose(
-  { medicationEventId, takeTime }: Pick<LogMedicationRecord, 'medicationEventId' | 'takeTime'>,
-  selectedDay: CalendarDate,
-  now: Date,
-) {
-  const time = medicationEventId
-    ? takeTime
-    : clampAsRequiredMedicationDate(onDay(selectedDay, takeTime), now)
-  return defaultTakeTime(time, now)
 }
 
 /** Logs of one minute keep the order in which they were made. */

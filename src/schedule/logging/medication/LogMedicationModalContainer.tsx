@@ -6,10 +6,8 @@ import { closeModal } from '@/core/modals/actions'
 import { useClosingUnless } from '@/core/modals/useClosingUnless'
 import { globalNavigateIn } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
-import { formatCalendarDate } from '@/core/time/dates'
 import { toInstant } from '@/core/time/instants'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
-import { getCurrentDate } from '../../calendar/selectors'
 import {
   resetCurrentCarePlan,
   setEditMedication,
@@ -18,34 +16,26 @@ import {
 import { getAllMedicationsRequest } from '../../carePlan/requests'
 import { resetLogMedication, setTakenMedicationTime } from '../../events/actions'
 import { isDoseAsInBox } from '../../events/openBoxes'
-import { getLogMedication, getSelectedScheduleDate } from '../../events/selectors'
+import { getLogMedication } from '../../events/selectors'
+import { defaultTakeTime } from '../../events/takeTimes'
 import { conditionallyLeaveConfigureMedicationFlow } from '../../medicationSetup/leaveGuard/actions'
 import type { WithMyCare } from '../../types'
 import { LogModal } from '../components/LogModal'
 import { SkipMedication } from '../skip/SkipMedication'
-import { momentTaken, takenTimeOfDose, withSecondsOf } from '../takenTime'
+import { momentTaken, withSecondsOf } from '../takenTime'
 import { LogMedication } from './LogMedication'
 import { actionsOfSubmission, isAsNeeded } from './submission'
 import type { Dose, Submission } from './types'
 
 const MODAL = 'LOG_MEDICATION_MODAL'
 
-/** The day that the schedule shows. Left open past midnight, it still shows the old day as today. */
-function useShownDay(now: Date) {
-  const selectedDate = useSelector(getSelectedScheduleDate)
-  const isShownAsToday = selectedDate === useSelector(getCurrentDate)
-  return isShownAsToday ? formatCalendarDate(now) : selectedDate
-}
-
 function DoseModal({ dose }: { dose: Dose }) {
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
-  const now = new Date(useCurrentMinute())
-  const shownDay = useShownDay(now)
   const { medication, medicationEventId, status, skipReasonType } = dose
   const isSkipped = status === 'SKIPPED'
   const [isSkipping, setIsSkipping] = useState(!isSkipped && !!skipReasonType)
-  const takenTime = takenTimeOfDose(dose, shownDay, now)
+  const takenTime = defaultTakeTime(dose.takeTime, useCurrentMinute())
 
   useEffect(() => {
     trackEvent('openedLogMedication')
