@@ -90,7 +90,7 @@ journey(
     await settings.passCheck(newPassword)
     await settings.heading('Account details').waitFor()
     await settings.back()
-    assert.equal(await settings.field('Password').inputValue(), '')
+    await settings.isAtList()
   },
   {
     signedInAs: 'empty',

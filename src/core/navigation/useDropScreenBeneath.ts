@@ -4,8 +4,8 @@ import { useEffect } from 'react'
 import type { RouteName } from './types'
 
 /**
- * For a screen that opens over a form that was just saved: takes the form out of the stack, so that
- * no way leads back to its spent values.
+ * For a screen that opens over one that is done with, such as a form that was just saved: takes that
+ * out of the stack, so that no way leads back to it.
  */
 export function useDropScreenBeneath(name: RouteName) {
   const navigation = useNavigation()

@@ -6,6 +6,7 @@ import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { useDropScreenBeneath } from '@/core/navigation/useDropScreenBeneath'
 import { useUnderWay } from '@/core/requests/useUnderWay'
 import { accountChange } from './accountChange'
 import type { AccountDetails as Values } from './accountChange'
@@ -13,6 +14,7 @@ import { AccountDetails } from './AccountDetails'
 
 export function AccountDetailsContainer() {
   useScreenTracking()
+  useDropScreenBeneath(Route.SettingsPersonalDetailsSecurity)
   const known = {
     firstName: useSelector(getUserFirstName),
     lastName: useSelector(getUserLastName),

@@ -8,6 +8,8 @@ import { getUserProjectsRequest } from '@/accounts/user/requests'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
+import { useDropScreenBeneath } from '@/core/navigation/useDropScreenBeneath'
 import { changeConfirmed } from '@/core/requests/saveOnNewest'
 import { useUnderWay } from '@/core/requests/useUnderWay'
 import { eventProperties, knownDetails } from '../details'
@@ -17,6 +19,7 @@ import { CancerAndPersonalDetails } from './CancerAndPersonalDetails'
 
 export function CancerAndPersonalDetailsContainer() {
   useScreenTracking('SettingsPersonalDetails')
+  useDropScreenBeneath(Route.SettingsPersonalDetailsSecurity)
   const catalogue = useSelector(getCancerTypesList)
   const known = knownDetails(useSelector(getProfile), catalogue)
   const dispatch = useDispatch()
