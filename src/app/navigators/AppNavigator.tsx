@@ -28,7 +28,7 @@ export function AppNavigator() {
 
   useEffect(() => {
     // The signed-in app opens on its loading screen, which only the user's details lead out of.
-    if (isAuthenticated && !isDown) dispatch(getUserDetailsRequest())
+    if (isAuthenticated && !isDown) dispatch(getUserDetailsRequest({ isWaitedFor: false }))
     // eslint-disable-next-line react-hooks/exhaustive-deps -- a sign-in asks for them itself
   }, [isDown])
 

@@ -95,21 +95,14 @@ test('gives nobody up who is asked for the password', () => {
   expect(message()).toBe('app.general.longWait')
 })
 
-test('waits for nothing any more once the app was left, however long', () => {
+test('goes on waiting when the app was left meanwhile, where a second press would save twice', () => {
   const { send, pass, message, turnTo } = show()
   send(switchOnLoadingManually())
-  expect(isCovered()).toBe(true)
   turnTo('background')
   pass(600)
-  turnTo('active')
-  expect(isCovered()).toBe(false)
   expect(message()).toBeUndefined()
-})
-
-test("goes on waiting after the phone's question for a face, where a second press would save twice", () => {
-  const { send, turnTo } = show()
-  send(switchOnLoadingManually())
-  turnTo('inactive')
   turnTo('active')
   expect(isCovered()).toBe(true)
+  pass(65)
+  expect(isCovered()).toBe(false)
 })

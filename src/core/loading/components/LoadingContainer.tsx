@@ -27,12 +27,6 @@ export function LoadingContainer({ appState }: { appState: string }) {
   const isUserAuthenticating = useSelector(getIsUserAuthenticating)
   const dispatch = useDispatch()
 
-  // What was under way may have been cut off there, but not while the phone only asked for a face.
-  const isInBackground = appState === 'background'
-  useEffect(() => {
-    if (!isInBackground) dispatch(clearActiveRequests())
-  }, [isInBackground, dispatch])
-
   useEffect(() => {
     // Requests that wait for the user's password may take as long as the user does.
     if (!activeRequests.length || isUserAuthenticating || appState !== 'active') return
