@@ -127,6 +127,18 @@ walk(
 )
 
 walk(
+  'a chosen period ends with the visit, also when a reminder leads out of it',
+  async ({ dispatch }) => {
+    await goTo(Route.ReportsRoot)
+    await dispatch(setReportsStartDate('2026-05-01T04:00:00.000Z'))
+    await goTo(Route.DailySchedule)
+    await goTo(Route.ReportsRoot)
+    await screen.findByRole('button', { name: 'First day, 03 Jun 2026' })
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
   'a newcomer is told once that nothing is logged yet, and is led to Track',
   async () => {
     await goTo(Route.ReportsRoot)

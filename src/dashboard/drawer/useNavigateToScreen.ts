@@ -9,7 +9,6 @@ import { userAskedToSignOut } from '@/core/signIn/actions'
 import { buildSettings } from '@/platform/buildSettings'
 import { crashReporting } from '@/platform/crashReporting'
 import { shareText } from '@/platform/share'
-import { useLeaveReports } from '@/reports/period/usePeriodReset'
 import { conditionallyLeaveConfigureMedicationFlow } from '@/schedule/medicationSetup/leaveGuard/actions'
 import { useLearnAboutTheApp } from '../information/useLearnAboutTheApp'
 import { useTabPress } from '../tabs/useTabPress'
@@ -35,7 +34,6 @@ function reportFailedShare(error: unknown) {
 export function useNavigateToScreen() {
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
-  const leaveReports = useLeaveReports()
   const pressTab = useTabPress()
   const learnAboutTheApp = useLearnAboutTheApp()
 
@@ -52,7 +50,6 @@ export function useNavigateToScreen() {
     dispatch(userAskedToSignOut())
   }
   const open = (row: ScreenRow) => {
-    leaveReports(row.navigationRoute)
     if (row.id === 'faq') learnAboutTheApp({ Route: row.navigationRoute })
     else globalNavigate(row.id === 'account' ? Route.SettingsRoot : row.navigationRoute)
   }

@@ -2,7 +2,6 @@ import { useDispatch } from 'react-redux'
 
 import { openTab } from '@/core/navigation/openTab'
 import type { TabRoute } from '@/core/navigation/tabs'
-import { useLeaveReports } from '@/reports/period/usePeriodReset'
 import { conditionallyLeaveConfigureMedicationFlow } from '@/schedule/medicationSetup/leaveGuard/actions'
 import { isAddingMedication } from '@/schedule/medicationSetup/leaveGuard/isAddingMedication'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
@@ -11,11 +10,9 @@ import { useOpenTabOnToday } from './useOpenTabOnToday'
 /** What a press on a tab does, also on the one that is open. */
 export function useTabPress() {
   const dispatch = useDispatch()
-  const leaveReports = useLeaveReports()
   const openTabOnToday = useOpenTabOnToday()
 
   return useLatestCallback((route: TabRoute) => {
-    leaveReports(route)
     if (isAddingMedication())
       dispatch(conditionallyLeaveConfigureMedicationFlow(() => openTab(route)))
     else openTabOnToday(route)

@@ -8,12 +8,14 @@ import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScr
 import type { ScreensOf } from '@/core/navigation/types'
 import { formatLongDate } from '@/core/time/formats'
 import { getSelectedDay } from '../daily/selectors'
+import { usePeriodOfVisit } from '../period/usePeriodReset'
 
 const Stack = createNativeStackNavigator<ScreensOf<'ReportsStackNavigator'>>()
 
 /** The Reports tab: the period's summary, and the screens that its cards lead to. */
 export function ReportsStackNavigator() {
   const day = useSelector(getSelectedDay)
+  usePeriodOfVisit()
   return (
     <Stack.Navigator
       initialRouteName={Route.ReportsRoot}

@@ -1,11 +1,9 @@
-import { useFocusEffect } from '@react-navigation/core'
+import { useFocusEffect, useNavigation } from '@react-navigation/core'
 import { useCallback, useEffect } from 'react'
 import { useStore } from 'react-redux'
 
 import type { WithUser } from '@/accounts/user/types'
 import { useAppState } from '@/core/activity/useAppState'
-import { globalGetCurrentRoute } from '@/core/navigation/globalNavigation'
-import { StackNavigatorRoute } from '@/core/navigation/routes'
 import { getSessionStart } from '@/core/session/selectors'
 import type { WithSession } from '@/core/session/types'
 import { formatCalendarDate } from '@/core/time/dates'
@@ -50,11 +48,9 @@ export function useFreshPeriod() {
   )
 }
 
-/** To be told where the user is about to go: a period chosen in the reports ends with the visit. */
-export function useLeaveReports() {
+/** For the tab around all reports: a period chosen in them ends with the visit, wherever that leads. */
+export function usePeriodOfVisit() {
+  const navigation = useNavigation()
   const resetPeriod = usePeriodReset()
-  return (destination?: string) => {
-    const isInReports = globalGetCurrentRoute()?.name.startsWith('Report')
-    if (isInReports && destination !== StackNavigatorRoute.Reports) resetPeriod()
-  }
+  useEffect(() => navigation.addListener('blur', resetPeriod), [navigation, resetPeriod])
 }
