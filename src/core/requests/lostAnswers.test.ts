@@ -224,11 +224,7 @@ test('after a time-out, the spinner waits anew while the app looks for what was 
   expect(newWaits).not.toBe(waits)
 })
 
-test.each([
-  ['a symptom', rash],
-  ['a temperature', saveTemperature({ value: '37.0', unit: 'celsius', date })],
-  ['an appointment', appointment()],
-])('%s that is saved again before the answer has come is there once', async (_, request) => {
+test('what is saved again before its answer has come is there once', async () => {
   const { save, stored } = await signIn()
   const [isStored, answer] = [lateAnswer(), lateAnswer()]
   const exchange = globalThis.fetch
@@ -239,12 +235,20 @@ test.each([
     await answer.answer
     return response
   }
-  const first = save(request)
+  const first = save(activity)
   await isStored.answer
-  const second = save(request)
+  const second = save(activity)
   answer.give()
   expect(await Promise.all([first, second])).toEqual([true, true])
   expect(await stored()).toHaveLength(1)
+})
+
+test('two walks of the same length are there twice, though the answer to the first was lost', async () => {
+  const { breakDown, save, stored } = await signIn()
+  await breakDown(answerIsLost)
+  await save(activity)
+  await save(activity)
+  expect(await stored()).toHaveLength(2)
 })
 
 test('where a medicine may be there, the user is told to look', async () => {

@@ -36,13 +36,28 @@ function* findAnswer(body: unknown, trace: Trace, send: Send): Steps<HttpRespons
   return { ...found, data: Array.isArray(body) ? [data] : data }
 }
 
+/** Where no answer tells what became of a request, what is stored does. */
+function* sendOrFind(
+  request: RequestAction,
+  send: Send,
+  find: () => Steps<HttpResponse | undefined>,
+): Steps<HttpResponse> {
+  try {
+    return yield* send(request)
+  } catch (error) {
+    const answer = hasDoneNothing(error) ? undefined : yield* find()
+    if (answer) return answer
+    throw error
+  }
+}
+
 /**
- * Sends a request that makes something new. Where no answer tells what became of it, what is stored
- * does: if a record says all that was sent, it is saved. Anything else is something else.
+ * Sends a request that makes something new. If a record says all that was sent and not answered, it
+ * is saved. Anything else is something else.
  */
 export function createSendOnce() {
-  // A save may be pressed again while its answer is still due.
-  const sentBefore = new Set<string>()
+  /** The answer may be lost, or still due when the user presses "Save" again. */
+  const unanswered = new Set<string>()
 
   return function* sendOnce(
     request: RequestAction,
@@ -56,16 +71,10 @@ export function createSendOnce() {
     const sent = JSON.stringify([account, url, body])
     // The user goes on waiting, and each step has its own time.
     const find = () => behindSpinner(findAnswer(body, trace, send))
-    const earlier = sentBefore.has(sent) ? yield* find() : undefined
-    if (earlier) return earlier
-    sentBefore.add(sent)
-    try {
-      return yield* send(request)
-    } catch (error) {
-      if (hasDoneNothing(error)) throw error
-      const answer = yield* find()
-      if (answer) return answer
-      throw error
-    }
+    const earlier = unanswered.has(sent) ? yield* find() : undefined
+    unanswered.add(sent)
+    const answer = earlier ?? (yield* sendOrFind(request, send, find))
+    unanswered.delete(sent)
+    return answer
   }
 }
