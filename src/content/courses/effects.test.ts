@@ -253,9 +253,8 @@ test('the cards outlast a failed refresh with the newest progress, but not a wit
   expect(cards()).toEqual([])
 })
 
-test('without a sleep course, its offer leads to the list of nights alone', async () => {
+test('without a sleep course, its offer leads nowhere', async () => {
   const { run } = await start()
   await run(actions.openSleepCourse())
-  expect(globalNavigate).toHaveBeenLastCalledWith(Route.SleepLogsList)
   expect(globalNavigateIn).not.toHaveBeenCalled()
 })

@@ -61,9 +61,7 @@ function* onOpenSpecificStep({ payload: { item, index } }: ActionOf<typeof openC
   if (course) yield* openAhead(course, index, openStepAboveHome, item.slug)
 }
 
-/** Whatever comes of the course, the night that was just logged is shown in its list. */
 function* onOpenSleepCourse(): Steps {
-  globalNavigate(Route.SleepLogsList)
   const course = yield* select(getCourse(SLEEP_COURSE))
   if (!course || !(yield* admit(course))) return
   yield* openAhead(course, 0, () => globalNavigateIn(StackNavigatorRoute.Track, Route.CoursesStep))

@@ -2,6 +2,8 @@ import { getUserDetailsRequest } from '@/accounts/user/requests'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
+import { globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
+import type { PlainRoute, RouteName } from '@/core/navigation/types'
 import { IN_BACKGROUND } from '@/core/requests/steering'
 import type { Steering } from '@/core/requests/types'
 import { formatCalendarDate } from '@/core/time/dates'
@@ -35,9 +37,15 @@ export function* reloadDay(manner: Steering = { failsQuietly: true }): Steps {
   yield* put(getCurrentLogsRequest(manner))
 }
 
-/** For the list that follows a save: without the new log, it would be entered a second time. */
-export function* showDayOf(date: LogTime): Steps {
-  yield* put(setSelectedLogDate({ selectedDate: dayOfLog(date) }))
+/**
+ * A form is followed by the list of its log's day: without the new log, it would be entered a second
+ * time. A slow answer may find the user elsewhere, perhaps about to log on another day.
+ */
+export function* followForm(date: LogTime, list: PlainRoute, ...forms: RouteName[]): Steps {
+  if (globalIsAt(...forms)) {
+    globalNavigate(list)
+    yield* put(setSelectedLogDate({ selectedDate: dayOfLog(date) }))
+  }
   yield* reloadDay()
 }
 

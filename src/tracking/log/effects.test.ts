@@ -35,7 +35,7 @@ const TODAY =
 
 beforeEach(() => {
   jest.clearAllMocks()
-  jest.mocked(globalIsAt).mockReturnValue(true)
+  jest.mocked(globalIsAt).mockImplementation((...screens) => screens.length > 0)
   const now = Date.parse('2026-06-17T22:00-04:00')
   jest.useFakeTimers({ now, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
 })
@@ -114,16 +114,24 @@ test.each([
 
 const onMonday = { date: logTime('2026-06-15T08:00') }
 
-test.each([
+describe.each([
   submit.submitLogActivityRequest({ logTypeId: 5, duration: '20', ...onMonday }),
   submit.submitLogTemperatureRequest({ value: '37.0', ...onMonday }),
   submit.submitLogWeightRequest({ value: '70', ...onMonday }),
   submit.submitLogSleepRequest({ value: sleep, ...onMonday }),
   submit.submitLogBloodPressureRequest({ value: pressures, ...onMonday }),
-])('after $type the list is that of the day of the log', async (request) => {
-  const { paths, send } = start()
-  expect(getSelectedLogDate(await send(request))).toBe('2026-06-15')
-  expect(paths()[1]).toContain('startDate=2026-06-15')
+])('after $type', (request) => {
+  test('the list is that of the day of the log', async () => {
+    const { paths, send } = start()
+    expect(getSelectedLogDate(await send(request))).toBe('2026-06-15')
+    expect(paths()[1]).toContain('startDate=2026-06-15')
+  })
+
+  test('whoever has left the form meanwhile stays there, and on the day that was chosen', async () => {
+    jest.mocked(globalIsAt).mockReturnValue(false)
+    expect(getSelectedLogDate(await start().send(request))).toBe('2026-06-17')
+    expect(globalNavigate).not.toHaveBeenCalled()
+  })
 })
 
 test('an edit goes to the log’s own address, and is reported as an edit', async () => {

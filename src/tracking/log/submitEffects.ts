@@ -4,7 +4,6 @@ import { onEvery } from '@/core/effects/listeners'
 import { put } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { createErrorAction } from '@/core/errors/actions'
-import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { answerTo } from '@/core/requests/answerTo'
 import { endOfDeletion } from '@/core/requests/endOfDeletion'
@@ -14,7 +13,7 @@ import {
   getBloodPressureType,
 } from '../vitalSigns/bloodPressure/bloodPressureType'
 import { resetStepsToLogError, saveBloodPressure } from './actions'
-import { reloadDay, showDayOf } from './dayEffects'
+import { followForm, reloadDay } from './dayEffects'
 import { deleteLogRequest } from './requests'
 import {
   submitLogActivityRequest as activity,
@@ -28,9 +27,8 @@ import {
 import { saveWatched } from './warningEffects'
 
 function* onActivityLogged({ payload }: ActionOf<typeof activity.succeeded>): Steps {
-  yield* showDayOf(payload.date)
   yield* trackEvent('activityLoggedSuccessfully', { 'Activity ID': payload.logTypeId })
-  globalNavigate(Route.LogSteps)
+  yield* followForm(payload.date, Route.LogSteps, Route.LogActivity, Route.LogStepsManually)
 }
 
 function* onFeelingLogged({ payload }: ActionOf<typeof feeling.succeeded>): Steps {
@@ -42,22 +40,19 @@ function* onFeelingLogged({ payload }: ActionOf<typeof feeling.succeeded>): Step
 
 function* onTemperatureLogged({ payload }: ActionOf<typeof temperature.succeeded>): Steps {
   yield* trackEvent('temperatureLoggedSuccessfully')
-  globalNavigate(Route.TemperatureLogsList)
-  yield* showDayOf(payload.date)
+  yield* followForm(payload.date, Route.TemperatureLogsList, Route.LogTemperature)
 }
 
 function* onWeightLogged({ payload }: ActionOf<typeof weight.succeeded>): Steps {
   yield* trackEvent('weightLoggedSuccessfully')
-  globalNavigate(Route.WeightLogsList)
-  yield* showDayOf(payload.date)
+  yield* followForm(payload.date, Route.WeightLogsList, Route.LogWeight)
 }
 
 function* onSleepLogged({ payload }: ActionOf<typeof sleep.succeeded>): Steps {
   yield* trackEvent('sleepLoggedSuccessfully')
+  yield* followForm(payload.date, Route.SleepLogsList, Route.LogSleep)
   // The course waits until here, so that a night that could not be saved stays on its form.
   if (payload.shouldNavigate === false) yield* put(openSleepCourse())
-  else globalNavigate(Route.SleepLogsList)
-  yield* showDayOf(payload.date)
 }
 
 type BloodPressureEntered = ActionOf<typeof saveBloodPressure>
@@ -80,8 +75,7 @@ function* onBloodPressureEntered(reading: BloodPressureEntered): Steps {
 
 function* onBloodPressureLogged({ payload }: ActionOf<typeof bloodPressure.succeeded>): Steps {
   yield* trackEvent('bloodPressureLoggedSuccessfully')
-  globalNavigate(Route.BloodPressureLogsList)
-  yield* showDayOf(payload.date)
+  yield* followForm(payload.date, Route.BloodPressureLogsList, Route.LogBloodPressure)
 }
 
 function* onStepsSent(): Steps {

@@ -13,7 +13,7 @@ import { edited } from '../symptoms/entry/symptomChange'
 import { isDangerousGrade } from '../symptoms/grades/grades'
 import { saveSymptomChange, setLastLoggedSymptom } from './actions'
 import { getFavouriteSymptomsIds, getProgramPrioritySymptomsIds } from './catalogueSelectors'
-import { reloadDay, showDayOf } from './dayEffects'
+import { followForm, reloadDay } from './dayEffects'
 import type { SymptomRecord } from './drafts'
 import { getLastLoggedSymptom } from './promptSelectors'
 import { editLogSymptomRequest, submitLogSymptomRequest } from './submitRequests'
@@ -60,12 +60,10 @@ function* rememberIfLatest(symptom: SymptomRecord): Steps {
 function* onSymptomLogged({ payload }: SymptomSaved): Steps {
   const { shouldNavigate = true, editMode, ...symptom } = payload
   yield* report(editMode ? 'symptomEdited' : 'symptomLoggedSuccessfully', symptom)
-  const isFormOpen = shouldNavigate && globalIsAt(Route.SymptomInformation)
-  if (isFormOpen) yield* showDayOf(symptom.date)
-  else yield* reloadDay()
+  const forms = shouldNavigate ? [Route.SymptomInformation] : []
+  yield* followForm(symptom.date, Route.LogSymptoms, ...forms)
   yield* rememberIfLatest(symptom)
   yield* offerFatigueChat(symptom)
-  if (isFormOpen) globalNavigate(Route.LogSymptoms)
 }
 
 function* leaveDeletedSymptom(): Steps {
