@@ -3,8 +3,9 @@ import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { createInfoAction } from '@/core/errors/actions'
 import { POPUP_TYPES } from '@/core/errors/popupTypes'
-import { globalNavigate } from '@/core/navigation/globalNavigation'
+import { globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import type { PlainRoute } from '@/core/navigation/types'
 import { ShowToast } from '@/ui/toast/showToast'
 import { resetPasswordData, setResetPasswordData } from '../authentication/actions'
 import { signinSuccess } from '../authentication/signInEffects'
@@ -27,11 +28,16 @@ const confirmChange = () =>
 const keepEmail = (email: string) =>
   put(setResetPasswordData({ fieldName: 'email', fieldValue: email }))
 
+/** Whoever has left the step before the answer is busy elsewhere. */
+function leadFrom(step: PlainRoute, next: PlainRoute) {
+  if (globalIsAt(step)) globalNavigate(next)
+}
+
 function* resetPasswordSuccess({ payload: { email, isResend } }: CodeAnswered): Steps {
   if (isResend) return yield* put(createInfoAction('app.login.resetPassword.newCodeSent'))
   yield* keepEmail(email)
-  const isSignedIn = yield* select(getIsAuthenticated)
-  globalNavigate(isSignedIn ? Route.SettingsResetPasswordVerifyResetCode : Route.CheckEmail)
+  leadFrom(Route.ResetPassword, Route.CheckEmail)
+  leadFrom(Route.SettingsResetPasswordEnterEmail, Route.SettingsResetPasswordVerifyResetCode)
 }
 
 function* resetPasswordFailed({ payload }: CodeAnswered): Steps {
@@ -40,8 +46,8 @@ function* resetPasswordFailed({ payload }: CodeAnswered): Steps {
 
 function* verifyCodeSuccess({ payload }: ActionOf<typeof verifyCodeRequest.succeeded>): Steps {
   yield* put(setResetPasswordData({ fieldName: 'resetCode', fieldValue: payload.resetCode }))
-  const isSignedIn = yield* select(getIsAuthenticated)
-  globalNavigate(isSignedIn ? Route.SettingsResetPasswordEnterNewPassword : Route.EnterNewPassword)
+  leadFrom(Route.VerifyResetCode, Route.EnterNewPassword)
+  leadFrom(Route.SettingsResetPasswordVerifyResetCode, Route.SettingsResetPasswordEnterNewPassword)
 }
 
 function* finishResetInSettings(action: PasswordSet): Steps {
@@ -49,7 +55,7 @@ function* finishResetInSettings(action: PasswordSet): Steps {
   const isOwnAccount = isSameAddress(action.payload.email, yield* select(getUserEmail))
   if (isOwnAccount) yield* signinSuccess(action)
   confirmChange()
-  globalNavigate(Route.SettingsPersonalDetailsSecurity)
+  leadFrom(Route.SettingsResetPasswordEnterNewPassword, Route.SettingsPersonalDetailsSecurity)
 }
 
 function* setNewPasswordSuccess(action: PasswordSet): Steps {
