@@ -6,7 +6,7 @@ import { allAppointmentsWindow } from './appointmentWindows'
 import { getAllAppointmentsRequest, getAllMedicationsRequest } from './requests'
 import { getAddAppointmentData, getMedicationData } from './selectors'
 
-/** Another phone may have changed what stands in an open form, and a save sends all of it. */
+/** Another phone may have changed what stands in an open form. */
 function* refreshOpenedRecord({ payload }: ActionOf<typeof appBecameActive>): Steps {
   if (payload?.isOpening) return
   if ((yield* select(getMedicationData)).medicationId) yield* put(getAllMedicationsRequest())

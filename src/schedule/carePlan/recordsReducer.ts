@@ -31,10 +31,7 @@ const only =
   (medication: MedicationRecord) =>
     medication.medicationId === id ? change(medication) : medication
 
-/**
- * The plan as it was last fetched, and as it was changed here since: a form that opened on an
- * older record would bring it back.
- */
+/** The plan as it was last fetched, and as it was changed here since: the fetch that follows may fail. */
 export const recordsReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(getAllMedicationsRequest.succeeded, (state, answer) => {
