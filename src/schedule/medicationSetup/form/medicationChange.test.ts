@@ -93,3 +93,9 @@ test.each<[string, Partial<MedicationRecord>, Partial<MedicationRecord>]>([
     })
   },
 )
+
+test('an as-needed medicine stays in its zone, though it is changed in another', () => {
+  const plan = { frequency: 'AS_NEEDED', schedule: undefined, timezone: 'Europe/London' } as const
+  const { startDate, timezone } = aMedication(plan)
+  expect(openForm(aMedication(plan)).save({ dosage: '20' })).toMatchObject({ startDate, timezone })
+})

@@ -59,16 +59,14 @@ const haveOneDay = (times: WallTime[], clocks: Clocks) =>
  * after, stays in its own zone: a dose that was taken belongs to its day there, and would be due again.
  */
 function timetableToSave(edited: EditedValues) {
-  const { timetable, times, chosenDays } = edited
-  const { stored, shown, clocks } = timetable
+  const { times, chosenDays } = edited
+  const { shown, clocks } = edited.timetable
   const isLeftAlone = isAlike(
     [clockTimesOf(times), chosenDays],
     [clockTimesOf(shown.times), shown.chosenDays],
   )
   const isWithinDays = haveOneDay(times, clocks) || haveOneDay(shown.times, clocks)
-  return stored.times.length > 0 && (isLeftAlone || !isWithinDays)
-    ? inStoredZone(edited)
-    : asShown(edited)
+  return isLeftAlone || !isWithinDays ? inStoredZone(edited) : asShown(edited)
 }
 
 /** What is sent when the form is saved. */
