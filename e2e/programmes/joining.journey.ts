@@ -102,6 +102,25 @@ journey(
 )
 
 journey(
+  'on a slow line, who presses Participate again joins all the same and is told of no fault',
+  async ({ page }) => {
+    const pages = new Programmes(page)
+    await pages.readConsentOf(steadySteps)
+    let letThrough = () => {}
+    const isLetThrough = new Promise<void>((resolve) => (letThrough = resolve))
+    await page.route(/manage-consent/, (route) => isLetThrough.then(() => route.continue()))
+
+    await pages.participate()
+    await page.clock.fastForward(1000)
+    await pages.button('Participate').click({ force: true })
+    letThrough()
+    await pages.details().waitFor()
+    assert.equal(await page.getByRole('alert').count(), 0)
+  },
+  { signedInAs: 'empty', prepare: invitedTo(steadySteps) },
+)
+
+journey(
   'a new code is said to be sent only once it is, and the next user sees no programme of the last',
   async ({ page, control }) => {
     const pages = new Programmes(page)

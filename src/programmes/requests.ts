@@ -57,6 +57,8 @@ export const consentToProgramRequest = defineRequest<ConsentAnswer, object>(
     url: api`api/v1/auth/manage-consent`,
     data: { consentGiven, projectId: programId, code: inviteCode },
   }),
+  // An invitation can be answered once: a second press would be told that it is not valid.
+  { isWaitedFor: true },
 )
 
 export const getPendingProgramRequest = defineRequest<void, ProgramData[]>(

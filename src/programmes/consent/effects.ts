@@ -28,7 +28,8 @@ type ProjectsArrived = ActionOf<typeof getUserProjectsRequest.succeeded>
 /** The next screen shows what the answer has changed, so it waits for the projects. */
 function* leadOnTo(target: PlainRoute): Steps {
   const isProfileKnown = yield* select(isBasicProfileDataCompleted)
-  yield* put(getUserProjectsRequest({ navigate: isProfileKnown ? target : Route.DiagnosisDetails }))
+  const navigate = isProfileKnown ? target : Route.DiagnosisDetails
+  yield* put(getUserProjectsRequest({ navigate, isWaitedFor: true }))
 }
 
 function* onConsentToProgramSuccess({ payload: { consentGiven, programId } }: ConsentSaved): Steps {
