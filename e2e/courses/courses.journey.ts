@@ -1,6 +1,7 @@
 import { strict as assert } from 'node:assert'
 
-import { journey } from '@e2e/support/journey'
+import { patients } from '@backend/accounts/patients'
+import { journey, readMessage } from '@e2e/support/journey'
 import { CoursesPage } from './pages/CoursesPage'
 import { readProgress, seedProgress } from './storedProgress'
 
@@ -71,6 +72,24 @@ journey(
     await courses.finish('Taking it with you')
     await courses.stepRows().nth(12).waitFor()
     await courses.heading('Twelve days of calm').waitFor()
+  },
+  { signedInAs: 'empty', prepare: seedProgress({ 'CALM-COURSE': 11 }) },
+)
+
+journey(
+  'feedback on a finished course arrives once, however often it is sent on a slow line',
+  async ({ page, control }) => {
+    const courses = new CoursesPage(page)
+    await courses.card('Twelve days of calm').click()
+    await courses.finish('Taking it with you')
+    await courses.button('Leave feedback').click()
+    await page.getByTestId('feedback').fill('It helped')
+    await control.fail({ path: 'user/feedback', delay: 2000 })
+    await courses.button('Submit').click()
+    await readMessage(page)
+    assert.equal(await courses.button('Submit').isEnabled(), false)
+    await courses.heading('Tom').waitFor()
+    assert.deepEqual(await control.send('GET', `feedback/${patients.empty.email}`), ['It helped'])
   },
   { signedInAs: 'empty', prepare: seedProgress({ 'CALM-COURSE': 11 }) },
 )

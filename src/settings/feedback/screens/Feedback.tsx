@@ -3,9 +3,14 @@ import { CustomTextInput } from '@/ui/inputs/CustomTextInput'
 import { SettingsPage } from '@/ui/settingsPage/SettingsPage'
 import { rem } from '@/ui/theme/units'
 
-type Props = { text: string; onChangeText: (text: string) => void; onSubmit: () => void }
+type Props = {
+  text: string
+  isSending: boolean
+  onChangeText: (text: string) => void
+  onSubmit: () => void
+}
 
-export const Feedback = ({ text, onChangeText, onSubmit }: Props) => (
+export const Feedback = ({ text, isSending, onChangeText, onSubmit }: Props) => (
   <SettingsPage>
     <CustomTextInput
       inputName="app.feedback.inputName"
@@ -17,6 +22,11 @@ export const Feedback = ({ text, onChangeText, onSubmit }: Props) => (
       testID="feedback"
       value={text}
     />
-    <PrimaryButton isActive={text !== ''} onPress={onSubmit} title="app.general.submit" />
+    <PrimaryButton
+      isActive={text !== '' && !isSending}
+      isLoading={isSending}
+      onPress={onSubmit}
+      title="app.general.submit"
+    />
   </SettingsPage>
 )
