@@ -5,7 +5,7 @@ import { setUserTemperatureUnitRequest } from '@/accounts/user/requests'
 import { getSelectedTemperatureUnit } from '@/accounts/user/selectors'
 import type { TemperatureUnitId } from '@/accounts/user/units'
 import { endOfDeletion } from '@/core/requests/endOfDeletion'
-import { dayOfLog } from '@/core/time/logTime'
+import { dayOfLog, readLogTime } from '@/core/time/logTime'
 import { saveBloodPressure, saveSymptomChange, saveTemperature } from '@/tracking/log/actions'
 import { getLogDate, timeOfLog } from '@/tracking/log/logDates'
 import { deleteLogRequest } from '@/tracking/log/requests'
@@ -124,9 +124,13 @@ async function deletesLog(patient: Patient, { logId }: LogEntry) {
   )
 }
 
+/** The form takes no time that is still to come here, as it may be after a flight west. */
+const canBeChanged = ({ data, date }: LogEntry) =>
+  'grade' in data && readLogTime(date) <= new Date()
+
 export const readings = {
   hasRash: deed(constantFrom<Grade[]>(1, 3), hasRash),
-  changesSymptom: onShownLog(changesSymptom, ({ data }) => 'grade' in data),
+  changesSymptom: onShownLog(changesSymptom, canBeChanged),
   deletesLog: onShownLog(deletesLog),
   feels: deed(constantFrom(40, 70), feels),
   hasTemperature: deed(constantFrom('36.8', '39.2'), hasTemperature),

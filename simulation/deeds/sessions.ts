@@ -1,4 +1,4 @@
-import { constant, constantFrom, tuple } from 'fast-check'
+import { boolean, constantFrom, tuple } from 'fast-check'
 
 import { userAskedToSignOut } from '@/core/signIn/actions'
 import { storedItems } from '@test/phoneServices'
@@ -8,17 +8,17 @@ import type { Patient } from '../patient'
 import { email, neighbour, recordsOf } from '../records'
 import { deed } from './deed'
 
-async function signsOutAndIn(patient: Patient) {
-  await patient.phone.does(userAskedToSignOut())
-  await patient.signsIn()
+/** A backend that is down ends the session too. */
+async function signsOut({ phone, line, control }: Patient, isForced: boolean) {
+  if (!isForced) return phone.does(userAskedToSignOut())
+  line.condition = 'good'
+  await control.fail({ path: '/_health', status: 503, times: 1 })
+  await phone.leave()
+  await phone.comeBack()
 }
 
-/** A backend that is down ends the session. */
-async function isSignedOut(patient: Patient) {
-  patient.line.condition = 'good'
-  await patient.control.fail({ path: '/_health', status: 503, times: 1 })
-  await patient.phone.leave()
-  await patient.phone.comeBack()
+async function signsOutAndIn(patient: Patient, isForced: boolean) {
+  await signsOut(patient, isForced)
   await patient.signsIn()
 }
 
@@ -30,15 +30,15 @@ function tracesOn({ phone }: Patient) {
     .map((trace) => `"${trace}" is left for the next user`)
 }
 
-async function lendsPhone(patient: Patient) {
+async function lendsPhone(patient: Patient, isForced: boolean) {
   const before = await recordsOf(patient.control, neighbour.email)
-  await patient.phone.does(userAskedToSignOut())
+  await signsOut(patient, isForced)
   await patient.signsIn(neighbour)
   patient.complain(tracesOn(patient))
   patient.answers = {}
   const after = await recordsOf(patient.control, neighbour.email)
   patient.complain(faultsBetween(before, after, [], true))
-  await signsOutAndIn(patient)
+  await signsOutAndIn(patient, isForced)
 }
 
 const kinds = constantFrom(...(Object.keys(interruptions) as (keyof typeof interruptions)[]))
@@ -46,9 +46,8 @@ const kinds = constantFrom(...(Object.keys(interruptions) as (keyof typeof inter
 const moments = constantFrom(50, 150, 400, 900)
 
 export const sessions = {
-  signsOutAndIn: deed(constant(undefined), signsOutAndIn),
-  isSignedOut: deed(constant(undefined), isSignedOut),
-  lendsPhone: deed(constant(undefined), lendsPhone),
+  signsOutAndIn: deed(boolean(), signsOutAndIn),
+  lendsPhone: deed(boolean(), lendsPhone),
   willBeInterrupted: deed(tuple(kinds, moments), async (patient, [kind, after]) => {
     patient.interruption = { ...interruptions[kind], after }
   }),
