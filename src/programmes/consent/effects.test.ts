@@ -28,7 +28,7 @@ async function run(actions: { type: string }[], answers: Record<string, Answer> 
   const store = createSignedInStore()
   actions.forEach((action) => store.dispatch(action))
   await settled()
-  return { state: store.getState(), calls }
+  return { store, state: store.getState(), calls }
 }
 
 beforeEach(() => {
@@ -58,6 +58,16 @@ test.each([
   })
   expect(state.modals.currentModal).toBe(modal)
   expect(globalNavigate).not.toHaveBeenCalled()
+})
+
+test('the prompt goes once the invitation was answered on another phone', async () => {
+  const invited = await run([appBecameActive()], {
+    'unconsented-projects': { body: [programData] },
+  })
+  fakeHttp(({ path }) => ({ body: path.endsWith('current') ? { email: ANN } : [] }))
+  invited.store.dispatch(appBecameActive())
+  await settled()
+  expect(invited.store.getState().modals.currentModal).toBeNull()
 })
 
 describe('an answer', () => {

@@ -5,7 +5,7 @@ import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { setCurrentModal } from '@/core/modals/actions'
+import { closeModal, setCurrentModal } from '@/core/modals/actions'
 import { globalNavigate, globalNavigateIn } from '@/core/navigation/globalNavigation'
 import { openTab } from '@/core/navigation/openTab'
 import { Route, StackNavigatorRoute as Stack } from '@/core/navigation/routes'
@@ -69,9 +69,9 @@ function* onGetPendingProgramSuccess(): Steps {
   if (yield* select(getProgramConsentRequired)) return
   const checked = yield* select(getCheckedProgram)
   const pending = yield* select(getPendingConsentPrograms)
-  if (pending.length > 0 || (checked && checked.name)) {
-    yield* put(setCurrentModal('SUCCESS_INVITE_CODE_MODAL'))
-  }
+  const isInvited = pending.length > 0 || (checked && checked.name)
+  const show = isInvited ? setCurrentModal : closeModal
+  yield* put(show('SUCCESS_INVITE_CODE_MODAL'))
 }
 
 export function* programConsentSaga(): Steps {
