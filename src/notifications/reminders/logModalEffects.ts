@@ -31,7 +31,8 @@ function* openDose(id: string): Steps {
   if (!dose) return yield* fetchAndOpen('medication', id)
   yield* showDay(dose.time)
   const dueTogether = doses.filter((other) => other.date === dose.date && isOpenDose(other))
-  if (dueTogether.length > 1) return yield* openGroup(dueTogether)
+  // One that is taken has to say so: without it, the group would read as if it were still to take.
+  if (isOpenDose(dose) && dueTogether.length > 1) return yield* openGroup(dueTogether)
   yield* put(setLogMedication(dose))
   yield* put(setCurrentModal('LOG_MEDICATION_MODAL'))
 }

@@ -69,6 +69,7 @@ beforeEach(async () => {
 
 test.each([
   ['medication', 'b', ['a', 'b']],
+  ['medication', 'taken', 'dose taken'],
   ['medication', 'alone', 'dose alone'],
   ['medication', 'tomorrow', 'dose tomorrow'],
   ['medication', 'far', 'dose far'],
