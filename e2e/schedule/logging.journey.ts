@@ -307,7 +307,7 @@ journey(
     await schedule.dose('Tamoxifen', 'missed').click()
     await schedule.press('Mark as taken')
     assert.ok(await schedule.dose('Tamoxifen', 'logging').isDisabled())
-    await schedule.shows(/something went wrong on our side/)
+    await schedule.shows(/don’t know whether your dose was saved/)
 
     await schedule.dose('Tamoxifen', 'missed').click()
     await schedule.press('Mark as taken')

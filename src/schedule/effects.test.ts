@@ -3,6 +3,7 @@ import type { UnknownAction } from 'redux'
 import { signinRequest } from '@/accounts/authentication/requests'
 import { getUserDetailsRequest } from '@/accounts/user/requests'
 import { appBecameActive } from '@/core/activity/actions'
+import { GENERAL_ERROR_MESSAGE } from '@/core/errors/messages'
 import { globalGoBack, globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { logUserOut } from '@/core/signIn/actions'
@@ -150,6 +151,15 @@ test.each([
   expect(fetched).toEqual(lists)
 })
 
+test.each([
+  [409, GENERAL_ERROR_MESSAGE],
+  [504, 'app.mycare.logMedicationModal.mayBeSaved'],
+])('of a log that is answered with %i the user is told %s', async (status, message) => {
+  const answers = { 'medication-events/d/log': { status } }
+  const { state } = await outcomeOf([logMedicationRequest(dose)], { answers })
+  expect(state.error.message).toBe(message)
+})
+
 test('a log whose answer comes after the password was given again frees its card, and is looked up', async () => {
   const log = lateAnswer<Answer>()
   const tokens = { accessToken: 'access-2', refreshToken: 'refresh-2' }
@@ -250,12 +260,12 @@ test("an added as-needed medication gets its first dose at the wizard's time", a
   expect(state.calendar.requestCaledarDateChange).toMatchObject({ date: '2026-06-16' })
 })
 
-const DOSE_NOT_SAVED = 'app.mycare.addAsRequiredMedication.doseNotSaved'
+const DOSE_IN_DOUBT = 'app.mycare.addAsRequiredMedication.doseInDoubt'
 
 test.each([
   [200, 200, undefined],
-  [500, 200, DOSE_NOT_SAVED],
-  [200, 500, DOSE_NOT_SAVED],
+  [500, 200, DOSE_IN_DOUBT],
+  [200, 500, DOSE_IN_DOUBT],
 ])(
   'of a new as-needed medication whose dose is answered %i, and its log %i, the user is told %s',
   async (dose, log, message) => {

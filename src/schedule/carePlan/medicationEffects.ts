@@ -62,7 +62,7 @@ function* logFirstDose(medicationId: string | undefined, { time }: MedicationToA
     yield* put(logAsNeededMedication({ ...dose, medicationId }))
   }
   if (!medicationId || (yield* hasLogFailed(medicationId)))
-    yield* put(createInfoAction('app.mycare.addAsRequiredMedication.doseNotSaved'))
+    yield* put(createInfoAction('app.mycare.addAsRequiredMedication.doseInDoubt'))
 }
 
 function* addMedicationSuccess(added: ActionOf<typeof addMedicationRequest.succeeded>): Steps {

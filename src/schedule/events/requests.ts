@@ -121,7 +121,12 @@ export const logMedicationRequest = defineRequest<NewDoseLog, object>(
     url: api`api/v1/medication-events/${medicationEventId}/log`,
     data: { date: toOffsetTime(date), notes, logType, skipReasonType, skipReasonNotes },
   }),
-  { isAchievement: true, inHomeZone: true },
+  {
+    isAchievement: true,
+    inHomeZone: true,
+    // Another try would log an as-needed dose twice.
+    textInDoubt: 'app.mycare.logMedicationModal.mayBeSaved',
+  },
 )
 
 export const unlogMedicationRequest = defineRequest<{ medicationEventId: string }, object>(
