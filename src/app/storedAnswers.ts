@@ -144,7 +144,6 @@ export const storedAnswers = {
   tutorial: fieldsOf<TutorialState>({ currentStep: number }),
   log: fieldsOf<LogState>({
     logs: fieldsOf<LogState['logs']>({
-      feeling: aLogType.part,
       symptoms: types,
       activityList: types,
       favourite: symptoms,

@@ -5,7 +5,6 @@ import type { Instant } from '@/core/time/instants'
 import type { LogTime } from '@/core/time/logTime'
 import type {
   ActivityDraft,
-  FeelingDraft,
   FieldChange,
   SymptomDraft,
   SymptomRecord,
@@ -55,8 +54,6 @@ type ActivityFigure = { fieldName: 'duration' | 'value' }
 
 export const setSelectedLogSymptom = createAction<Partial<SymptomDraft>>('SET_SELECTED_LOG_SYMPTOM')
 export const resetLogSymptom = createAction('RESET_LOG_SYMPTOM')
-
-export const setLogFeeling = createAction<FeelingDraft>('SET_SELECTED_FEELING')
 
 export const setSelectedActivity =
   createAction<Pick<ActivityDraft, 'id' | 'title'>>('SET_SELECTED_ACTIVITY')

@@ -15,7 +15,6 @@ import type { LogType } from './types'
 
 function keepTypes(state: LogState, types: LogType[]) {
   const { logs, searchSymptom, searchActivity } = state
-  logs.feeling = filterLogByClass(types, 'FEELING')[0] ?? {}
   logs.symptoms = filterLogByClass(types, 'SYMPTOMS')
   logs.activityList = activityTypesOf(types)
   // The user may have typed before the types came.

@@ -6,7 +6,6 @@ import type { LogType } from './types'
 
 const NO_IDS: StepsLogTypeIds = {}
 
-export const getFeeling = ({ log }: WithLog) => log.logs.feeling
 export const getSymptoms = ({ log }: WithLog) => log.logs.symptoms
 export const getActivitiesTypes = ({ log }: WithLog) => log.logs.activityList
 export const getStepsLogTypeIds = ({ log }: WithLog) => log.steps.logTypeIds ?? NO_IDS

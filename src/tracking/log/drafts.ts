@@ -21,8 +21,6 @@ export type SymptomRecord = Partial<LogType> & {
   date: LogTime
 }
 
-export type FeelingDraft = Partial<LogType> & { errors?: object }
-
 export type ActivityDraft = {
   id: number | null
   title: string

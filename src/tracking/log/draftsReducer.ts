@@ -3,7 +3,7 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit'
 import * as actions from './actions'
 import * as drafts from './drafts'
 import type { LogState } from './state'
-import { submitLogFeelingRequest, submitLogTemperatureRequest } from './submitRequests'
+import { submitLogTemperatureRequest } from './submitRequests'
 
 const TEMPERATURE_STEP = 0.1
 
@@ -23,12 +23,6 @@ export const addDraftCases = (builder: ActionReducerMapBuilder<LogState>) =>
     })
     .addCase(actions.resetLogSymptom, (state) => {
       state.logSymptom = drafts.newSymptomDraft()
-    })
-    .addCase(actions.setLogFeeling, (state, { payload }) => {
-      state.logFeeling = payload
-    })
-    .addCase(submitLogFeelingRequest.failed, (state, { response }) => {
-      state.logFeeling.errors = response?.data
     })
     .addCase(actions.setSelectedActivity, (state, { payload: { id, title } }) => {
       state.selectedActivity = { ...drafts.newActivityDraft(new Date()), id, title }

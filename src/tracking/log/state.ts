@@ -21,7 +21,6 @@ export const NO_SEARCH: Search = { searchQuery: '', isSearching: false, searchRe
 
 export type LogState = {
   logs: {
-    feeling: Partial<LogType>
     symptoms: LogType[]
     activityList: LogType[]
     /** Identifiers; the programmes' priorities are among the favourites too. */
@@ -42,7 +41,6 @@ export type LogState = {
   datesToLogSteps: LogTime[] | null
   stepsToLog: { error: string | null }
   logSymptom: drafts.SymptomDraft
-  logFeeling: drafts.FeelingDraft
   selectedActivity: drafts.ActivityDraft
   logTemperature: drafts.TemperatureDraft
   /** By the modal that shows it. */
@@ -62,7 +60,6 @@ export type WithLog = { log: LogState }
 
 export const newLogState = (now: Date): LogState => ({
   logs: {
-    feeling: {},
     symptoms: [],
     activityList: [],
     favourite: { symptoms: [] },
@@ -78,7 +75,6 @@ export const newLogState = (now: Date): LogState => ({
   datesToLogSteps: null,
   stepsToLog: { error: null },
   logSymptom: drafts.newSymptomDraft(),
-  logFeeling: {},
   selectedActivity: drafts.newActivityDraft(now),
   logTemperature: drafts.newTemperatureDraft(now),
   warnings: {},

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getUserFirstName } from '@/accounts/user/selectors'
@@ -12,9 +12,6 @@ import { openTab } from '@/core/navigation/openTab'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
 import { getSelectedTerritory } from '@/i18n/selectors'
 import { useModal } from '@/ui/modal/useModal'
-import { setLogFeeling } from '../../log/actions'
-import { getFeeling } from '../../log/catalogueSelectors'
-import { getLogFeelingData } from '../../log/draftSelectors'
 import { getLogDate } from '../../log/logDates'
 import { getLoggedFeeling, getSelectedLogDate } from '../../log/selectors'
 import { MIDDLE_FEELING } from '../../log/state'
@@ -27,20 +24,14 @@ export function FeelingSeverityContainer() {
   useScreenTracking('FeelingSeverity')
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
-  const feelingType = useSelector(getFeeling)
-  const draft = useSelector(getLogFeelingData)
   const day = useSelector(getSelectedLogDate)
   const territory = useSelector(getSelectedTerritory)
   const [latest] = useSelector(getLoggedFeeling)
   const notice = useModal()
   const [value, setValue] = useState(latest ? percentOf(latest) : MIDDLE_FEELING)
 
-  useEffect(() => {
-    dispatch(setLogFeeling(feelingType))
-  }, [dispatch, feelingType])
-
   const submit = () => {
-    dispatch(submitLogFeelingRequest({ ...draft, value, date: getLogDate(day) }))
+    dispatch(submitLogFeelingRequest({ value, date: getLogDate(day) }))
   }
 
   const openStressArticles = () => {
