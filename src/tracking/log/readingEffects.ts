@@ -59,8 +59,9 @@ function* sendTemperature({ payload }: TemperatureEntered): Steps<SavedLog[] | u
   const { unit, value, ...reading } = payload
   const { id } = yield* select(getSelectedTemperatureUnit)
   const inAccountUnit = unit === id ? value : convertTemperature(value, unit, id)
-  yield* put(submitLogTemperatureRequest({ ...reading, value: inAccountUnit }))
-  return yield* answerTo(submitLogTemperatureRequest)
+  const request = submitLogTemperatureRequest({ ...reading, value: inAccountUnit })
+  yield* put(request)
+  return yield* answerTo(submitLogTemperatureRequest, request.payload)
 }
 
 function* sendWeight({ payload }: ActionOf<typeof saveWeight>): Steps {

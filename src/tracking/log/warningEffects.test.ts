@@ -126,6 +126,16 @@ test('advice that is being read outlives a sign-out', async () => {
   expect(await warningsAfter(pass(1))).toMatchObject([{ isSaved: false }])
 })
 
+test('a fever is not taken for one that was on its way at a sign-out', async () => {
+  const [former, present] = [lateAnswer<Answer>(), lateAnswer<Answer>()]
+  const { restored, send, warningsAfter } = start(former.answer)
+  await send(fever, logUserOut(), closeModal(TEMPERATURE), restored)
+  fakeHttp(() => present.answer)
+  await send(saveTemperature({ value: '39.6', unit: 'celsius', date }))
+  former.give({ body: [] })
+  expect(await warningsAfter({ type: 'MOMENT' })).toEqual([])
+})
+
 test('the next user of the phone sees no advice of the last one, nor any that comes late', async () => {
   const { restored, warningsAfter } = start({ status: 503 })
   expect(await warningsAfter(restored, fever)).toHaveLength(1)
