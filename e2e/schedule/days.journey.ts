@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 
 import { Phone } from '@e2e/notifications/pages/Phone'
+import { eventually } from '@e2e/support/eventually'
 import { boxOf, holdTime } from '@e2e/support/heldTime'
 import { journey, leaveAndReturn } from '@e2e/support/journey'
 import { carePlan } from './carePlan'
@@ -69,6 +70,37 @@ journey(
     assert.equal(await places.evaluate(({ size }) => size), 1)
   },
   { signedInAs: 'empty' },
+)
+
+journey(
+  'where the day can be shown, nobody hears of medicines that could not be fetched besides',
+  async ({ page, control }) => {
+    await page.getByTestId('HomeTab').waitFor()
+    await control.fail({ path: '/current/medications', status: 500 })
+    const staysQuiet = async (fetches: number) => {
+      await eventually(async () => {
+        const requests = await control.requests()
+        assert(requests.filter((one) => one.endsWith('/current/medications')).length >= fetches)
+      })
+      await page.waitForTimeout(500)
+      assert.equal(await page.getByText(/something went wrong/).count(), 0)
+    }
+    await control.forgetRequests()
+    const schedule = await DailySchedule.open(page)
+    await staysQuiet(1)
+    await schedule.press('Add to your schedule')
+    await staysQuiet(2)
+    await page.getByTestId('CancelAddScheduleItem').click()
+    await schedule.dose('Letrozole', 'missed').click()
+    await page.getByText('Edit medication and see notes').click()
+    await staysQuiet(3)
+    await leaveAndReturn(page)
+    await staysQuiet(4)
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) => carePlan(control).addMedication({ name: 'Letrozole' }),
+  },
 )
 
 for (const [screen, tab, strip] of [

@@ -14,6 +14,7 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { clearToastNotification } from '@/core/errors/actions'
 import { closeModal, setCurrentModal, setModal } from '@/core/modals/actions'
 import { isOvertaken } from '@/core/requests/runs'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { haveSameClocks } from '@/core/time/zones'
 import { buildSettings } from '@/platform/buildSettings'
 import { getTimezone } from '@/platform/device'
@@ -68,7 +69,7 @@ function* followAccount(answer: AccountRead): Steps {
   // After a sign-in all of it is on its way.
   if (!home) return
   if (yield* isSettledIn(getTimezone())) yield* put(closeModal('TIMEZONE_MODAL'))
-  yield* put(getAllMedicationsRequest())
+  yield* put(getAllMedicationsRequest(IN_BACKGROUND))
   yield* getScheduledEvents()
 }
 

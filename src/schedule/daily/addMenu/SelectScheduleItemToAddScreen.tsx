@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import type { TranslationKey } from '@/i18n/types'
 import { RoundButton } from '@/ui/buttons/RoundButton'
 import { LocalisedText } from '@/ui/text/LocalisedText'
@@ -26,7 +27,7 @@ export function SelectScheduleItemToAddScreen() {
   const menu = useAddMenu()
 
   useEffect(() => {
-    dispatch(getAllMedicationsRequest())
+    dispatch(getAllMedicationsRequest(IN_BACKGROUND))
   }, [dispatch])
 
   return (

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { useHasFailed } from '@/core/requests/useHasFailed'
 import type { CalendarDate } from '@/core/time/dates'
 import { appColors } from '@/ui/theme/colors'
@@ -30,7 +31,7 @@ export function DailyScheduleScreen() {
   const fetchDays = useScheduleWindow(selectedDate)
 
   useEffect(() => {
-    dispatch(getAllMedicationsRequest())
+    dispatch(getAllMedicationsRequest(IN_BACKGROUND))
   }, [dispatch])
 
   const selectDay = useCallback(

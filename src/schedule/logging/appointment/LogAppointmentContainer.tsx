@@ -5,6 +5,7 @@ import { getDisableNotes } from '@/accounts/user/selectors'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { closeModal } from '@/core/modals/actions'
 import { useClosingUnless } from '@/core/modals/useClosingUnless'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { isDateAfter } from '@/core/time/dates'
 import { useOpenAppointment } from '../../appointments/components/useOpenAppointment'
 import { resetCurrentCarePlan } from '../../carePlan/actions'
@@ -69,7 +70,7 @@ function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
   }
   const openForm = () => {
     openAppointment(appointment)
-    dispatch(getAllAppointmentsRequest(allAppointmentsWindow(Date.now())))
+    dispatch(getAllAppointmentsRequest({ ...allAppointmentsWindow(Date.now()), ...IN_BACKGROUND }))
   }
   const edit = () => {
     leave()

@@ -6,6 +6,7 @@ import { closeModal } from '@/core/modals/actions'
 import { useClosingUnless } from '@/core/modals/useClosingUnless'
 import { globalNavigateIn } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { toInstant } from '@/core/time/instants'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
 import {
@@ -66,7 +67,7 @@ function DoseModal({ dose }: { dose: Dose }) {
     dispatch(
       careplan ? setEditMedication({ medication, careplan }) : setSelectedMedication(medication),
     )
-    dispatch(getAllMedicationsRequest())
+    dispatch(getAllMedicationsRequest(IN_BACKGROUND))
     globalNavigateIn(StackNavigatorRoute.Schedule, Route.Medication)
   }
   const editMedication = () => {
