@@ -10,6 +10,7 @@ import { stateRestored } from '@/core/storedState/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
 import { lateAnswer } from '@test/lateAnswer'
+import { network } from '@test/phoneServices'
 import { aMedication } from '@test/scheduleRecords'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore } from '@test/signedInStore'
@@ -98,6 +99,16 @@ test.each([
   store.dispatch(meanwhile)
   await jest.advanceTimersByTimeAsync(900)
   expect(offeredZone()).toBe(false)
+})
+
+test('without a connection the offer waits for the next return', async () => {
+  const { store, offeredZone } = travelling()
+  for (const isConnected of [false, true]) {
+    Object.assign(network, { isConnected })
+    store.dispatch(checkTimezone())
+    await jest.advanceTimersByTimeAsync(900)
+    expect(offeredZone()).toBe(isConnected && PHONE)
+  }
 })
 
 test("without a diagnosis the phone's zone becomes home unasked", async () => {

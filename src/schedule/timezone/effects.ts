@@ -9,7 +9,7 @@ import {
 } from '@/accounts/user/requests'
 import { getAccountNews, getIsAuthenticated } from '@/accounts/user/selectors'
 import { onEvery } from '@/core/effects/listeners'
-import { put, select } from '@/core/effects/steps'
+import { call, put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { clearToastNotification } from '@/core/errors/actions'
 import { closeModal, setCurrentModal, setModal } from '@/core/modals/actions'
@@ -18,6 +18,7 @@ import { IN_BACKGROUND } from '@/core/requests/steering'
 import { haveSameClocks } from '@/core/time/zones'
 import { buildSettings } from '@/platform/buildSettings'
 import { getTimezone } from '@/platform/device'
+import { isConnected } from '@/platform/network'
 import { getAllMedicationsRequest } from '../carePlan/requests'
 import { getAllMedications } from '../carePlan/selectors'
 import { reloadTodaySchedule } from '../events/actions'
@@ -83,7 +84,8 @@ function* onCheckTimezone(): Steps {
 
   const isHomeKnown = !!(yield* select(getCurrentTimezone))
   if (!isHomeKnown || !(yield* select(getShouldUseSystemTimezone))) return
-  if (yield* isSettledIn(phoneZone)) return
+  // Without a connection no answer could be saved, and each return would ask again.
+  if ((yield* isSettledIn(phoneZone)) || !(yield* call(isConnected))) return
   yield delay(OFFER_DELAY)
   // Meanwhile the user may have left, or answered the offer that came with the medications.
   if (yield* select(getIsAuthenticated)) yield* offerUnlessSettled(phoneZone)
