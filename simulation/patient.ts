@@ -100,6 +100,7 @@ export class Patient {
       await happens(this.phone)
       return false
     })
+    this.closesForms()
     this.answers = {}
     await recovers(this)
     return false
