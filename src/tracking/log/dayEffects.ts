@@ -42,10 +42,9 @@ export function* reloadDay(manner: Steering = { failsQuietly: true }): Steps {
  * time. A slow answer may find the user elsewhere, perhaps about to log on another day.
  */
 export function* followForm(date: LogTime, list: PlainRoute, ...forms: RouteName[]): Steps {
-  if (globalIsAt(...forms)) {
-    globalNavigate(list)
-    yield* put(setSelectedLogDate({ selectedDate: dayOfLog(date) }))
-  }
+  if (!globalIsAt(...forms)) return yield* reloadDay(IN_BACKGROUND)
+  globalNavigate(list)
+  yield* put(setSelectedLogDate({ selectedDate: dayOfLog(date) }))
   yield* reloadDay()
 }
 

@@ -127,10 +127,13 @@ describe.each([
     expect(paths()[1]).toContain('startDate=2026-06-15')
   })
 
-  test('whoever has left the form meanwhile stays there, and on the day that was chosen', async () => {
+  test('whoever has left the form meanwhile is left alone, with the day that was chosen', async () => {
     jest.mocked(globalIsAt).mockReturnValue(false)
-    expect(getSelectedLogDate(await start().send(request))).toBe('2026-06-17')
+    const { send } = start(({ method }) => (method === 'GET' ? new Promise(() => {}) : undefined))
+    const state = await send(request)
+    expect(getSelectedLogDate(state)).toBe('2026-06-17')
     expect(globalNavigate).not.toHaveBeenCalled()
+    expect(getActiveRequests(state)).toEqual([])
   })
 })
 
