@@ -2,6 +2,7 @@ import { patients } from '@backend/accounts/patients'
 import { Wizard } from '@e2e/medicationSetup/pages/Wizard'
 import { carePlan } from '@e2e/schedule/carePlan'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
+import { leaveAndReturn } from '@e2e/support/journey'
 import { tour } from './support/tour'
 
 const BOTH = [patients.demo.email, patients.empty.email]
@@ -10,7 +11,9 @@ tour(
   'arriving in another time zone',
   async ({ page, look, reach, untroubled, isEmpty }) => {
     const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
-    await look('question', page.getByText("We've noticed you're in a new timezone"))
+    await reach('question', page.getByText("We've noticed you're in a new timezone"), () =>
+      leaveAndReturn(page),
+    )
     await untroubled(() =>
       Promise.all([page.waitForResponse(/update-schedule/), press('Adjust schedule')]),
     )
