@@ -47,9 +47,14 @@ const onListedAppointment = (
 
 async function changesAppointment(patient: Patient, appointment: Appointment, isLeftOpen: boolean) {
   const { appointmentId } = appointment
-  const opened = toFormValues(formDataOf(appointment))
-  await patient.fillsIn((isCorrected) => {
+  let opened = toFormValues(formDataOf(appointment))
+  await patient.fillsIn(async (isCorrected) => {
+    const newer = getAllAppointments(patient.phone.state).find(
+      (one) => one.appointmentId === appointmentId,
+    )
+    if (newer) opened = toFormValues(formDataOf(newer))
     const says = { location: isCorrected ? 'Ward 5' : 'Ward 4' }
+    if (opened.location === says.location) return false
     return patient.saves(
       [{ key: `appointment ${appointmentId}`, says }],
       editAppointmentRequest.succeeded,

@@ -20,6 +20,7 @@ import {
 import { getAllMedications } from '@/schedule/carePlan/selectors'
 import type { MedicationRecord } from '@/schedule/carePlan/types'
 import { getScheduleEvents } from '@/schedule/events/selectors'
+import { isChanged } from '@/schedule/medicationSetup/form/isChanged'
 import { edited, stopped } from '@/schedule/medicationSetup/form/medicationChange'
 import { openMedication } from '@/schedule/medicationSetup/form/openMedication'
 import type { EditedValues } from '@/schedule/medicationSetup/types'
@@ -49,13 +50,15 @@ async function addsMedicine(patient: Patient) {
 }
 
 /** How a change is sent, and what the medicine then says. */
-type MedicineChange = { change: Change; says: Fields }
+type MedicineChange = { change?: Change; says: Fields }
 type Form = Parameters<typeof edited>[0]
 
-const retyped = (form: Form, typed: Partial<EditedValues>, says: Fields): MedicineChange => ({
-  change: edited(form, { ...form.opened.initialValues, ...typed }),
-  says,
-})
+/** What stands in the form already cannot be saved. */
+function retyped(form: Form, typed: Partial<EditedValues>, says: Fields): MedicineChange {
+  const { initialValues } = form.opened
+  const values = { ...initialValues, ...typed }
+  return { change: isChanged(values, initialValues) ? edited(form, values) : undefined, says }
+}
 
 function withDosage(form: Form, isCorrected: boolean) {
   const dosage = isCorrected ? '35' : '25'
@@ -94,15 +97,22 @@ const onListedMedicine = (
     if (medicines.length) await happens(patient, medicines[index % medicines.length], isLeftOpen)
   })
 
+const isSame = (one: MedicationRecord) => (other: MedicationRecord) =>
+  other.medicationId === one.medicationId
+
+/** An open form follows what the phone hears of its medicine. */
 const changesMedicine = (
   changeOf: (form: Form, isCorrected: boolean, stored?: Fields) => MedicineChange,
   isMeant?: (medicine: MedicationRecord) => boolean,
 ) =>
   onListedMedicine(async (patient, record, isLeftOpen) => {
-    const form = formOf(patient, record)
     const key = `medicine ${record.medicationId}`
-    await patient.fillsIn((isCorrected) => {
+    let form = formOf(patient, record)
+    await patient.fillsIn(async (isCorrected) => {
+      const newer = getAllMedications(patient.phone.state).find(isSame(record))
+      if (newer) form = formOf(patient, newer)
       const { change, says } = changeOf(form, isCorrected, patient.records[key])
+      if (!change) return false
       return patient.saves(
         [{ key, says }],
         editMedicationRequest.succeeded,

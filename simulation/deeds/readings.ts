@@ -92,13 +92,18 @@ async function hasRash(patient: Patient, grade: Grade) {
 }
 
 async function changesSymptom(patient: Patient, log: LogEntry, isLeftOpen: boolean) {
-  const { logId, data } = log
+  const { logId } = log
   const day = dayOfLog(log.date)
-  await patient.fillsIn((isCorrected) => {
+  let opened = log
+  await patient.fillsIn(async (isCorrected) => {
+    const { symptoms = [] } = patient.phone.state.log.logs.logged
+    opened = symptoms.find((one) => one.logId === logId) ?? opened
+    const { data } = opened
     const typed = { grade: isCorrected ? 3 : 2 } as const
+    if (data.grade === typed.grade) return false
     const key = `log ${logId}`
     const says = { data: { ...Object(patient.records[key]?.data), ...typed } }
-    const draft = { ...rash, ...log, opened: log, data: { ...data, ...typed } }
+    const draft = { ...rash, ...opened, opened, data: { ...data, ...typed } }
     return patient.saves(
       [{ key, says, warning: adviceOn(typed.grade) }],
       editLogSymptomRequest.succeeded,

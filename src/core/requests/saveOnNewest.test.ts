@@ -1,4 +1,5 @@
 import { editMedicationRequest, getAllMedicationsRequest } from '@/schedule/carePlan/requests'
+import { getAllMedications } from '@/schedule/carePlan/selectors'
 import type { MedicationRecord } from '@/schedule/carePlan/types'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
@@ -26,12 +27,16 @@ const note = (word: string, onEnd?: () => void) =>
     onEnd,
   })
 
-/** A backend that holds one medication, and gives the answers first that the test has for its list. */
+/**
+ * A backend that holds one medication, and gives the answers first that the test has for its list. Its
+ * answer to a note that ends with a question mark gets lost.
+ */
 function start(...lists: (Answer | Promise<Answer>)[]) {
   let record = aMedication()
   const calls = fakeHttp(({ method, body, path }) => {
     if (method === 'PATCH') record = { ...record, notes: (body as MedicationRecord).notes }
     if (path === 'api/v1/current/medications') return lists.shift() ?? { body: [record] }
+    if (record.notes.endsWith('?')) return { status: 504 }
     return { body: method === 'PATCH' ? record : {} }
   })
   const store = createSignedInStore()
@@ -66,6 +71,12 @@ test.each([
   const state = await send(note(word, onEnd))
   expect([patches(), onEnd.mock.calls.length]).toEqual([0, 1])
   expect(getErrorMessage(state)).toBeTruthy()
+})
+
+test('a change that was stored without an answer is known to the form that is still open', async () => {
+  const { send } = start()
+  await send(note('b?'))
+  expect(getAllMedications(await send({ type: 'MOMENT' }))[0].notes).toBe('b?')
 })
 
 test('no change outlives the sign-in, not even one that waits for its turn', async () => {

@@ -5,7 +5,7 @@ import type { Steps } from '../effects/steps'
 import { createErrorAction } from '../errors/actions'
 import { GENERAL_INPUT_ERROR_MESSAGE } from '../errors/messages'
 import { runEndedBy } from './runs'
-import { steeringOf } from './steering'
+import { IN_BACKGROUND, steeringOf } from './steering'
 import type { HttpResponse, RequestAction } from './types'
 
 /** A change of what another phone may have changed too. */
@@ -37,7 +37,12 @@ export function* saveOnNewest<Answer>({ fetch, save }: Change): Steps<Answer | u
   const newest = yield* answerOf(fetch)
   if (!newest) return undefined
   const request = save(newest as never)
-  if (request) return (yield* answerOf(request)) as Answer | undefined
-  yield* put(createErrorAction(GENERAL_INPUT_ERROR_MESSAGE))
-  return undefined
+  if (!request) {
+    yield* put(createErrorAction(GENERAL_INPUT_ERROR_MESSAGE))
+    return undefined
+  }
+  const saved = yield* answerOf(request)
+  // It may be stored all the same: a form that is still open would take a value set back for untouched.
+  if (!saved) yield* put({ ...fetch, payload: { ...Object(fetch.payload), ...IN_BACKGROUND } })
+  return saved as Answer | undefined
 }
