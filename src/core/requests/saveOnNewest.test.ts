@@ -73,9 +73,10 @@ test.each([
   expect(getErrorMessage(state)).toBeTruthy()
 })
 
-test('a change that was stored without an answer is known to the form that is still open', async () => {
+test('a change that was stored without an answer is said to be there perhaps, and is known to the open form', async () => {
   const { send } = start()
-  await send(note('b?'))
+  const state = await send(note('b?'))
+  expect(getErrorMessage(state)).toBe('app.mycare.addMedication.mayBeSaved')
   expect(getAllMedications(await send({ type: 'MOMENT' }))[0].notes).toBe('b?')
 })
 

@@ -74,7 +74,7 @@ export const editMedicationRequest = defineRequest<MedicationEdit, Partial<Medic
     url: api`api/v1/medications/${medicationId}`,
     data: formatMedicationData(medicationData),
   }),
-  { ...aSave, reads: aMedication.part },
+  { ...aSave, reads: aMedication.part, textInDoubt: 'app.mycare.addMedication.mayBeSaved' },
 )
 
 /** The user wanted it gone, and sees that it is. */
