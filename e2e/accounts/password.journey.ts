@@ -35,10 +35,18 @@ journey('a forgotten password is replaced by a code from the mailbox', async (wa
   await page.getByPlaceholder('Type code').fill(await control.code(email))
   await pressOnce(page, 'Confirm code')
 
-  await control.heal()
+  // The password is changed, but the answer gets lost, and the code serves once.
+  await control.fail({ path: 'email/reset', status: 504, isCarriedOut: true, times: 1 })
   await chooseNewPassword(page)
-  await signIn.submit(email, NEW_PASSWORD)
-  await enterApp(page, control)
+  const advice = page.getByRole('alert').getByText('Please try to sign in with the new one.')
+  await advice.waitFor()
+  await advice.waitFor({ state: 'hidden' })
+  await page.getByRole('button', { name: 'Update password' }).click()
+  await advice.waitFor()
+
+  const reopened = await walk.reopen()
+  await new SignInPage(reopened).submit(email, NEW_PASSWORD)
+  await enterApp(reopened, control)
 })
 
 journey('an expired password is renewed on the way in', async ({ page, control }) => {

@@ -51,6 +51,7 @@ tour('what lies behind the password', async ({ page, control, isEmpty, look, rea
   await reach('account details', heading('Account details'), () => settings.passCheck())
   await settings.back()
 
+  await button('Account details').click()
   await page.getByRole('link', { name: 'Forgot your password?' }).click()
   await look('reset address', button('Send email'))
   await reach('reset code', field('Code'), () => button('Send email').click())

@@ -41,8 +41,12 @@ export const setNewPasswordRequest = defineRequest<
     url: api`api/v2/auth/reset_password/email/reset`,
     data: { email, otpCode: resetCode, password, confirmPassword },
   }),
-  // The code serves once.
-  { reads: aSignIn, textInDoubt: 'app.login.newPassword.mayBeChanged' },
+  {
+    reads: aSignIn,
+    textInDoubt: 'app.login.newPassword.mayBeChanged',
+    // The code was right a moment ago, but serves once: it may have set the password already.
+    failureTexts: { 400: 'app.login.newPassword.mayBeChanged' },
+  },
 )
 
 export const setUpdatePasswordRequest = defineRequest<
