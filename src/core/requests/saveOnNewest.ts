@@ -1,12 +1,12 @@
-import { createAction, isAction } from '@reduxjs/toolkit'
+import { createAction } from '@reduxjs/toolkit'
 
-import { put, takeFirst } from '../effects/steps'
+import { put } from '../effects/steps'
 import type { Steps } from '../effects/steps'
 import { createErrorAction } from '../errors/actions'
 import { GENERAL_INPUT_ERROR_MESSAGE } from '../errors/messages'
-import { runEndedBy } from './runs'
-import { IN_BACKGROUND, steeringOf } from './steering'
-import type { HttpResponse, RequestAction } from './types'
+import { sendAndWait } from './sendAndWait'
+import { IN_BACKGROUND } from './steering'
+import type { RequestAction } from './types'
 
 /** A change of what another phone may have changed too. */
 export type Change = {
@@ -19,29 +19,16 @@ export type Change = {
 /** What the user has confirmed is saved wherever they are by then: no screen has to stay open for it. */
 export const changeConfirmed = createAction<Change & { onEnd?: () => void }>('CHANGE_CONFIRMED')
 
-type End = RequestAction & { response?: HttpResponse }
-
-/** Sends a request, and waits for the answer to this very run: others like it may end before. */
-function* answerOf(request: RequestAction): Steps<unknown> {
-  const onEnd = () => {}
-  yield* put({ ...request, payload: { ...Object(request.payload), onEnd } })
-  const end = yield* takeFirst({
-    match: (action): action is End =>
-      isAction(action) && steeringOf(runEndedBy(action)).onEnd === onEnd,
-  })
-  return end.type.endsWith('_SUCCESS') ? end.response?.data : undefined
-}
-
 /** The answer to the save, if it is saved. The user hears of a failure wherever they are. */
 export function* saveOnNewest<Answer>({ fetch, save }: Change): Steps<Answer | undefined> {
-  const newest = yield* answerOf(fetch)
+  const newest = yield* sendAndWait(fetch)
   if (!newest) return undefined
   const request = save(newest as never)
   if (!request) {
     yield* put(createErrorAction(GENERAL_INPUT_ERROR_MESSAGE))
     return undefined
   }
-  const saved = yield* answerOf(request)
+  const saved = yield* sendAndWait(request)
   // It may be stored all the same: a form that is still open would take a value set back for untouched.
   if (!saved) yield* put({ ...fetch, payload: { ...Object(fetch.payload), ...IN_BACKGROUND } })
   return saved as Answer | undefined

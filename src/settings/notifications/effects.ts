@@ -2,11 +2,11 @@ import { getCurrentSignIn } from '@/accounts/authentication/selectors'
 import { patchUserDataRequest } from '@/accounts/user/requests'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEachInTurn, onEvery } from '@/core/effects/listeners'
-import { put, select, takeFirst } from '@/core/effects/steps'
+import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { getPushNotificationsPermissionBoolean } from '@/core/permissions/selectors'
-import { endOfRun } from '@/core/requests/runs'
+import { sendAndWait } from '@/core/requests/sendAndWait'
 import { requestUserPermission, setCheckPushPermissions } from '@/notifications/permission/actions'
 import { cancelAllReminders } from '@/notifications/reminders/planningEffects'
 import { changeEmailConsent, togglePushNotifications } from './actions'
@@ -26,8 +26,7 @@ function* onTogglePush(): Steps {
 function* onChangeEmailConsent({ payload }: ActionOf<typeof changeEmailConsent>): Steps {
   const { signIn, consent, isGiven, onEnd } = payload
   if (signIn === (yield* select(getCurrentSignIn))) {
-    yield* put(patchUserDataRequest({ [consent]: isGiven }))
-    yield* takeFirst(endOfRun(patchUserDataRequest, { [consent]: isGiven }))
+    yield* sendAndWait(patchUserDataRequest({ [consent]: isGiven }))
   }
   onEnd()
 }

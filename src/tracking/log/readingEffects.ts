@@ -16,7 +16,8 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { createTurns } from '@/core/effects/turns'
 import { behindSpinner } from '@/core/loading/behindSpinner'
 import { answerTo } from '@/core/requests/answerTo'
-import { endOfLatestRun, endOfRun } from '@/core/requests/runs'
+import { endOfLatestRun } from '@/core/requests/runs'
+import { sendAndWait } from '@/core/requests/sendAndWait'
 import { whileSignedIn } from '@/core/signIn/whileSignedIn'
 import { convertTemperature } from '../vitalSigns/temperature/conversion'
 import { isNormalTemperature } from '../vitalSigns/temperature/normalRange'
@@ -40,14 +41,8 @@ function* clearUpUnits(): Steps {
 
 function* sendUnits({ payload }: ActionOf<typeof changeUnits>): Steps {
   const { temperatureUnit, weightUnit } = payload.units
-  if (weightUnit) {
-    yield* put(setUserWeightUnitRequest({ id: weightUnit }))
-    yield* takeFirst(endOfRun(setUserWeightUnitRequest))
-  }
-  if (temperatureUnit) {
-    yield* put(setUserTemperatureUnitRequest({ id: temperatureUnit }))
-    yield* takeFirst(endOfRun(setUserTemperatureUnitRequest))
-  }
+  if (weightUnit) yield* sendAndWait(setUserWeightUnitRequest({ id: weightUnit }))
+  if (temperatureUnit) yield* sendAndWait(setUserTemperatureUnitRequest({ id: temperatureUnit }))
   yield* clearUpUnits()
 }
 
@@ -69,8 +64,8 @@ function* sendWeight({ payload }: ActionOf<typeof saveWeight>): Steps {
   if (yield* select(getAreUnitsUncertain)) return
   const { unit, value, ...reading } = payload
   const { id } = yield* select(getSelectedWeightUnit)
-  yield* put(submitLogWeightRequest({ ...reading, value: convertWeight(value, unit)[id].value }))
-  yield* takeFirst(endOfRun(submitLogWeightRequest))
+  const inAccountUnit = convertWeight(value, unit)[id].value
+  yield* sendAndWait(submitLogWeightRequest({ ...reading, value: inAccountUnit }))
 }
 
 /**
