@@ -85,7 +85,8 @@ function readBuildNumber({ BUILD_NUMBER = '', ENVIRONMENT = 'DEVELOPMENT' }: Nod
 const buildNumber = readBuildNumber(process.env)
 
 const extra = Object.fromEntries(settings.map((name) => [name, process.env[name]]))
-const { ENVIRONMENT, ONESIGNAL_APP_ID, BRANCH_KEY, BRANCH_DOMAIN, BRANCH_URI_SCHEME } = extra
+const { ENVIRONMENT, ONESIGNAL_APP_ID, SENTRY_DSN } = extra
+const { BRANCH_KEY, BRANCH_DOMAIN, BRANCH_URI_SCHEME } = extra
 
 type Plugins = NonNullable<ExpoConfig['plugins']>
 
@@ -101,15 +102,23 @@ const remotePush: Plugins = ONESIGNAL_APP_ID
           mode: pushMode,
           smallIcons: [notificationIcon],
           iPhoneDeploymentTarget: oldestIOS,
-          // The App Store refuses it in an app that gives no reason to ask where the user is.
           disableLocation: true,
         },
       ],
     ]
-  : []
+  : ['./native/withoutPushLocation']
 const linkService: Plugins = BRANCH_KEY
   ? [['@config-plugins/react-native-branch', { apiKey: BRANCH_KEY, iosAppDomain: BRANCH_DOMAIN }]]
   : ['./native/withoutLinkService']
+// A release uploads its source maps, which make the reports readable, and fails if it can't.
+const crashReports: Plugins = SENTRY_DSN
+  ? [
+      [
+        '@sentry/react-native/expo',
+        { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT },
+      ],
+    ]
+  : []
 const linkDomains = BRANCH_KEY && BRANCH_DOMAIN ? [BRANCH_DOMAIN] : undefined
 
 const config: ExpoConfig = {
@@ -123,6 +132,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   ios: {
     bundleIdentifier: 'org.example.ostiva',
+    appleTeamId: process.env.APPLE_TEAM_ID,
     buildNumber,
     supportsTablet: true,
     associatedDomains: linkDomains?.map((domain) => `applinks:${domain}`),
@@ -156,7 +166,8 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
-    // It must come first.
+    // The first plugins work last, on what the others have made.
+    './native/withoutUndefined',
     ...remotePush,
     ...linkService,
     [
@@ -177,10 +188,7 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-splash-screen', { image: './assets/icon.png', backgroundColor: '#F8F3F6' }],
-    [
-      '@sentry/react-native/expo',
-      { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT },
-    ],
+    ...crashReports,
     [
       '@kingstinct/react-native-healthkit',
       {
@@ -195,6 +203,7 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-localization',
     'expo-sqlite',
+    './native/withReleaseMemory',
     './native/withoutCloudBackup',
     './native/withoutNetworkCache',
   ],

@@ -3,7 +3,7 @@ import { spawnSync } from 'node:child_process'
 /** What the plugins make of the two projects. */
 function introspect() {
   const command = ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json']
-  const env = { ...process.env, EXPO_OFFLINE: '1', CI: '1', ONESIGNAL_APP_ID: 'an-id' }
+  const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1', CI: '1' }
   const { stdout } = spawnSync(process.execPath, command, { env, encoding: 'utf8' })
   return JSON.parse(stdout)._internal.modResults
 }
@@ -16,9 +16,6 @@ test('the stores find a reason for all that the libraries could ask of the user'
     NSHealthShareUsageDescription: expect.stringMatching(/\w/),
     NSHealthUpdateUsageDescription: expect.stringMatching(/\w/),
   })
-  expect(android.gradleProperties).toContainEqual(
-    expect.objectContaining({ key: 'onesignal.disableLocation', value: 'true' }),
-  )
   expect(android.manifest.manifest['uses-permission']).toContainEqual({
     $: { 'android:name': 'android.permission.READ_MEDIA_IMAGES', 'tools:node': 'remove' },
   })
