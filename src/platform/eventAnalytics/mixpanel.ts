@@ -15,7 +15,8 @@ type WithInsides = {
 }
 
 export async function startMixpanel(token: string): Promise<Omit<EventAnalytics, 'timeEvent'>> {
-  // In JavaScript, as the library's native part is made for the old architecture only.
+  // In JavaScript, as the library's native part is made for the old architecture only. The list in
+  // package.json leaves it out of the apps.
   const client = new Mixpanel(token, false, false, keyValueStorage)
   await client.init(false, {}, buildSettings.MIXPANEL_HOST)
   const { mixpanelImpl } = client as unknown as WithInsides
