@@ -9,7 +9,7 @@ const APP_PORT = 8081
 
 const [platform, ...options] = process.argv.slice(2)
 
-// A release is never led to the stand-in by default.
+// A release is never led to the stand-in by default, and only a release reads `.env`.
 const isRelease = options.some((option) => /release/i.test(option))
 
 const inBrowser = {
@@ -22,7 +22,7 @@ const inBrowser = {
 const onPhone = () => ({
   command: [`run:${platform}`, ...options],
   host: '0.0.0.0',
-  settings: isRelease ? {} : phoneSettings(platform, BACKEND_PORT),
+  settings: isRelease ? {} : { ...phoneSettings(platform, BACKEND_PORT), EXPO_NO_DOTENV: '1' },
   whereabouts: `being built for ${platform}`,
 })
 
