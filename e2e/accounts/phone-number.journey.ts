@@ -2,7 +2,7 @@ import { journey, readMessage } from '@e2e/support/journey'
 import { NewcomerPages } from './pages/NewcomerPages'
 
 journey(
-  'the list of countries closes by its button and by a press above it, and keeps the dial code',
+  'the list of countries closes by its button and by a press above it, and finds a country by what people call it',
   async ({ page }) => {
     const pages = new NewcomerPages(page)
     await pages.skipPages()
@@ -22,7 +22,15 @@ journey(
       await close()
       await firstCountry.waitFor({ state: 'detached' })
     }
-    await pages.button(/, \+44$/).waitFor()
+    await pages.button(/, \+44$/).click()
+    for (const name of ['uk ', '44', 'england']) {
+      await pages.field('Search').fill(name)
+      await firstCountry.waitFor({ state: 'detached' })
+      await page.getByRole('radio', { name: /United Kingdom/ }).waitFor()
+    }
+    await pages.field('Search').fill('usa')
+    await page.getByRole('radio').click()
+    await pages.button(/, \+1$/).waitFor()
   },
   { isNewcomer: true },
 )

@@ -23,7 +23,7 @@ journey(
     await library.button('Done').waitFor()
     await library.pressTag('ALL')
     await library.button('Done').waitFor()
-    await library.searchField.fill('porridge')
+    await library.searchField.fill('porridge ')
     await library.button('Porridge three ways').waitFor()
     await library.searchField.fill('no such words')
     await page.getByText('No items found for').waitFor()

@@ -1,6 +1,7 @@
 import { original } from '@reduxjs/toolkit'
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit'
 
+import { contains } from '@/core/searching/contains'
 import * as actions from './actions'
 import { filterLogByClass } from './lists'
 import {
@@ -27,7 +28,7 @@ function keepTypes(state: LogState, types: LogType[]) {
 const search = (types: LogType[], searchQuery: string): Search => ({
   searchQuery,
   isSearching: searchQuery !== '',
-  searchResults: types.filter(({ name }) => name.toUpperCase().includes(searchQuery.toUpperCase())),
+  searchResults: types.filter(({ name }) => contains(name, searchQuery)),
 })
 
 // A search runs at every letter: it reads the types as they are stored, without a draft for each.

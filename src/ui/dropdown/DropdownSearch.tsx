@@ -5,6 +5,7 @@ import { Pressable, StyleSheet, TextInput } from 'react-native'
 import { I18n } from '@/i18n/I18n'
 import { IconButton } from '../buttons/IconButton'
 import { PrimaryButton } from '../buttons/PrimaryButton'
+import { useSearchText } from '../inputs/useSearchText'
 import { appColors } from '../theme/colors'
 import { MAX_FONT_SIZE_MULTIPLIER, RoundSansFont } from '../theme/fonts'
 import { rem } from '../theme/units'
@@ -42,10 +43,9 @@ export function DropdownSearch(props: Props) {
         autoCapitalize="none"
         autoCorrect={false}
         maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
-        onChangeText={onSearch}
         style={[dropdownTexts.main, styles.input]}
         testID={testID && `${testID}DropDownSearch`}
-        value={query}
+        {...useSearchText(query, onSearch)}
       />
       {multiSelect ? (
         <PrimaryButton

@@ -1,3 +1,5 @@
+import { contains } from '@/core/searching/contains'
+
 export type DropdownId = string | number
 
 /** A plain text is its own id and title. A title may be a translation key. */
@@ -19,11 +21,8 @@ export function getSelectedValueTitle(items: readonly DropdownItem[] = [], id: D
 }
 
 /** The items whose title, read as told, holds the text of a search. */
-export function findItems<Item extends DropdownItem>(
+export const findItems = <Item extends DropdownItem>(
   items: readonly Item[],
   query: string,
   readTitle: (title: string | number) => string = String,
-) {
-  const wanted = query.toUpperCase()
-  return items.filter((item) => readTitle(titleOf(item)).toUpperCase().includes(wanted))
-}
+) => items.filter((item) => contains(readTitle(titleOf(item)), query))

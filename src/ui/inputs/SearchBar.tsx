@@ -13,6 +13,7 @@ import { appColors } from '../theme/colors'
 import { MAX_FONT_SIZE_MULTIPLIER, RoundSansFont } from '../theme/fonts'
 import { textSize } from '../theme/typography'
 import { rem, vrem } from '../theme/units'
+import { useSearchText } from './useSearchText'
 
 type Props = {
   /** Also the name of the field. */
@@ -41,6 +42,7 @@ export function SearchBar({
   testID,
 }: Props) {
   useLocale()
+  const text = useSearchText(value, onChangeText)
   const input = useRef<TextInput>(null)
   const hadFocus = useRef(false)
   // In a browser a touch beside the field takes its focus before the press is reported.
@@ -68,7 +70,6 @@ export function SearchBar({
         enterKeyHint="search"
         maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
         onBlur={onBlur}
-        onChangeText={onChangeText}
         onFocus={onFocus}
         onSubmitEditing={onSubmitEditing}
         placeholder={I18n.t(placeholder)}
@@ -76,7 +77,7 @@ export function SearchBar({
         role="searchbox"
         style={styles.text}
         testID={testID}
-        value={value}
+        {...text}
       />
       {value !== '' && (
         <CloseButton

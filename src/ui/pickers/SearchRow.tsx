@@ -7,6 +7,7 @@ import { I18n } from '@/i18n/I18n'
 import type { TranslationKey } from '@/i18n/types'
 import { SheetTextInput } from '@/platform/sheetTextInput'
 import { CloseButton } from '../buttons/CloseButton'
+import { useSearchText } from '../inputs/useSearchText'
 import { appColors } from '../theme/colors'
 import { MAX_FONT_SIZE_MULTIPLIER, RoundSansFont } from '../theme/fonts'
 import { typographyFontSizes } from '../theme/typography'
@@ -33,14 +34,13 @@ export function SearchRow({ text, onChangeText, placeholder, testID }: Props) {
         accessibilityLabel={I18n.t('app.common.accessibility.search')}
         autoCorrect={false}
         maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
-        onChangeText={onChangeText}
         placeholder={placeholder ? I18n.t(placeholder) : 'e.g. Breast Cancer'}
         placeholderTextColor={appColors.primary_blueOpaque}
         returnKeyLabel="Done"
         returnKeyType="done"
         style={styles.input}
         testID={testID && `${testID}SearchField`}
-        value={text}
+        {...useSearchText(text, onChangeText)}
       />
       {text !== '' && (
         <CloseButton label={I18n.t('app.common.searchBar.clear')} onPress={clear} size={rem(20)} />

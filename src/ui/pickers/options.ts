@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 
+import { contains } from '@/core/searching/contains'
 import { shownText } from '../text/keyOrText'
 
 export type Identity = string | number
@@ -10,6 +11,8 @@ export type PickerOption = {
   key?: string
   /** The title: a translation key, or a finished text such as the backend's. */
   value: string | number
+  /** What a search finds it by besides. */
+  otherNames?: string
   icon?: ComponentType<{ width: number; height: number }>
 }
 
@@ -28,8 +31,6 @@ export function findTitle(options: readonly PickerOption[], identity: Identity |
   return option && shownText(option.value)
 }
 
-/** The options whose title, as it is stored, holds the searched text in any letter case. */
-export function searchOptions(options: readonly PickerOption[], text: string) {
-  const wanted = text.toLowerCase()
-  return options.filter(({ value }) => String(value).toLowerCase().includes(wanted))
-}
+/** The options whose title, as it is stored, or other names hold the searched text. */
+export const searchOptions = (options: readonly PickerOption[], text: string) =>
+  options.filter(({ value, otherNames }) => contains([value, otherNames].join(' '), text))

@@ -89,9 +89,10 @@ export function PhoneNumberInput({ onChange, onSubmit }: Props) {
       </View>
       <PickerListSheet
         ref={sheet}
-        data={countries.map(({ id, name, flag, dialCode: code }) => ({
+        data={countries.map(({ id, name, otherNames, flag, dialCode: code }) => ({
           id,
           value: `${flag} ${name} (${code})`,
+          otherNames,
         }))}
         enableSearch
         hasCloseButton

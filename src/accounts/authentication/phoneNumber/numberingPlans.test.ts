@@ -30,6 +30,7 @@ test('every country has a flag, a name and a dial code', () => {
   expect(countries).toContainEqual({
     id: 'IE',
     name: 'Ireland',
+    otherNames: 'IE ',
     flag: '🇮🇪',
     dialCode: '+353',
   })

@@ -6,7 +6,26 @@ import {
   parsePhoneNumberFromString,
 } from 'libphonenumber-js/min'
 
-export type Country = { id: string; name: string; flag: string; dialCode: string }
+export type Country = {
+  id: string
+  name: string
+  /** What people also type to find it. */
+  otherNames: string
+  flag: string
+  dialCode: string
+}
+
+const commonNames: Record<string, string> = {
+  AE: 'UAE',
+  CV: 'Cape Verde',
+  CZ: 'Czech Republic',
+  GB: 'UK, Great Britain, England, Scotland, Wales, Northern Ireland',
+  MM: 'Burma',
+  NL: 'Holland',
+  SZ: 'Swaziland',
+  TR: 'Turkey',
+  US: 'USA, America',
+}
 
 const flagsById: Record<string, string> = flags
 const namesById: Record<string, string> = names
@@ -17,6 +36,7 @@ export const countries: Country[] = getCountries()
   .map((id) => ({
     id,
     name: namesById[id],
+    otherNames: [id, commonNames[id]].join(' '),
     flag: flagsById[id],
     dialCode: `+${getCountryCallingCode(id)}`,
   }))

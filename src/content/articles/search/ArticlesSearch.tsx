@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react'
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
 
 import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
+import { contains } from '@/core/searching/contains'
 import { I18n } from '@/i18n/I18n'
 import { keepingKeyboard, KeyboardAvoidingView } from '@/platform/keyboard'
 import { animateNextLayout } from '@/ui/animation/animateNextLayout'
@@ -16,7 +17,6 @@ import { tagList } from '../tags'
 import type { Article, ArticleId, ArticleTag, SelectedTags } from '../types'
 import { CategoryHeader } from './CategoryHeader'
 import { FoundArticles } from './FoundArticles'
-import { contains } from './matching'
 import { usePaced } from './usePaced'
 
 const REDRAW_INTERVAL = 400

@@ -1,15 +1,9 @@
+import { contains, placeOf } from '@/core/searching/contains'
 import type { Article } from '../types'
 
 const charactersLimit = 20
 const headingDots = '...'
 const charactersLimitWithHeadingDots = charactersLimit - headingDots.length
-
-/** Searched in the text itself, not in its capitals: those can be longer, as "SS" is than "ß". */
-const placeOf = (sought: string, text: string) =>
-  text.search(new RegExp(sought.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&'), 'i'))
-
-export const contains = (text: string | null | undefined, sought: string) =>
-  !!text && placeOf(sought, text) >= 0
 
 export type Runs = { lead: string; found: string; rest: string }
 
