@@ -41,10 +41,9 @@ export function ProgramInviteCodeForm() {
         autoCapitalize="characters"
         autoComplete="off"
         autoCorrect={false}
-        maxLength={INVITE_CODE_LENGTH}
         onChangeEffect={(code) => dispatch(setCurrentInviteCode(code))}
         onSubmitEditing={submit}
-        transform={(text) => formatToAlphanumeric(text).toUpperCase()}
+        transform={(text) => formatToAlphanumeric(text).toUpperCase().slice(0, INVITE_CODE_LENGTH)}
       />
       <PrimaryButton
         externalStyles={{ width: rem(240) }}

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react'
 
-import { formatToAddress } from './formatters'
+import { formatWithoutBlanks } from './formatters'
 import { FormTextInput } from './FormTextInput'
 
 /** A field of the form around it for an e-mail address. */
 export const FormEmailInput = (props: ComponentProps<typeof FormTextInput>) => (
-  <FormTextInput autoCorrect={false} inputMode="email" transform={formatToAddress} {...props} />
+  <FormTextInput autoCorrect={false} inputMode="email" transform={formatWithoutBlanks} {...props} />
 )

@@ -7,7 +7,7 @@ import {
 import { applyMask, unmask } from './mask'
 
 test.each([
-  [formatToAlphanumeric, 'Zoë A-1\nB_2 😀', 'Zo A1\nB2 '],
+  [formatToAlphanumeric, 'Zoë A-1\nB_2 😀', 'ZoA1B2'],
   [
     formatToAlphanumericWithSymbols,
     '‘Zoë’ #1_+a@b.org (it\'s "ok"?) 😀',

@@ -1,14 +1,14 @@
 // Text fields take these as their `transform`.
 
-export const formatToAlphanumeric = (text: string) => text.replace(/[^A-Za-z0-9\s]/g, '')
+export const formatToAlphanumeric = (text: string) => text.replace(/[^A-Za-z0-9]/g, '')
 
 export const formatToAlphanumericWithSymbols = (text: string) =>
   text.replace(/[^A-Za-z0-9\s.,‘’'?!/()@&+-]/g, '')
 
 export const formatToDecimalsOnly = (text: string) => text.replace(/[^0-9]/g, '')
 
-/** Keyboards put a blank behind an address that they suggest. */
-export const formatToAddress = (text: string) => text.replace(/\s/g, '')
+/** For addresses and codes, behind which keyboards put a blank when they suggest them. */
+export const formatWithoutBlanks = (text: string) => text.replace(/\s/g, '')
 
 /** Some keyboards have a comma for their decimal point. */
 export const formatComa = (text: string) => text.replace(',', '.')

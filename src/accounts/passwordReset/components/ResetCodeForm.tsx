@@ -1,6 +1,7 @@
 import { yupResolver } from '@hookform/resolvers/yup'
 
 import type { TranslationKey } from '@/i18n/types'
+import { formatWithoutBlanks } from '@/ui/inputs/formatters'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { verifyCodeValidationSchema } from '../validation/verifyCodeValidationSchema'
 import { ResetStepForm } from './ResetStepForm'
@@ -26,6 +27,7 @@ export const ResetCodeForm = ({ placeholder, onSubmit, ...step }: Props) => (
         inputMode="numeric"
         onSubmitEditing={submit}
         textContentType="oneTimeCode"
+        transform={formatWithoutBlanks}
       />
     )}
   </ResetStepForm>
