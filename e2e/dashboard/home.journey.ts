@@ -6,6 +6,8 @@ import { carePlan } from '@e2e/schedule/carePlan'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
 import { watchSettling } from '@e2e/screens/support/settling'
 import { SettingsPage } from '@e2e/settings/pages/SettingsPage'
+import { eventually } from '@e2e/support/eventually'
+import { isInSight } from '@e2e/support/inSight'
 import { journey, leaveAndReturn } from '@e2e/support/journey'
 import { eventsOf, waitForTold } from '@e2e/support/told'
 import { DailyLog } from '@e2e/tracking/pages/DailyLog'
@@ -46,10 +48,11 @@ journey(
 )
 
 journey(
-  'whoever comes back from a card finds Home where they left it, with what they had unfolded',
+  'what a card unfolds comes into sight, and is there as it was left on the way back from another',
   async ({ page }) => {
     const home = new Home(page)
     await home.card('4 medications scheduled today').click()
+    await eventually(async () => assert.ok(await isInSight(home.card('21:00 Capecitabine'))))
     await home.unfolded()
     await home.card('Learn about the app').scrollIntoViewIfNeeded()
     const place = await home.scrolledTo()

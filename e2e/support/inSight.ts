@@ -9,7 +9,7 @@ export const SMALL_PHONE = {
   settings: { TEXT_SCALE: '1.3' },
 }
 
-const isInSight = (what: Locator) =>
+export const isInSight = (what: Locator) =>
   what.evaluate((one) => {
     const { left, top, width, height } = one.getBoundingClientRect()
     return one.contains(document.elementFromPoint(left + width / 2, top + height / 2))

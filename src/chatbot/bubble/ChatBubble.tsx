@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
-import type { DerivedValue } from 'react-native-reanimated'
+import type { DerivedValue, SharedValue } from 'react-native-reanimated'
 
 import { I18n } from '@/i18n/I18n'
 import type { TranslationKey } from '@/i18n/types'
@@ -16,6 +16,7 @@ type Props = {
   message?: TranslationKey
   unreadCount: number
   hideContactUs: DerivedValue<number>
+  coveredHeight: SharedValue<number>
   onPress: () => void
   onCloseMessage: () => void
 }
@@ -23,7 +24,12 @@ type Props = {
 export const ChatBubble = ({ message, onPress, ...props }: Props) => (
   <>
     {!message && <PillGround hideContactUs={props.hideContactUs} />}
-    <View style={styles.corner}>
+    <View
+      onLayout={({ nativeEvent }) =>
+        props.coveredHeight.set(nativeEvent.layout.height + BELOW + ABOVE)
+      }
+      style={styles.corner}
+    >
       {message && (
         <View>
           <TouchableOpacity
@@ -65,12 +71,16 @@ export const ChatBubble = ({ message, onPress, ...props }: Props) => (
   </>
 )
 
+// The space that the corner keeps to the edge, and to the cards above it.
+const BELOW = rem(25)
+const ABOVE = rem(40)
+
 const styles = StyleSheet.create({
   corner: {
     position: 'absolute',
     zIndex: 3,
     right: rem(35),
-    bottom: rem(25),
+    bottom: BELOW,
     alignItems: 'flex-end',
     gap: rem(12),
     // The cards beside and between its parts are still to be pressed.

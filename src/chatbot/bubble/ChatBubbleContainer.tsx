@@ -1,4 +1,4 @@
-import type { DerivedValue } from 'react-native-reanimated'
+import type { DerivedValue, SharedValue } from 'react-native-reanimated'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
@@ -9,8 +9,14 @@ import { bubbleMessageScheme } from '../flowTexts'
 import { getChatBotFlowsList, getCurrentFlow } from '../selectors'
 import { ChatBubble } from './ChatBubble'
 
+type Props = {
+  hideContactUs: DerivedValue<number>
+  /** Told how much it covers of what lies beneath. */
+  coveredHeight: SharedValue<number>
+}
+
 /** The home screen's door to the chat that waits, or else to the support team. */
-export function ChatBubbleContainer({ hideContactUs }: { hideContactUs: DerivedValue<number> }) {
+export function ChatBubbleContainer(props: Props) {
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
   const flow = useSelector(getCurrentFlow)
@@ -24,7 +30,7 @@ export function ChatBubbleContainer({ hideContactUs }: { hideContactUs: DerivedV
     <ChatBubble
       message={unreadCount > 1 ? 'app.chats.chatBubble.messagesUnread' : bubbleMessageScheme[flow]}
       unreadCount={unreadCount}
-      hideContactUs={hideContactUs}
+      {...props}
       onPress={() =>
         globalNavigate(flow === 'neutralConversation' ? Route.ContactUs : Route.ChatBot)
       }

@@ -1,17 +1,18 @@
-import { createContext, use, useCallback, useRef } from 'react'
+import { useRef } from 'react'
 import type { ComponentRef, PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { device } from '@/platform/device'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
+import { Sight } from '@/ui/scroll/Sight'
+import { useBringIntoSight } from '@/ui/scroll/useBringIntoSight'
 import { vrem } from '@/ui/theme/units'
 import { chatSidePadding } from './sizes'
 
 const END_SPACE = vrem(40)
-const KEPT_IN_SIGHT = vrem(40)
 const ROOM_ABOVE_KEYBOARD = device.os === 'ios' ? 200 : 0
 
-const ScrollToTurn = createContext<((turn: View) => void) | null>(null)
+const keepEarlierWords = () => ({ top: vrem(40), bottom: 0 })
 
 /**
  * A conversation, which scrolls to the start of each new `ChatTurn`. A change of height alone moves
@@ -19,38 +20,30 @@ const ScrollToTurn = createContext<((turn: View) => void) | null>(null)
  */
 export function ChatScroll({ children }: PropsWithChildren) {
   const scroll = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null)
-  const content = useRef<View>(null)
-
-  const scrollToTurn = useCallback((turn: View) => {
-    if (!content.current) return
-    turn.measureLayout(content.current, (_left, top) =>
-      scroll.current?.scrollTo({ y: Math.max(0, top - KEPT_IN_SIGHT) }),
-    )
-  }, [])
-
   return (
-    <KeyboardAwareScrollView
-      ref={scroll}
-      bottomOffset={ROOM_ABOVE_KEYBOARD}
-      keyboardShouldPersistTaps="handled"
-      style={styles.scroll}
-      testID="chatbotScrollview"
-    >
-      <View ref={content} collapsable={false} style={styles.content}>
-        <ScrollToTurn value={scrollToTurn}>{children}</ScrollToTurn>
-      </View>
-    </KeyboardAwareScrollView>
+    <Sight getCovered={keepEarlierWords} scroll={scroll}>
+      <KeyboardAwareScrollView
+        ref={scroll}
+        bottomOffset={ROOM_ABOVE_KEYBOARD}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+        testID="chatbotScrollview"
+      >
+        {children}
+      </KeyboardAwareScrollView>
+    </Sight>
   )
 }
 
 /** What the bot says at one time. It is brought into view once, when it joins the conversation. */
 export function ChatTurn({ children }: PropsWithChildren) {
-  const scrollToTurn = use(ScrollToTurn)
+  const bringIntoSight = useBringIntoSight()
   const turn = useRef<View>(null)
   const isNew = useRef(true)
 
   const showOnce = () => {
-    if (isNew.current && turn.current) scrollToTurn?.(turn.current)
+    if (isNew.current) bringIntoSight(turn.current, 'start')
     isNew.current = false
   }
 

@@ -1,8 +1,10 @@
+import { useRef } from 'react'
 import type { ReactElement, ReactNode } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import type { TranslationKey } from '@/i18n/types'
 import { CARD_RADIUS } from '@/ui/cards/cardFrame'
+import { Sight } from '@/ui/scroll/Sight'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
@@ -31,35 +33,41 @@ const SCREENS_DRAWN = 5
 /** The period over a card of rows. A period can hold years of logs, so the card is a list. */
 export function DetailsPage<Row>(props: Props<Row>) {
   const { above, below, header, summary, rows, keyOf, renderRow, empty, testID } = props
+  const list = useRef<FlatList>(null)
   return (
     <PeriodPage>
-      <FlatList
-        data={rows}
-        keyExtractor={(row) => String(keyOf(row))}
-        renderItem={({ item, index }) => <View style={styles.card}>{renderRow(item, index)}</View>}
-        initialNumToRender={15}
-        ListHeaderComponent={
-          <View style={styles.column}>
-            {above}
-            <View style={[styles.card, styles.top]}>
-              <View style={styles.header}>{header}</View>
-              {summary}
-              {rows.length === 0 && empty && (
-                <NoLogs isFaint={false} list={empty.list} translationKey={empty.text} />
-              )}
+      <Sight scroll={list}>
+        <FlatList
+          ref={list}
+          data={rows}
+          keyExtractor={(row) => String(keyOf(row))}
+          renderItem={({ item, index }) => (
+            <View style={styles.card}>{renderRow(item, index)}</View>
+          )}
+          initialNumToRender={15}
+          ListHeaderComponent={
+            <View style={styles.column}>
+              {above}
+              <View style={[styles.card, styles.top]}>
+                <View style={styles.header}>{header}</View>
+                {summary}
+                {rows.length === 0 && empty && (
+                  <NoLogs isFaint={false} list={empty.list} translationKey={empty.text} />
+                )}
+              </View>
             </View>
-          </View>
-        }
-        ListFooterComponent={
-          <View style={[styles.column, styles.end]}>
-            <View style={[styles.card, styles.bottom]} />
-            {below}
-          </View>
-        }
-        showsVerticalScrollIndicator={false}
-        testID={testID}
-        windowSize={SCREENS_DRAWN}
-      />
+          }
+          ListFooterComponent={
+            <View style={[styles.column, styles.end]}>
+              <View style={[styles.card, styles.bottom]} />
+              {below}
+            </View>
+          }
+          showsVerticalScrollIndicator={false}
+          testID={testID}
+          windowSize={SCREENS_DRAWN}
+        />
+      </Sight>{' '}
     </PeriodPage>
   )
 }

@@ -8,12 +8,12 @@ import { formatPaddedDate } from '@/core/time/formats'
 import { questionnaireName } from '@/questionnaires/questionnaireName'
 import type { AnsweredQuestionnaire } from '@/questionnaires/types'
 import { animateNextLayout } from '@/ui/animation/animateNextLayout'
+import { useUnfolding } from '@/ui/scroll/useUnfolding'
 import { bands } from '@/ui/settingsPage/bands'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem, vrem } from '@/ui/theme/units'
-import { useStepShield } from '@/ui/touch/useStepShield'
 import { answerLine, questionLine } from './answerLines'
 
 // The day that is written, as in the schedule: midnight in UTC is the evening before in America.
@@ -21,7 +21,7 @@ const formatEventDay = (date: string) => formatPaddedDate(dayWrittenIn(date))
 
 export function QuestionnaireItem({ questionnaireType, date, logs }: AnsweredQuestionnaire) {
   const [isExpanded, setIsExpanded] = useState(false)
-  useStepShield(isExpanded)
+  const item = useUnfolding(isExpanded)
   const Angle = isExpanded ? ChevronDown : ChevronRight
   const toggle = () => {
     animateNextLayout()
@@ -29,7 +29,7 @@ export function QuestionnaireItem({ questionnaireType, date, logs }: AnsweredQue
   }
 
   return (
-    <View>
+    <View ref={item}>
       <TouchableOpacity
         accessibilityRole="button"
         aria-expanded={isExpanded}

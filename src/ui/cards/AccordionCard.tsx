@@ -1,5 +1,5 @@
 import type { LucideIcon } from 'lucide-react-native'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import type { PropsWithChildren } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import type { LayoutChangeEvent } from 'react-native'
@@ -9,7 +9,9 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
 
+import { useBringIntoSight } from '../scroll/useBringIntoSight'
 import { LocalisedText } from '../text/LocalisedText'
 import { useStepShield } from '../touch/useStepShield'
 import { CardBadge } from './CardBadge'
@@ -31,6 +33,8 @@ export function AccordionCard({ Icon, badge, title, testID, children }: Props) {
   const [stage, setStage] = useState<'unopened' | 'open' | 'closed'>('unopened')
   const isOpen = stage === 'open'
   useStepShield(isOpen)
+  const card = useRef<View>(null)
+  const bringIntoSight = useBringIntoSight()
   const progress = useSharedValue(0)
   const bodyHeight = useSharedValue(0)
   const uncovering = useAnimatedStyle(() => ({ height: progress.value * bodyHeight.value }))
@@ -39,7 +43,12 @@ export function AccordionCard({ Icon, badge, title, testID, children }: Props) {
   function toggle() {
     const opens = progress.get() === 0
     setStage(opens ? 'open' : 'closed')
-    progress.set(withTiming(opens ? 1 : 0, sliding))
+    const showAll = () => void bringIntoSight(card.current, 'all')
+    progress.set(
+      withTiming(opens ? 1 : 0, sliding, (isFinished) => {
+        if (isFinished && opens) scheduleOnRN(showAll)
+      }),
+    )
   }
 
   const measureBody = ({ nativeEvent }: LayoutChangeEvent) => {
@@ -48,7 +57,7 @@ export function AccordionCard({ Icon, badge, title, testID, children }: Props) {
   }
 
   return (
-    <View style={cardFrame.card} testID={`accordion-${isOpen ? 'open' : 'close'}`}>
+    <View ref={card} style={cardFrame.card} testID={`accordion-${isOpen ? 'open' : 'close'}`}>
       <Pressable
         accessibilityRole="button"
         aria-expanded={isOpen}

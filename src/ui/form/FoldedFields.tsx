@@ -2,22 +2,22 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import ChevronUp from 'lucide-react-native/icons/chevron-up'
 import type { PropsWithChildren } from 'react'
 import { useState } from 'react'
-import { StyleSheet, TouchableOpacity } from 'react-native'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
 
 import type { TranslationKey } from '@/i18n/types'
 import { animateNextLayout } from '../animation/animateNextLayout'
+import { useUnfolding } from '../scroll/useUnfolding'
 import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import { Spacing } from '../theme/spacing'
 import { rem, TOUCH_SIZE } from '../theme/units'
-import { useStepShield } from '../touch/useStepShield'
 
 type Props = PropsWithChildren<{ title: TranslationKey; testID?: string }>
 
 /** The fields that few need, folded away until they are asked for. */
 export function FoldedFields({ title, testID, children }: Props) {
   const [isOpen, setIsOpen] = useState(false)
-  useStepShield(isOpen)
+  const fields = useUnfolding(isOpen)
   const Chevron = isOpen ? ChevronUp : ChevronDown
 
   const toggle = () => {
@@ -26,7 +26,7 @@ export function FoldedFields({ title, testID, children }: Props) {
   }
 
   return (
-    <>
+    <View ref={fields}>
       <TouchableOpacity
         accessibilityRole="button"
         aria-expanded={isOpen}
@@ -43,7 +43,7 @@ export function FoldedFields({ title, testID, children }: Props) {
         <Chevron color={appColors.primary_purple} size={rem(20)} />
       </TouchableOpacity>
       {isOpen && children}
-    </>
+    </View>
   )
 }
 

@@ -1,8 +1,10 @@
-import type { PropsWithChildren } from 'react'
+import { useRef } from 'react'
+import type { ComponentRef, PropsWithChildren } from 'react'
 import { ScrollView, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
+import { Sight } from '../scroll/Sight'
 import { defaultScrollPadding } from '../theme/spacing'
 
 export type ContentWrapperType = 'View' | 'KeyboardAwareScrollView' | 'ScrollView'
@@ -22,6 +24,7 @@ export function ContentWrapper({
   testID,
   children,
 }: Props) {
+  const scroll = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null)
   switch (contentWrapperType) {
     case 'View':
       return (
@@ -31,20 +34,25 @@ export function ContentWrapper({
       )
     case 'ScrollView':
       return (
-        <ScrollView contentContainerStyle={styles} testID={testID}>
-          {children}
-        </ScrollView>
+        <Sight scroll={scroll}>
+          <ScrollView ref={scroll} contentContainerStyle={styles} testID={testID}>
+            {children}
+          </ScrollView>
+        </Sight>
       )
     case 'KeyboardAwareScrollView':
       return (
-        <KeyboardAwareScrollView
-          bottomOffset={extraHeight}
-          contentContainerStyle={styles}
-          keyboardShouldPersistTaps="handled"
-          testID={testID}
-        >
-          {children}
-        </KeyboardAwareScrollView>
+        <Sight scroll={scroll}>
+          <KeyboardAwareScrollView
+            ref={scroll}
+            bottomOffset={extraHeight}
+            contentContainerStyle={styles}
+            keyboardShouldPersistTaps="handled"
+            testID={testID}
+          >
+            {children}
+          </KeyboardAwareScrollView>
+        </Sight>
       )
   }
 }

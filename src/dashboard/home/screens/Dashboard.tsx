@@ -1,7 +1,10 @@
 import { useHeaderHeight } from '@react-navigation/elements'
+import { useCallback, useRef } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
+import type { ScrollView } from 'react-native'
 import Animated, {
   useAnimatedScrollHandler,
+  useAnimatedStyle,
   useDerivedValue,
   useSharedValue,
 } from 'react-native-reanimated'
@@ -12,8 +15,9 @@ import { ChatBubbleContainer } from '@/chatbot/bubble/ChatBubbleContainer'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { HeaderGround } from '@/core/navigation/header/HeaderGround'
 import { getCurrentLocale } from '@/i18n/selectors'
+import { Sight } from '@/ui/scroll/Sight'
 import { appColors } from '@/ui/theme/colors'
-import { rem, vrem } from '@/ui/theme/units'
+import { rem } from '@/ui/theme/units'
 import { DashboardHeaderCoverContainer } from '../../header/components/DashboardHeaderCoverContainer'
 import { HEADER_IMAGE_HEIGHT } from '../../header/sizes'
 import { AwaitedAccount } from '../components/AwaitedAccount'
@@ -29,6 +33,13 @@ export function Dashboard() {
   const role = useSelector(getUserRole)
   const locale = useSelector(getCurrentLocale)
   const headerHeight = useHeaderHeight()
+  const list = useRef<ScrollView>(null)
+  const coveredHeight = useSharedValue(0)
+  const clearOfBubble = useAnimatedStyle(() => ({ height: coveredHeight.get() }))
+  const getCovered = useCallback(
+    () => ({ top: headerHeight, bottom: coveredHeight.get() }),
+    [headerHeight, coveredHeight],
+  )
   const y = useSharedValue(0)
   const followScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     y.set(contentOffset.y)
@@ -46,20 +57,24 @@ export function Dashboard() {
         y={y}
       />
       <DashboardHeaderCoverContainer key={locale} y={y} />
-      <Animated.ScrollView
-        contentContainerStyle={styles.content}
-        onScroll={followScroll}
-        scrollEventThrottle={1}
-        testID="homeScreen"
-      >
-        <HomeCards />
-      </Animated.ScrollView>
-      <ChatBubbleContainer hideContactUs={hideContactUs} />
+      <Sight getCovered={getCovered} scroll={list}>
+        <Animated.ScrollView
+          ref={list}
+          contentContainerStyle={styles.content}
+          onScroll={followScroll}
+          scrollEventThrottle={1}
+          testID="homeScreen"
+        >
+          <HomeCards />
+          <Animated.View style={clearOfBubble} />
+        </Animated.ScrollView>
+      </Sight>
+      <ChatBubbleContainer coveredHeight={coveredHeight} hideContactUs={hideContactUs} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: appColors.background_white },
-  content: { paddingTop: HEADER_IMAGE_HEIGHT, paddingBottom: vrem(100) },
+  content: { paddingTop: HEADER_IMAGE_HEIGHT },
 })

@@ -5,10 +5,10 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native'
 
 import type { SymptomLevel } from '@/tracking/log/types'
 import { Separator } from '@/ui/screen/Separator'
+import { useUnfolding } from '@/ui/scroll/useUnfolding'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
-import { useStepShield } from '@/ui/touch/useStepShield'
 import { RowText, RowValue } from '../../components/ReportRow'
 import { gradeColor } from '../levels'
 
@@ -30,10 +30,10 @@ const KeyRow = ({ level }: { level: SymptomLevel }) => (
 /** What each grade of the symptom means; folded away until it is asked for. */
 export function GradeKey({ levels }: { levels: SymptomLevel[] }) {
   const [isOpen, setIsOpen] = useState(false)
-  useStepShield(isOpen)
+  const key = useUnfolding(isOpen)
   const Angle = isOpen ? ChevronUp : ChevronDown
   return (
-    <>
+    <View ref={key}>
       <Separator />
       <TouchableOpacity
         accessibilityRole="button"
@@ -51,7 +51,7 @@ export function GradeKey({ levels }: { levels: SymptomLevel[] }) {
             <KeyRow level={level} />
           </View>
         ))}
-    </>
+    </View>
   )
 }
 

@@ -6,6 +6,7 @@ import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { Form } from '@/ui/form/Form'
 import { useNewerValues } from '@/ui/form/useNewerValues'
 import type { PickerOption } from '@/ui/pickers/options'
+import { Sight } from '@/ui/scroll/Sight'
 import { AlertText } from '@/ui/text/AlertText'
 import { appColors } from '@/ui/theme/colors'
 import { defaultScrollPadding, Spacing } from '@/ui/theme/spacing'
@@ -50,59 +51,61 @@ export function Medication({ medication, initialValues, daysSinceStart, ...props
   useNewerValues(form, initialValues, withNewerMedication)
 
   return (
-    <KeyboardAwareScrollView
-      ref={page}
-      bottomOffset={defaultScrollPadding}
-      contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
-      style={styles.page}
-      testID="MedicationAddView"
-    >
-      <ErrorSubmissionEffect
-        submitCount={form.formState.submitCount}
-        isValid={isValid}
-        onSubmissionError={() => page.current?.scrollTo({ y: 0, animated: true })}
+    <Sight scroll={page}>
+      <KeyboardAwareScrollView
+        ref={page}
+        bottomOffset={defaultScrollPadding}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        style={styles.page}
+        testID="MedicationAddView"
       >
-        <AlertText
-          translationKey={`${TEXTS}.error`}
-          typography="smallDescriptionSemiBold"
-          color="accent_redAlert"
-          marginTop={Spacing.l}
+        <ErrorSubmissionEffect
+          submitCount={form.formState.submitCount}
+          isValid={isValid}
+          onSubmissionError={() => page.current?.scrollTo({ y: 0, animated: true })}
+        >
+          <AlertText
+            translationKey={`${TEXTS}.error`}
+            typography="smallDescriptionSemiBold"
+            color="accent_redAlert"
+            marginTop={Spacing.l}
+          />
+        </ErrorSubmissionEffect>
+        <MedicationHeading medication={medication} />
+        <Form form={form}>
+          <DoseFields
+            dose={{
+              inputName: `${TEXTS}.dosage.name`,
+              inputNameOptions: { dosage: values.dosageUnit || 'XX' },
+              placeholder: `${TEXTS}.dosage.placeholder`,
+            }}
+            unit={{
+              fieldName: `${TEXTS}.dosageUnit.name`,
+              placeholder: `${TEXTS}.dosageUnit.placeholder`,
+              title: `${TEXTS}.dosageUnit.title`,
+              testID: 'DosageUnitDropdown',
+            }}
+          />
+          <ScheduleFields values={values} errors={errors} daysSinceStart={daysSinceStart} />
+          <MoreDetails
+            howToTakeMethods={props.howToTakeMethods}
+            areNotesDisabled={props.areNotesDisabled}
+            hasNotes={initialValues.notes !== ''}
+          />
+        </Form>
+        <MedicationActions
+          medication={medication}
+          canSave={isChanged(values, initialValues) && !props.isSaving}
+          canComplete={daysSinceStart >= 0}
+          lastDay={props.lastDay}
+          onBack={props.onBack}
+          onSave={form.handleSubmit(props.onSave)}
+          onComplete={props.onComplete}
+          onDelete={props.onDelete}
         />
-      </ErrorSubmissionEffect>
-      <MedicationHeading medication={medication} />
-      <Form form={form}>
-        <DoseFields
-          dose={{
-            inputName: `${TEXTS}.dosage.name`,
-            inputNameOptions: { dosage: values.dosageUnit || 'XX' },
-            placeholder: `${TEXTS}.dosage.placeholder`,
-          }}
-          unit={{
-            fieldName: `${TEXTS}.dosageUnit.name`,
-            placeholder: `${TEXTS}.dosageUnit.placeholder`,
-            title: `${TEXTS}.dosageUnit.title`,
-            testID: 'DosageUnitDropdown',
-          }}
-        />
-        <ScheduleFields values={values} errors={errors} daysSinceStart={daysSinceStart} />
-        <MoreDetails
-          howToTakeMethods={props.howToTakeMethods}
-          areNotesDisabled={props.areNotesDisabled}
-          hasNotes={initialValues.notes !== ''}
-        />
-      </Form>
-      <MedicationActions
-        medication={medication}
-        canSave={isChanged(values, initialValues) && !props.isSaving}
-        canComplete={daysSinceStart >= 0}
-        lastDay={props.lastDay}
-        onBack={props.onBack}
-        onSave={form.handleSubmit(props.onSave)}
-        onComplete={props.onComplete}
-        onDelete={props.onDelete}
-      />
-    </KeyboardAwareScrollView>
+      </KeyboardAwareScrollView>
+    </Sight>
   )
 }
 

@@ -1,0 +1,16 @@
+import { useEffect, useRef } from 'react'
+import type { View } from 'react-native'
+
+import { useStepShield } from '../touch/useStepShield'
+import { useBringIntoSight } from './useBringIntoSight'
+
+/** For what unfolds where it stands: its view, of which all comes into sight. */
+export function useUnfolding(isOpen: boolean) {
+  const part = useRef<View>(null)
+  const bringIntoSight = useBringIntoSight()
+  useStepShield(isOpen)
+  useEffect(() => {
+    if (isOpen) bringIntoSight(part.current, 'all')
+  }, [bringIntoSight, isOpen])
+  return part
+}
