@@ -32,7 +32,7 @@ journey('a forgotten password is replaced by a code from the mailbox', async (wa
   await page.getByRole('link', { name: 'Resend code' }).click({ clickCount: 3, delay: 50 })
   await page.getByText('The new code was sent to your email').waitFor()
   assert.equal((await control.requests()).filter((one) => one.endsWith('send_otp')).length, 1)
-  await page.getByPlaceholder('Type code').fill(await control.code(email))
+  await page.getByPlaceholder('Type code').fill(`${await control.code(email)} `)
   await pressOnce(page, 'Confirm code')
 
   // The password is changed, but the answer gets lost, and the code serves once.

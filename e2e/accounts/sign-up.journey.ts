@@ -71,7 +71,8 @@ journey(
     await pages.button(/Received an invite code/).click()
 
     const tryCode = async (code: string) => {
-      await pages.type('Invite Code', code.toLowerCase())
+      // Keyboards put blanks around what they paste and suggest.
+      await pages.type('Invite Code', ` ${code.toLowerCase()} `)
       await page.waitForTimeout(HASTY_PRESS_TIME)
       await pages.button('Continue').click()
     }
