@@ -9,7 +9,6 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated'
-import { scheduleOnRN } from 'react-native-worklets'
 
 import { useBringIntoSight } from '../scroll/useBringIntoSight'
 import { LocalisedText } from '../text/LocalisedText'
@@ -34,6 +33,7 @@ export function AccordionCard({ Icon, badge, title, testID, children }: Props) {
   const isOpen = stage === 'open'
   useStepShield(isOpen)
   const card = useRef<View>(null)
+  const isOpening = useRef(false)
   const bringIntoSight = useBringIntoSight()
   const progress = useSharedValue(0)
   const bodyHeight = useSharedValue(0)
@@ -43,17 +43,21 @@ export function AccordionCard({ Icon, badge, title, testID, children }: Props) {
   function toggle() {
     const opens = progress.get() === 0
     setStage(opens ? 'open' : 'closed')
-    const showAll = () => void bringIntoSight(card.current, 'all')
-    progress.set(
-      withTiming(opens ? 1 : 0, sliding, (isFinished) => {
-        if (isFinished && opens) scheduleOnRN(showAll)
-      }),
-    )
+    isOpening.current = opens
+    progress.set(withTiming(opens ? 1 : 0, sliding))
   }
 
   const measureBody = ({ nativeEvent }: LayoutChangeEvent) => {
     // In a browser, a screen behind another measures nothing, and would scroll as it unfolds again.
     if (nativeEvent.layout.height) bodyHeight.set(nativeEvent.layout.height)
+  }
+
+  const showOnceOpen = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { height } = nativeEvent.layout
+    // Screens round both heights to their own points.
+    if (!isOpening.current || height === 0 || height < bodyHeight.get() - 1) return
+    isOpening.current = false
+    bringIntoSight(card.current, 'all')
   }
 
   return (
@@ -71,7 +75,11 @@ export function AccordionCard({ Icon, badge, title, testID, children }: Props) {
           <CardChevron />
         </Animated.View>
       </Pressable>
-      <Animated.View aria-hidden={!isOpen} style={[styles.clip, uncovering]}>
+      <Animated.View
+        aria-hidden={!isOpen}
+        onLayout={showOnceOpen}
+        style={[styles.clip, uncovering]}
+      >
         <View onLayout={measureBody} style={styles.body} testID="bodyContainer">
           {stage !== 'unopened' && children}
         </View>
