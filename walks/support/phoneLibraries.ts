@@ -1,7 +1,7 @@
 // The native halves of the libraries. Everything above them is the code that runs on a phone.
 import 'react-native-gesture-handler/jestSetup'
 
-import { Image } from 'react-native'
+import { FlatList, Image } from 'react-native'
 
 jest.mock('expo-constants', () => ({
   expoConfig: {
@@ -105,3 +105,6 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 
 // The preset's own mock of it throws.
 jest.spyOn(Image, 'getSize').mockImplementation(async (_, done) => done?.(320, 240))
+
+// Nothing has a place on a screen here, by which a list could bring it into sight.
+jest.spyOn(FlatList.prototype, 'getNativeScrollRef').mockReturnValue(null)

@@ -67,7 +67,7 @@ export function DetailsPage<Row>(props: Props<Row>) {
           testID={testID}
           windowSize={SCREENS_DRAWN}
         />
-      </Sight>{' '}
+      </Sight>
     </PeriodPage>
   )
 }
