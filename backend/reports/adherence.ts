@@ -2,6 +2,7 @@ import { hasPassed } from '@/core/time/instants'
 import type { PeriodAnswer } from '@/reports/answers'
 import { groupBy } from '@/reports/figures'
 import type { EventStatus } from '@/schedule/carePlan/types'
+import { wasDueBeforeEntry } from '@/schedule/events/missed'
 import type { MedicationEvent } from '@/schedule/events/types'
 
 /** The medication as it was when the dose was due: it may have been edited since. */
@@ -22,11 +23,12 @@ function countsOf(doses: MedicationEvent[]) {
   }
 }
 
-/** A dose that lies ahead is not missed, but counts as soon as it was taken or skipped. */
+const isMissed = (dose: MedicationEvent, now: Date) =>
+  hasPassed(dose.date, now) && !wasDueBeforeEntry(dose)
+
+/** Whenever it was due, a dose counts as soon as it was taken or skipped. */
 const counts = (dose: MedicationEvent, now: Date) =>
-  isAsNeeded(dose)
-    ? dose.status === 'LOGGED'
-    : dose.status !== 'SCHEDULED' || hasPassed(dose.date, now)
+  isAsNeeded(dose) ? dose.status === 'LOGGED' : dose.status !== 'SCHEDULED' || isMissed(dose, now)
 
 export const dosesThatCount = (doses: MedicationEvent[], now: Date) =>
   doses.filter((dose) => counts(dose, now))

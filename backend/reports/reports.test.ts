@@ -48,6 +48,18 @@ test('adherence counts the doses due and one taken early, and as-needed ones apa
   expect(statuses.sort()).toEqual(['LOGGED', 'LOGGED', 'SCHEDULED'])
 })
 
+test('what was due before its medicine was entered counts only once it was logged', async () => {
+  const plan = carePlan(control)
+  await plan.enterMedication({ name: 'Tamoxifen', schedule: { times: ['08:00', '11:00'] } })
+  expect(await reportFrom('2026-06-01')).toMatchObject({ medicationAdherence: { total: 0 } })
+
+  await plan.logDose((await plan.doses('2026-06-16'))[0])
+  expect((await reportFrom('2026-06-01')).medicationAdherence).toMatchObject({
+    ...{ total: 1, taken: 1, adherence: 100 },
+    medications: [{ name: 'Tamoxifen', taken: 1, missed: 0 }],
+  })
+})
+
 test('averages are in the units that the user has now, and leave out a night without a rating', async () => {
   const night = { bedTime: '2026-06-15T10:00:00Z', wakeupTime: '2026-06-15T18:00:00Z' }
   await seedLogs(

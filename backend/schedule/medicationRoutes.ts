@@ -3,14 +3,15 @@ import type { FastifyInstance } from 'fastify'
 import type { AnswerTo } from '@/core/requests/defineRequest'
 import type { CalendarDate } from '@/core/time/dates'
 import { toInstant } from '@/core/time/instants'
+import { momentIn } from '@/core/time/zones'
 import type { addMedicationRequest, getAllMedicationsRequest } from '@/schedule/carePlan/requests'
 import type { getMedicationHowToTakeMethodsRequest } from '@/schedule/events/requests'
 import { isDay } from '@backend/core/days'
 import { demand } from '@backend/core/refusal'
-import type { OfOne } from '@backend/core/routeTypes'
-import { now } from '@backend/core/state'
+import type { Body, OfAccount, OfOne } from '@backend/core/routeTypes'
+import { namedAccount, now, todayOf } from '@backend/core/state'
 import type { State } from '@backend/core/state'
-import { patientOf } from './carePlan'
+import { carePlanOf, patientOf } from './carePlan'
 import { moveCycle } from './cycles'
 import { howToTake } from './labels'
 import {
@@ -37,13 +38,13 @@ export function addMedicationRoutes(server: FastifyInstance, state: State) {
     >
   })
 
-  server.post<{ Body: MedicationBody }>('/api/v1/medications', async (request) => {
+  server.post<Body<MedicationBody>>('/api/v1/medications', async (request) => {
     const { plan, today } = patientOf(state, request)
     const medication = addMedication(plan, request.body, now(state))
     return recordOf(medication, today) satisfies AnswerTo<typeof addMedicationRequest>
   })
 
-  server.patch<OfOne & { Body: MedicationBody }>('/api/v1/medications/:id', async (request) => {
+  server.patch<OfOne & Body<MedicationBody>>('/api/v1/medications/:id', async (request) => {
     const { plan, today } = patientOf(state, request)
     const medication = findMedication(plan, request.params.id)
     return recordOf(Object.assign(medication, readMedication(request.body, medication)), today)
@@ -62,4 +63,15 @@ export function addMedicationRoutes(server: FastifyInstance, state: State) {
     moveCycle(findMedication(plan, params.id), params.cycleId, body.startDate, today)
     return { ok: true }
   })
+
+  /** One that the patient has entered on its first day. */
+  server.post<OfAccount & Body<MedicationBody>>(
+    '/control/medications/:email',
+    async ({ params, body }) => {
+      const account = namedAccount(state, params)
+      const entry = momentIn(body.timezone, `${body.startDate}T00:00`).getTime()
+      const medication = addMedication(carePlanOf(state, account), body, entry)
+      return recordOf(medication, todayOf(state, account))
+    },
+  )
 }

@@ -38,7 +38,7 @@ export function carePlan(control: Control, email = patients.empty.email) {
   })
 
   const addMedication = async (medication: NewMedication): Promise<MedicationRecord> =>
-    send('POST', 'medications', await bodyOf(medication))
+    control.send('POST', `medications/${email}`, await bodyOf(medication))
 
   const logDose = async (
     { medicationEventId, date }: MedicationEvent,
@@ -51,8 +51,12 @@ export function carePlan(control: Control, email = patients.empty.email) {
     })
 
   return {
-    /** 10 mg daily at 08:00 from 1 June 2026 in the patient's zone, unless told. */
+    /** 10 mg daily at 08:00 from 1 June 2026 in the patient's zone, unless told; entered by then. */
     addMedication,
+
+    /** The same, but the patient enters it only now. */
+    enterMedication: async (medication: NewMedication): Promise<MedicationRecord> =>
+      send('POST', 'medications', await bodyOf(medication)),
 
     /** Puts a medication, with the same defaults, in the place of one that was added. */
     replaceMedication: async ({ medicationId }: MedicationRecord, medication: NewMedication) =>

@@ -7,6 +7,7 @@ import {
   getAllCompletedMedications,
   getSortedMedications,
 } from './carePlan/selectors'
+import { getMissedMedicationDates } from './daily/selectors'
 import { formatScheduleEvents } from './events/items'
 import { getScheduleBadge } from './events/selectors'
 import { getAmountOfCompletedEventsToday } from './events/todaySelectors'
@@ -59,6 +60,20 @@ describe.each(zonesAroundUtc)('in $zone', ({ zone }) => {
     const badgeAt = (time: string) => getScheduleBadge(day, Date.parse(`${TODAY}T${time}`))
     expect(badgeAt('08:30')).toEqual({ value: 2, formatted: '2' })
     expect(badgeAt('10:00')).toEqual({ value: 3, formatted: '3' })
+  })
+
+  test('a day is missed for an open dose, unless its medicine was entered only later', () => {
+    const medication = aMedication({ dateCreated: '2026-06-15T18:00:00Z' })
+    const missed = getMissedMedicationDates(
+      stateWithEvents({
+        medication_events: [
+          aDose('before', '2026-06-14T08:00', { medication }),
+          aDose('taken', '2026-06-16T08:00', { medication, status: 'LOGGED' }),
+          aDose('open', `${TODAY}T08:00`, { medication }),
+        ],
+      }),
+    )
+    expect([...missed]).toEqual([TODAY])
   })
 
   test("today's counts take a skipped dose as not done", () => {

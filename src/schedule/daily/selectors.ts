@@ -3,13 +3,16 @@ import { createSelector } from '@reduxjs/toolkit'
 import { formatCalendarDate } from '@/core/time/dates'
 import { getShowHint } from '../carePlan/selectors'
 import { isMedicationItem, isOpenDose } from '../events/kinds'
+import { wasDueBeforeEntry } from '../events/missed'
 import { getActiveScheduleEvents, getScheduleEvents } from '../events/selectors'
 import type { WithMyCare } from '../types'
 
-/** The days with a dose that is neither taken nor skipped. */
+/** The days with a dose that is neither taken nor skipped, though its medicine was known by then. */
 export const getMissedMedicationDates = createSelector([getScheduleEvents], (events) => {
-  const open = events.filter(isMedicationItem).filter(isOpenDose)
-  return new Set(open.map(({ date }) => formatCalendarDate(date)))
+  const missed = events
+    .filter(isMedicationItem)
+    .filter((dose) => isOpenDose(dose) && !wasDueBeforeEntry(dose))
+  return new Set(missed.map(({ date }) => formatCalendarDate(date)))
 })
 
 export const getIsHintDue = (state: WithMyCare) =>
