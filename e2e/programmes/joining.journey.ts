@@ -91,6 +91,8 @@ journey(
     await pages.details().getByText("is from 17 Jun'26").waitFor()
     await page.keyboard.press('Escape')
     await settings.isAtList()
+    await page.getByTestId('ArticlesTab').click()
+    await pages.button(wellbeing.name).waitFor()
 
     const { record } = await control.account(patients.empty.email)
     assert.deepEqual(

@@ -1,6 +1,7 @@
 import { setSelectedTerritory } from '@/accounts/profile/actions'
 import { setUserSelectedRole } from '@/accounts/user/actions'
-import { getIsAuthenticated } from '@/accounts/user/selectors'
+import { getUserDetailsRequest, getUserProjectsRequest } from '@/accounts/user/requests'
+import { getConsentedProjects, getIsAuthenticated } from '@/accounts/user/selectors'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
@@ -8,6 +9,7 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { crashReporting } from '@/platform/crashReporting'
 import {
   inviteEnteredSignedOut,
@@ -15,7 +17,11 @@ import {
   setOnboardingCodeResponse,
   setProgramConsentRequired,
 } from './actions'
-import { checkOnboardingCodeRequest, newInviteCodeRequest } from './requests'
+import {
+  checkOnboardingCodeRequest,
+  getUserProjectsArticlesRequest,
+  newInviteCodeRequest,
+} from './requests'
 import type { InviteCodeStatus, ProgramData } from './types'
 import { PROGRAM_INVITE_CODE } from './types'
 
@@ -82,10 +88,17 @@ function* onInviteCodeEntered(): Steps {
   if (!(yield* select(getIsAuthenticated))) yield* put(inviteEnteredSignedOut())
 }
 
+/** However a programme was joined or left, the account is read next. */
+function* fetchArticles(): Steps {
+  const isMember = (yield* select(getConsentedProjects)).length > 0
+  if (isMember) yield* put(getUserProjectsArticlesRequest(IN_BACKGROUND))
+}
+
 export function* programsSaga(): Steps {
   yield* onEvery(setCurrentInviteCode, onInviteCodeEntered)
   yield* onEvery(checkOnboardingCodeRequest.succeeded, onCheckOnboardingCodeSuccess)
   yield* onEvery(checkOnboardingCodeRequest.failed, onCheckOnboardingCodeFailed)
   yield* onEvery(newInviteCodeRequest.succeeded, onNewInviteCodeAnswer('newInviteRequestSuccess'))
   yield* onEvery(newInviteCodeRequest.failed, onNewInviteCodeAnswer('newInviteRequestFailed'))
+  yield* onEvery([getUserDetailsRequest.succeeded, getUserProjectsRequest.succeeded], fetchArticles)
 }

@@ -46,18 +46,15 @@ test.each([
   expect(getMostRelevantPendingProgram({ programmes: after(...actions) })).toEqual(offered)
 })
 
-test.each([
-  ['1', true],
-  [undefined, false],
-])('a heart from project %s marks the article in every project: %s', (projectId, isMarked) => {
+test('a heart marks the article in every project', () => {
   const articles = [{ articleId: '7', favourite: false }]
   const feed = [{ articles }, { articles: structuredClone(articles) }]
   const { projectsArticles } = after(
     answer(getUserProjectsArticlesRequest, feed),
-    answer(setFavouriteArticleRequest, {}, { articleId: '7', isFavourite: true, projectId }),
+    answer(setFavouriteArticleRequest, {}, { articleId: '7', isFavourite: true }),
   )
   const marks = projectsArticles.map((entry) => entry.articles[0].favourite)
-  expect(marks).toEqual([isMarked, isMarked])
+  expect(marks).toEqual([true, true])
 })
 
 const asked = newInviteCodeRequest({ email: 'ann@example.org', currentInviteCode: 'OLDCODE1' })

@@ -73,7 +73,6 @@ export const programmesReducer = createReducer(initialState, (builder) =>
       state.projectsArticles = response.data
     })
     .addCase(setFavouriteArticleRequest.succeeded, (state, { payload }) => {
-      if (!payload.projectId) return
       for (const { articles } of state.projectsArticles) markFavourite(articles, payload)
     })
     .addCase(inviteEnteredSignedOut, (state) => {

@@ -36,6 +36,7 @@ walk(
     await press('Next')
     await participate()
     await arriveAt(Route.Programme)
+    await see('Program Materials')
     await wait()
     expect(screensInStacks()).not.toContain(Route.SettingsProgramConsent)
     await see(/Living well/)

@@ -34,14 +34,13 @@ export const getSingleArticleRequest = defineRequest<{ articleId: ArticleId }, A
   },
 )
 
-/** `projectId` is not sent: it tells a programme's own list that the answer is for it too. */
-export const setFavouriteArticleRequest = defineRequest<
-  FavouriteWish & { projectId?: string },
-  object
->('SET_FAVOURITE_ARTICLE_REQUEST', ({ articleId, isFavourite }) => ({
-  method: 'post',
-  url: api`api/v1/articles/${articleId}/favourite/${isFavourite ? 1 : 0}`,
-}))
+export const setFavouriteArticleRequest = defineRequest<FavouriteWish, object>(
+  'SET_FAVOURITE_ARTICLE_REQUEST',
+  ({ articleId, isFavourite }) => ({
+    method: 'post',
+    url: api`api/v1/articles/${articleId}/favourite/${isFavourite ? 1 : 0}`,
+  }),
+)
 
 export const getTopArticlesRequest = defineRequest<void, { articles: Article[] }>(
   'GET_TOP_ARTICLES_REQUEST',

@@ -12,7 +12,7 @@ export type ArticlePresses = {
 }
 
 /** What the cards of a list do. They stay the same functions, so that no card is drawn anew. */
-export function useArticlePresses(openingEvent: string, projectId?: string): ArticlePresses {
+export function useArticlePresses(openingEvent: string): ArticlePresses {
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
   return useMemo(
@@ -22,8 +22,8 @@ export function useArticlePresses(openingEvent: string, projectId?: string): Art
         dispatch(getSingleArticleRequest({ articleId }))
         trackEvent(openingEvent, { 'Article ID': articleId })
       },
-      setFavouriteArticle: (wish) => dispatch(setFavouriteArticleRequest({ ...wish, projectId })),
+      setFavouriteArticle: (wish) => dispatch(setFavouriteArticleRequest(wish)),
     }),
-    [dispatch, trackEvent, openingEvent, projectId],
+    [dispatch, trackEvent, openingEvent],
   )
 }

@@ -1,14 +1,13 @@
 import { useSelector } from 'react-redux'
 
 import { useArticlePresses } from '@/content/articles/useArticlePresses'
-import { getCurrentProjectId, getCurrentProjectsArticles } from '../selectors'
+import { getCurrentProjectsArticles } from '../selectors'
 import { ProjectArticles } from './ProjectArticles'
 
 export function ProjectArticlesContainer() {
-  const projectId = useSelector(getCurrentProjectId) ?? undefined
   return (
     <ProjectArticles
-      {...useArticlePresses('openedProjectArticle', projectId)}
+      {...useArticlePresses('openedProjectArticle')}
       articles={useSelector(getCurrentProjectsArticles)}
     />
   )

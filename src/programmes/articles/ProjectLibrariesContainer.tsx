@@ -7,7 +7,7 @@ import { StackNavigatorRoute as Stack } from '@/core/navigation/routes'
 import { setCurrentProject } from '../actions'
 import { articlesOf, getUserProjectsArticles } from '../selectors'
 
-/** The programmes' row of the Articles tab. It shows what Home has fetched last. */
+/** The programmes' row of the Articles tab. */
 export function ProjectLibrariesContainer() {
   const consented = useSelector(getConsentedProjects)
   const entries = useSelector(getUserProjectsArticles)

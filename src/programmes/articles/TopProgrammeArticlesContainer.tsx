@@ -8,11 +8,9 @@ import { Route } from '@/core/navigation/routes'
 import { I18n } from '@/i18n/I18n'
 import { getTopCurrentProjectsArticles } from '../selectors'
 
-type Props = { projectId: string; name: string }
-
-export function TopProgrammeArticlesContainer({ projectId, name }: Props) {
+export function TopProgrammeArticlesContainer({ name }: { name: string }) {
   const articles = useSelector(getTopCurrentProjectsArticles)
-  const presses = useArticlePresses('openedArticleFromProjectPage', projectId)
+  const presses = useArticlePresses('openedArticleFromProjectPage')
   const trackEvent = useTrackEvent()
 
   const openList = () => {

@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
@@ -10,26 +8,19 @@ import { appColors } from '@/ui/theme/colors'
 import { sideDashboardPadding } from '@/ui/theme/spacing'
 import { vrem } from '@/ui/theme/units'
 import { setCurrentProject } from '../actions'
-import { getUserProjectsArticlesRequest } from '../requests'
 import { ProjectCard } from './ProjectCard'
 
-/** The programmes that the user has joined. It fetches their articles for the screens behind it. */
+/** The programmes that the user has joined. */
 export function ProjectsCards() {
   const projects = useSelector(getConsentedProjects)
-  const isMember = projects.length > 0
   const dispatch = useDispatch()
 
-  useFocusEffect(
-    useCallback(() => {
-      if (isMember) dispatch(getUserProjectsArticlesRequest())
-    }, [dispatch, isMember]),
-  )
   const open = (projectId: string) => {
     dispatch(setCurrentProject(projectId))
     globalNavigateIn(StackNavigatorRoute.Programme, Route.Programme)
   }
 
-  if (!isMember) return null
+  if (projects.length === 0) return null
   return (
     <View style={styles.band}>
       {projects.map((project) => (

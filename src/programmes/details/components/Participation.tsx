@@ -19,7 +19,7 @@ const askToWithdraw = () => writeToDataProtection('Program-Withdrawal')
 
 /** What a programme asks of a member and offers them. */
 export function Participation({ project, onViewConsent }: Props) {
-  const { projectId, dateConsentGiven, projectPeriod } = project
+  const { dateConsentGiven, projectPeriod } = project
   const name = project.name ?? ''
   const [openedAt] = useState(Date.now)
   const period = getProjectPeriod(dateConsentGiven, projectPeriod)
@@ -36,7 +36,7 @@ export function Participation({ project, onViewConsent }: Props) {
         />
       )}
       <TodaysQuestionnaires />
-      <TopProgrammeArticlesContainer name={name} projectId={projectId} />
+      <TopProgrammeArticlesContainer name={name} />
       <RequestedSymptomsContainer />
       <CardColumn>
         <OutlineButton
