@@ -15,7 +15,7 @@ import {
 import {
   getCustomQuestionnaireEvent,
   getCustomQuestionnaireSpecQuestionsMap,
-  getUnsentAnswer,
+  getUnsentAnswers,
 } from '@/questionnaires/custom/selectors'
 import { isQuestionnaireItem } from '@/schedule/events/kinds'
 import { getScheduleEvents } from '@/schedule/events/selectors'
@@ -35,7 +35,7 @@ async function opens(patient: Patient) {
   const { state } = phone
   const { answers } = getCustomQuestionnaireEvent(state)
   const questions = getCustomQuestionnaireSpecQuestionsMap(state)
-  const first = getQuestionIndexOnMount(answers, questions, getUnsentAnswer(state))
+  const first = getQuestionIndexOnMount(answers, questions, getUnsentAnswers(state))
   patient.questions = mountQuestions(phone.store, first)
   await phone.does()
 }

@@ -58,6 +58,7 @@ const changes: Record<string, object> = {
   'questionnaire.0.json': {
     customQuestionnaireSpec: expect.objectContaining({ imageUrl: '', questions: [] }),
   },
+  'questionnaire.1.json': { unsentAnswers: { e2: { sleep: 'Badly' } } },
   'reviewPrompt.unversioned.json': {
     appLaunchCount: 0,
     lastReviewPromptDate: null,

@@ -76,11 +76,10 @@ test('a scheduled event resumes, and the default one begins anew', () => {
 })
 
 test('what waits on the phone outlives a sign-out, and is gone for the next user', () => {
-  const waiting = { questionId: 'q', answer: 'yes' }
   const signedOut = after(
     setStep({ questionnaireEventId: 'e', step: 5 }),
     setQuestionnaireAnswerValue({ questionnaireEventId: 'e', questionIndex: 5, answer: 1 }),
-    keepUnsentAnswer({ questionnaireEventId: 'custom', ...waiting }),
+    keepUnsentAnswer({ questionnaireEventId: 'custom', questionId: 'q', answer: 'yes' }),
     answered(getAllQuestionnairesRequest, [{ logs: [] }]),
     logUserOut(),
   )
@@ -88,7 +87,7 @@ test('what waits on the phone outlives a sign-out, and is gone for the next user
     ...initialState,
     steps: { e: 5 },
     answers: { e: { 5: 1 } },
-    unsentAnswers: { custom: waiting },
+    unsentAnswers: { custom: { q: 'yes' } },
   })
   expect(questionnaireReducer(signedOut, anotherUserSignedIn())).toEqual(initialState)
 })

@@ -1,6 +1,6 @@
 import type { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import type { LogTime } from '@/core/time/logTime'
-import type { OpenCustomEvent, OpenCustomSpec, UnsentAnswer } from './custom/types'
+import type { OpenCustomEvent, OpenCustomSpec, UnsentAnswers } from './custom/types'
 
 /** One answer to a standard questionnaire, as it is posted. */
 export type AnswerLog = {
@@ -41,8 +41,8 @@ export type QuestionnaireState = {
   questionnaireLoadedFromScreen: ReturnScreen
   customQuestionnaireSpec: OpenCustomSpec
   customQuestionnaireEvent: OpenCustomEvent
-  /** By the event's id, the answer that was given last, until the backend has it. */
-  unsentAnswers: Partial<Record<string, UnsentAnswer>>
+  /** By the event's id, the answers to a custom questionnaire that the backend does not have. */
+  unsentAnswers: Partial<Record<string, UnsentAnswers>>
   /** An answer to a custom questionnaire is being saved or removed. */
   isRequestActive: boolean
 }

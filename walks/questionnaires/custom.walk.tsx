@@ -96,6 +96,35 @@ walk(
 )
 
 walk(
+  'what was typed is still there after a step back to correct the answer before it, sent or not',
+  async ({ control }) => {
+    const [when, why, call] = [/^On which day/, /^What was the reason/, /^Would you like a nurse/]
+    const back = async (text: RegExp) => {
+      await pressTestId('BackButton')
+      await see(text)
+    }
+    await openFromHome()
+    await press('Start')
+    await press('Yes', 'radio')
+    await nextTo(when)
+    await pickDate('DateQuestion', '2026-06-02T12:00:00-04:00')
+    await nextTo(why)
+    await type(why, 'A fever that would not go')
+    await back(when)
+    await pickDate('DateQuestion', '2026-06-03T12:00:00-04:00')
+    await nextTo(why)
+    await nextTo(call)
+
+    await back(why)
+    await back(when)
+    await nextTo(why)
+    await nextTo(call)
+    expect(await answersAt(control)).toEqual(['yes', '2026-06-03', 'A fever that would not go'])
+  },
+  withOpen('Hospital visits', 'hospital-visits'),
+)
+
+walk(
   'the choice on the screen is saved before the back key offers to quit, and holds nobody if it cannot be',
   async ({ control }) => {
     await openFromHome()

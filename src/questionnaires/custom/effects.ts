@@ -11,7 +11,7 @@ import { enteredQuestion } from './actions'
 import { questionPageSaga } from './pageEffects'
 import { getQuestionIndexOnMount } from './questionOrder'
 import { getCustomQuestionnaireEventRequest, getCustomQuestionnaireSpecRequest } from './requests'
-import { getCustomQuestionnaireSpec, getUnsentAnswer } from './selectors'
+import { getCustomQuestionnaireSpec, getUnsentAnswers } from './selectors'
 
 type EventArrival = ActionOf<typeof getCustomQuestionnaireEventRequest.succeeded>
 type SpecArrival = ActionOf<typeof getCustomQuestionnaireSpecRequest.succeeded>
@@ -36,7 +36,7 @@ function* openQuestionnaire({ answers }: SpecArrival['payload']): Steps {
   const questionIndex = getQuestionIndexOnMount(
     answers,
     questionsMap,
-    yield* select(getUnsentAnswer),
+    yield* select(getUnsentAnswers),
   )
   const { type, index } = questions[questionIndex]
   const named = { 'Questionnaire name': title }

@@ -1,18 +1,13 @@
 import { ofUnknownType } from './ofUnknownType'
-import type {
-  CustomQuestionnaireAnswer,
-  CustomQuestionnaireQuestion,
-  QuestionAnswer,
-} from './types'
+import type { CustomQuestionnaireQuestion, QuestionAnswer } from './types'
 
 export const toAnswerText = ({ value }: QuestionAnswer) => (value === null ? null : String(value))
 
-/** A saved answer as the form holds it. Only a choice takes the branch of its option. */
+/** A saved or unsent answer as the form holds it. Only a choice takes the branch of its option. */
 export function restoreAnswer(
   { type, data }: CustomQuestionnaireQuestion,
-  saved?: Pick<CustomQuestionnaireAnswer, 'answer'>,
+  value: string | null = null,
 ): QuestionAnswer {
-  const value = saved?.answer ?? null
   if (type !== 'choice') return { value }
   const option = data?.answers?.find((one) => toAnswerText(one) === value)
   return { value, nextQuestion: option?.nextQuestion }

@@ -52,7 +52,7 @@ test.each([
   ['30', '2', 2],
 ])('Next leads from question %s to where the form would resume', (id, answer, position) => {
   const question = questionsMap[id]
-  const given = restoreAnswer(question, { answer })
+  const given = restoreAnswer(question, answer)
   expect(getNextQuestionIndex(given, question.index - 1)).toBe(position)
 })
 
@@ -62,7 +62,7 @@ test.each([
   ['an answer to another question waits', '30', '1', 3],
 ])('where %s, the form resumes at the right place', (_, questionId, answer, position) => {
   const saved = [{ id: 'a', questionId: '40', answer: '2' }]
-  expect(getQuestionIndexOnMount(saved, questionsMap, { questionId, answer })).toBe(position)
+  expect(getQuestionIndexOnMount(saved, questionsMap, { [questionId]: answer })).toBe(position)
 })
 
 test.each([

@@ -3,7 +3,7 @@ import type {
   CustomQuestionnaireAnswer,
   OpenCustomSpec,
   QuestionAnswer,
-  UnsentAnswer,
+  UnsentAnswers,
 } from './types'
 
 // Positions count from 0, a question's `index` and a branch's target from 1.
@@ -22,14 +22,15 @@ export const getNextQuestionIndex = (
 export function getQuestionIndexOnMount(
   answers: CustomQuestionnaireAnswer[],
   questionsMap: QuestionsMap,
-  unsent?: UnsentAnswer,
+  unsentAnswers: UnsentAnswers = {},
 ) {
   const last = answers.filter((answer) => questionsMap[answer?.questionId]).at(-1)
   const question = last && questionsMap[last.questionId]
   if (!question) return 0
-  const isCorrected = unsent?.questionId === question.id && unsent.answer !== last.answer
+  const { [question.id]: unsent } = unsentAnswers
+  const isCorrected = unsent !== undefined && unsent !== last.answer
   if (isCorrected) return question.index - 1
-  const position = getNextQuestionIndex(restoreAnswer(question, last), question.index - 1)
+  const position = getNextQuestionIndex(restoreAnswer(question, last.answer), question.index - 1)
   return Math.min(position, Object.keys(questionsMap).length - 1)
 }
 

@@ -31,9 +31,7 @@ function dropAnswer(event: OpenCustomEvent, questionId: string) {
 
 /** What the backend has just taken is newer than what waits here. */
 function forgetUnsent({ unsentAnswers }: QuestionnaireState, event: OpenCustomEvent, id: string) {
-  const { questionnaireUserEventId } = event
-  if (unsentAnswers[questionnaireUserEventId]?.questionId === id)
-    delete unsentAnswers[questionnaireUserEventId]
+  delete unsentAnswers[event.questionnaireUserEventId]?.[id]
 }
 
 function toOpenEvent(received: CustomQuestionnaireEvent) {
@@ -89,8 +87,9 @@ export const customQuestionnaireReducer = createReducer(initialState, (builder) 
       dropAnswer(event, payload.questionId)
       forgetUnsent(state, event, payload.questionId)
     })
-    .addCase(keepUnsentAnswer, (state, { payload: { questionnaireEventId, ...answer } }) => {
-      state.unsentAnswers[questionnaireEventId] = answer
+    .addCase(keepUnsentAnswer, ({ unsentAnswers }, { payload }) => {
+      const ofEvent = (unsentAnswers[payload.questionnaireEventId] ??= {})
+      ofEvent[payload.questionId] = payload.answer
     })
     .addMatcher(isStartOf(answerRequests), (state) => {
       state.isRequestActive = true

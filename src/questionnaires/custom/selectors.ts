@@ -12,8 +12,8 @@ export const getCustomQuestionnaireEventId = (state: WithQuestionnaire) =>
   getCustomQuestionnaireEvent(state).questionnaireUserEventId
 export const getCustomQuestionnaireEventAnswersMap = (state: WithQuestionnaire) =>
   getCustomQuestionnaireEvent(state).answersMap
-/** The last answer given to the open questionnaire, if the backend does not have it yet. */
-export const getUnsentAnswer = ({ questionnaire }: WithQuestionnaire) =>
+/** Those to the open questionnaire. */
+export const getUnsentAnswers = ({ questionnaire }: WithQuestionnaire) =>
   questionnaire.unsentAnswers[questionnaire.customQuestionnaireEvent.questionnaireUserEventId]
 export const getIsRequestActive = ({ questionnaire }: WithQuestionnaire) =>
   questionnaire.isRequestActive

@@ -85,4 +85,5 @@ export type QuestionPage = {
   properties: { 'Questionnaire name': string; 'Questionnaire number': number }
 }
 
-export type UnsentAnswer = Pick<CustomQuestionnaireAnswer, 'questionId' | 'answer'>
+/** By the question's id. */
+export type UnsentAnswers = Partial<Record<string, CustomQuestionnaireAnswer['answer']>>

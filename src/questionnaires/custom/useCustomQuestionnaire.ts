@@ -20,7 +20,7 @@ import {
   getCustomQuestionnaireSpec,
   getIsBranchingEnabledInCustomQuestionnaire,
   getIsRequestActive,
-  getUnsentAnswer,
+  getUnsentAnswers,
 } from './selectors'
 import type { CustomQuestionnaireQuestion, QuestionAnswer } from './types'
 import { useSavedAnswers } from './useSavedAnswers'
@@ -35,7 +35,7 @@ export function useCustomQuestionnaire({
   const { title, questions } = useSelector(getCustomQuestionnaireSpec)
   const answersMap = useSelector(getCustomQuestionnaireEventAnswersMap)
   const questionnaireEventId = useSelector(getCustomQuestionnaireEventId)
-  const unsentAnswer = useSelector(getUnsentAnswer)
+  const unsentAnswers = useSelector(getUnsentAnswers)
   const isBranching = useSelector(getIsBranchingEnabledInCustomQuestionnaire)
   const isBusy = useSelector(getIsRequestActive)
   const savedAnswers = useSavedAnswers()
@@ -49,13 +49,18 @@ export function useCustomQuestionnaire({
   if (!currentQuestion) return undefined
   const { id, type, index } = currentQuestion
   const isLast = index === questions.length
-  const isUnsent = unsentAnswer?.questionId === id
-  const questionAnswer = restoreAnswer(currentQuestion, isUnsent ? unsentAnswer : answersMap[id])
+  const unsent = unsentAnswers?.[id]
+  const isUnsent = unsent !== undefined
+  const questionAnswer = restoreAnswer(currentQuestion, isUnsent ? unsent : answersMap[id]?.answer)
 
   const about = (question: CustomQuestionnaireQuestion) => ({
     'Questionnaire name': title,
     'Questionnaire number': question.index,
   })
+  const keep = (answer: QuestionAnswer) => {
+    const given = { questionId: id, answer: toAnswerText(answer) }
+    dispatch(keepUnsentAnswer({ questionnaireEventId, ...given }))
+  }
   const reloadSchedule = () => {
     dispatch(reloadTodaySchedule())
     dispatch(getPushNotificationsSchedule())
@@ -112,8 +117,7 @@ export function useCustomQuestionnaire({
     questionAnswer,
     setQuestionAnswer(answer: QuestionAnswer) {
       setHasFailedToLeave(false)
-      const unsent = { questionId: id, answer: toAnswerText(answer) }
-      dispatch(keepUnsentAnswer({ questionnaireEventId, ...unsent }))
+      keep(answer)
     },
     onNextPress() {
       trackEvent('QuestionnaireNext')
@@ -122,7 +126,10 @@ export function useCustomQuestionnaire({
     onBackPress() {
       trackEvent('QuestionnaireBack')
       savedAnswers.remove(id, (isRemoved) => {
-        if (isRemoved) moveTo(savedAnswers.lastAnsweredPosition())
+        if (!isRemoved) return
+        // Who comes by again after a correction finds it here.
+        if (questionAnswer.value !== null) keep(questionAnswer)
+        moveTo(savedAnswers.lastAnsweredPosition())
       })
     },
     onSavePress: saveAndQuit,
