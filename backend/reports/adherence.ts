@@ -26,7 +26,7 @@ function countsOf(doses: MedicationEvent[]) {
 const isMissed = (dose: MedicationEvent, now: Date) =>
   hasPassed(dose.date, now) && !wasDueBeforeEntry(dose)
 
-/** Whenever it was due, a dose counts as soon as it was taken or skipped. */
+/** A dose that was taken or skipped counts whenever it was due. */
 const counts = (dose: MedicationEvent, now: Date) =>
   isAsNeeded(dose) ? dose.status === 'LOGGED' : dose.status !== 'SCHEDULED' || isMissed(dose, now)
 

@@ -12,7 +12,7 @@ import { logsOf } from '@backend/tracking/logStore'
 /** Both are included. */
 export type Days = { first: CalendarDate; last: CalendarDate }
 
-/** Doses are planned day by day, so the years of a period before the first are passed over. */
+/** Each day is searched for doses, so a long period is searched only from its first dose on. */
 function firstDayWithDoses({ medications, doses }: CarePlan) {
   const starts = medications.map(({ startDate }) => startDate)
   const logged = [...doses.values()].flatMap(({ date, log }) => [date, log?.date ?? date])

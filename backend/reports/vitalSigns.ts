@@ -13,7 +13,7 @@ function degreesIn(wanted: TemperatureUnitId, { value, unit = wanted }: LogData)
   return wanted === 'celsius' ? (Number(value) - 32) / 1.8 : Number(value) * 1.8 + 32
 }
 
-// A weight in stones is held as its pounds.
+// Weights in stones are stored in pounds.
 const perKilogram = (unit: string) => (unit === 'kilograms' ? 1 : 2.2046)
 
 const weightIn = (wanted: WeightUnitId, { value, unit = wanted }: LogData) =>

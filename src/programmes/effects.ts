@@ -30,7 +30,7 @@ type CodeRefused = ActionOf<typeof checkOnboardingCodeRequest.failed>
 
 const TOO_MANY_ATTEMPTS = 429
 
-/** The event that tells of each refusal; its notice is the same modal for all. */
+/** The analytics event of each refusal. */
 const refusals: Partial<Record<InviteCodeStatus, string>> = {
   codeInvalid: 'openInvalidProgramCodePopup',
   inviteInvalid: 'openInvalidProgramCodePopup',
@@ -88,7 +88,7 @@ function* onInviteCodeEntered(): Steps {
   if (!(yield* select(getIsAuthenticated))) yield* put(inviteEnteredSignedOut())
 }
 
-/** However a programme was joined or left, the account is read next. */
+/** The account tells of each programme that was joined or left, here or elsewhere. */
 function* fetchArticles(): Steps {
   const isMember = (yield* select(getConsentedProjects)).length > 0
   if (isMember) yield* put(getUserProjectsArticlesRequest(IN_BACKGROUND))

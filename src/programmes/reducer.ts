@@ -37,7 +37,7 @@ const initialState: ProgrammesState = {
   pendingConsentPrograms: [],
 }
 
-/** A check that asks for no consent after the sign-in was made by the last user, while signed in. */
+/** A check that asks for no consent was made by the last user, and is not the newcomer's. */
 const newcomersInvite = ({
   currentInviteCode,
   programConsentRequired,

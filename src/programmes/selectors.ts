@@ -32,7 +32,7 @@ export function getCheckedProgram(state: WithProgrammes) {
 export const getIsProgramInvitePending = (state: WithProgrammes) =>
   getProgramConsentRequired(state) && !!getCheckedProgram(state)
 
-/** The one invitation that is offered: they are answered in turn, a code just checked first. */
+/** The invitation to answer next: that of the code just entered, else the oldest. */
 export function getMostRelevantPendingProgram(state: WithProgrammes) {
   const [first] = getPendingConsentPrograms(state)
   return getCheckedProgram(state) || first

@@ -49,7 +49,7 @@ export type OnboardingCodeResponse = {
 
 export type ProjectArticles = { project: Pick<UserProject, 'projectId'>; articles: Article[] }
 
-/** Of the request for a new code in place of an expired one. One that failed is unsent. */
+/** How far the request is for a new code in place of an expired one. A failed one is unsent. */
 export type NewCodeProgress = 'unsent' | 'sending' | 'sent'
 
 export type ProgrammesState = {

@@ -10,7 +10,7 @@ export const openQuestionnaire = createAction<{ item: QuestionnaireItem; from: R
   'OPEN_QUESTIONNAIRE',
 )
 
-/** Of every standard questionnaire, whatever its type says. */
+/** For all standard questionnaires, though its type names one. */
 export const setQuestionnaireAnswerValue = createAction<
   OfEvent & { questionIndex: number; answer: number }
 >('SET_EQ5D_ANSWER_VALUE')
@@ -32,7 +32,7 @@ export const setQuestionnaireLoadedFromScreen = createAction<ReturnScreen>(
 
 type Answers = {
   answersList: AnswerLog[]
-  /** Hears whether they are stored, once the schedule has had its chance to show them. */
+  /** Hears whether they are stored, after the schedule was fetched again. */
   onEnd?: (areStored: boolean) => void
 }
 export const sendAnswers = createAction<Answers>('SEND_ANSWERS')

@@ -3,7 +3,7 @@ import type { Article, FavouriteWish } from './types'
 export const addedArticleMessage = 'app.articles.message.add'
 export const removedArticleMessage = 'app.articles.message.remove'
 
-/** For reducers: gives the articles of a draft the mark that the backend has confirmed. */
+/** For reducers, as it changes the articles in place: sets the heart that the backend has confirmed. */
 export function markFavourite(
   articles: Partial<Article>[],
   { articleId, isFavourite }: FavouriteWish,

@@ -8,13 +8,13 @@ export const isSameList = (one: ListQuery, other: ListQuery | null) =>
   one.searchQuery === other.searchQuery &&
   one.searchBy === other.searchBy
 
-/** A search is sent after a pause, by when its text may have left the field. */
+/** A search is sent after a pause in typing: by then the field may hold another text. */
 export const asksForWantedList = (state: ArticlesState, query: PageQuery) =>
   query.page === 1 &&
   query.tags === getUrlParameters(state.selectedTags) &&
   ['', state.searchQuery].includes(query.searchQuery)
 
-/** A page beyond the count follows one that failed, or a list that has been loaded anew. */
+/** A further page no longer fits once the page before has failed, or the list was loaded anew. */
 export const continuesList = ({ listQuery, currentPage }: ArticlesState, query: PageQuery) =>
   query.page > 1 && query.page <= currentPage && isSameList(query, listQuery)
 

@@ -4,7 +4,7 @@ import { api } from '@/core/requests/url'
 import { anArticle } from './readers'
 import type { Article, ArticleId, FavouriteWish, PageQuery } from './types'
 
-// The tags repeat one name, which `params` cannot.
+// `params` could hold only one tag, as all of them have the same name in the address.
 const pageAddress = ({ page, tags, searchQuery, searchBy }: PageQuery) =>
   api`api/v1/articles?page=${page}` +
   `${tags}&search=${encodeURIComponent(searchQuery)}` +

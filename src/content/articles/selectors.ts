@@ -38,7 +38,7 @@ export const getArticleList = createSelector(
 
 export const getWantedQuery = ({ articles }: WithArticles) => articles.wantedQuery
 
-/** Until its answer has come, or after it has failed, the list is still that of an earlier wish. */
+/** While a new list is on its way, and after it has failed, the one before is still shown. */
 export const getIsListAsWanted = ({ articles: { listQuery, wantedQuery } }: WithArticles) =>
   !!listQuery && isSameList(listQuery, wantedQuery)
 

@@ -8,7 +8,7 @@ import { getProgramPrioritySymptoms } from '@/tracking/log/catalogueSelectors'
 import type { LogType } from '@/tracking/log/types'
 import { RequestedSymptoms } from './RequestedSymptoms'
 
-/** The Track tab as if the user had walked to the grading, so that going back retraces that way. */
+/** Opens the grading above the screens that usually lead to it, so that Back goes through them. */
 function resetToGrading() {
   const routes = [Route.Track, Route.LogSymptoms, Route.SymptomSeverity].map((name) => ({ name }))
   return CommonActions.reset({

@@ -1,2 +1,2 @@
-/** For the type of a question that only a newer backend knows: one that the app knows won't compile. */
+/** Ends a `switch` over question types. It compiles only if each type that we know has a case. */
 export const ofUnknownType = <Fallback>(_type: never, fallback: Fallback) => fallback

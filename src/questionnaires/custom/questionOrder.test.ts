@@ -13,7 +13,7 @@ const answers = [
   { label: 'Astray', value: 3, nextQuestion: 5 },
 ]
 
-// Ids that read as numbers, and fall: a record would put them in the other order.
+// Falling numbers: as keys of an object they would be sorted, and the order of the questions lost.
 const given = (['choice', 'multipleStringChoice', 'date', 'freeText'] as const).map(
   (type, place): CustomQuestionnaireQuestion => ({
     id: String(40 - 10 * place),

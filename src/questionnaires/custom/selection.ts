@@ -3,8 +3,8 @@ import { toggled } from '@/ui/form/toggled'
 const SEPARATOR = ';'
 
 /**
- * The ticked values. One may hold the separator itself, so whole values are matched, longest first;
- * and one may be empty.
+ * The ticked values. A value may itself contain the separator, so the longest that fits is taken
+ * first. A value may also be empty.
  */
 export function readSelection(text: string | null, values: string[]): string[] {
   if (text === null || (!text && !values.includes(text))) return []

@@ -12,7 +12,7 @@ export const getCustomQuestionnaireEventId = (state: WithQuestionnaire) =>
   getCustomQuestionnaireEvent(state).questionnaireUserEventId
 export const getCustomQuestionnaireEventAnswersMap = (state: WithQuestionnaire) =>
   getCustomQuestionnaireEvent(state).answersMap
-/** Those to the open questionnaire. */
+/** The answers to the open questionnaire that wait on the phone. */
 export const getUnsentAnswers = ({ questionnaire }: WithQuestionnaire) =>
   questionnaire.unsentAnswers[questionnaire.customQuestionnaireEvent.questionnaireUserEventId]
 export const getIsRequestActive = ({ questionnaire }: WithQuestionnaire) =>

@@ -74,7 +74,7 @@ export type OpenCustomSpec = CustomQuestionnaireSpec & {
 /** Only `answersMap` and `path` follow what the user saves and removes. */
 export type OpenCustomEvent = CustomQuestionnaireEvent & {
   answersMap: Partial<Record<string, CustomQuestionnaireAnswer>>
-  /** The ids of the answered questions in the user's order, which a record would not keep. */
+  /** The ids of the answered questions, in the order in which the user came by them. */
   path: string[]
   /** The reply to a change was lost, or did not tell the answer's id: only the backend knows it. */
   isInDoubt?: boolean

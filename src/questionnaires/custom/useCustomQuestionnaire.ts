@@ -25,7 +25,7 @@ import {
 import type { CustomQuestionnaireQuestion, QuestionAnswer } from './types'
 import { useSavedAnswers } from './useSavedAnswers'
 
-/** The state of the form, and its three steps. */
+/** The question on screen with its answer, and what each button does. */
 export function useCustomQuestionnaire({
   navigation,
   route,
@@ -67,7 +67,7 @@ export function useCustomQuestionnaire({
   }
   const leaveQuestion = () => dispatch(leftQuestion({ type, properties: about(currentQuestion) }))
 
-  // The back key can quit while an answer is on its way; its reply must not fetch the user back.
+  // Who has left while an answer was on its way must not be led back by its reply.
   const moveTo = (position: number) => {
     if (!navigation.isFocused()) return
     leaveQuestion()
@@ -98,7 +98,7 @@ export function useCustomQuestionnaire({
       else if (isLast) finish()
       else onSaved()
     })
-  // Without a network, a second try holds nobody here: an iPhone has no other way out.
+  // Without a network, the second press leads out all the same: an iPhone has no back key.
   const failToLeave = () => (hasFailedToLeave ? offerToQuit() : setHasFailedToLeave(true))
   const saveAndQuit = () => {
     if (questionAnswer.value !== null) saveThen(offerToQuit, failToLeave)
@@ -127,15 +127,15 @@ export function useCustomQuestionnaire({
       trackEvent('QuestionnaireBack')
       savedAnswers.remove(id, (isRemoved) => {
         if (!isRemoved) return
-        // Who comes by again after a correction finds it here.
+        // The user may only want to correct the question before, and come by here again.
         if (questionAnswer.value !== null) keep(questionAnswer)
         moveTo(savedAnswers.lastAnsweredPosition())
       })
     },
     onSavePress: saveAndQuit,
     onBackKey() {
-      // Once the backend has the last answer, the questionnaire is handed in, and opens no more. Of
-      // any other one try is enough: one that is refused, or long on its way, must hold nobody here.
+      // The last answer would hand the questionnaire in, so the back key doesn't send it. Any other it
+      // tries to save once, and then lets the user go.
       if (isLast || isBusy || !isUnsent || hasFailedToLeave) askToQuit()
       else saveAndQuit()
     },

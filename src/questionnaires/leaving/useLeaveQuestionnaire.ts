@@ -5,7 +5,7 @@ import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
 import { getQuestionnaireLoadedFromScreen } from '../selectors'
 
-/** Returns to the tabs: as they stand after a card has opened a questionnaire, else to Home. */
+/** Back to the tab whose card has opened the questionnaire, else to Home. */
 export function useLeaveQuestionnaire() {
   const from = useSelector(getQuestionnaireLoadedFromScreen)
   return useCallback(

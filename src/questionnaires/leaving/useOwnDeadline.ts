@@ -6,7 +6,7 @@ import { getCurrentModal } from '@/core/modals/selectors'
 import { setCurrentQuestionnaireEventId } from '../actions'
 import { defaultQuestionnaireEventId } from '../standard/registry'
 
-/** The quit modal names the last day of the current event, which a push may have made another. */
+/** Lets the quit modal name this event's last day, also when a push has made another current. */
 export function useOwnDeadline(eventId: string) {
   const dispatch = useDispatch()
   const isFocused = useIsFocused()

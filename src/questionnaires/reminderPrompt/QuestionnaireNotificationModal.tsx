@@ -11,7 +11,7 @@ import { getQuestionnairePushNotificationModalStartDay } from './selectors'
 
 const texts = 'app.questionnaire.notificationModal'
 
-/** A start that is today, or further off, is not named. */
+/** By the days until the first questionnaire starts; any other number is not named. */
 const timeframes: Partial<Record<number, string>> = { 1: 'Tomorrow', 2: 'In 2 days' }
 
 export function QuestionnaireNotificationModal() {

@@ -25,7 +25,7 @@ function* mayAsk(now: Date): Steps<boolean> {
   return hasDiagnosis && !isGranted && !(lastShown && isDateCurrent(lastShown, now))
 }
 
-/** Reads the answer itself: the slice drops that for the week once Home has asked for today's. */
+/** Reads the answer itself: the store drops a week's if Home has meanwhile asked for today's. */
 function* openQuestionnairePushNotificationModal({
   response,
 }: ActionOf<typeof getScheduleEventsRequest.succeeded>): Steps {

@@ -5,7 +5,7 @@ import { FACTGQuestionnaireScheme } from './schemes/factg'
 import { QLQC30QuestionnaireScheme } from './schemes/qlqc30'
 import type { QuestionnaireScheme, StandardQuestionnaireId, Step } from './types'
 
-/** Under which a questionnaire is answered that was opened without a scheduled event. */
+/** In place of an event's id, where a push or a link has opened the questionnaire. */
 export const defaultQuestionnaireEventId = 'default'
 
 export const supportedQuestionnaires: Record<StandardQuestionnaireId, QuestionnaireScheme> = {

@@ -5,7 +5,7 @@ import { questionnaireStepIndexToLogTypeIdScheme } from './registry'
 
 const isGiven = (value: unknown) => !!value || value === 0
 
-/** Takes what the backend holds of an event into a draft of the slice. */
+/** For reducers: adds the answers that the backend holds of an event. */
 export function restoreAnswers({ steps, answers }: QuestionnaireState, event: QuestionnaireEvent) {
   const { questionnaireUserEventId: id, questionnaireType, logs } = event
   const stepOf = questionnaireStepIndexToLogTypeIdScheme[questionnaireType]

@@ -21,7 +21,7 @@ export function SelectAnswer({ AnswerComponent = LongAnswer, shortSeparator, ...
   const next = useBusyNext(props.onNextPress)
   const page = useRef<ScrollView>(null)
 
-  // One page serves question after question.
+  // The next question is drawn on the same page, and starts at its top.
   useLayoutEffect(() => {
     page.current?.scrollTo({ y: 0, animated: false })
   }, [question])

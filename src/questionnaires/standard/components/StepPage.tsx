@@ -12,7 +12,7 @@ type Props = PropsWithChildren<{
   footer: ReactNode
   /** The page and its button stand together in the middle. */
   isCentred?: boolean
-  /** A drag moves what the page holds, so that it needs buttons to be scrolled. */
+  /** A drag moves a slider on the page, so the page is scrolled by buttons. */
   isDragged?: boolean
   ref?: RefObject<ScrollView | null>
 }>

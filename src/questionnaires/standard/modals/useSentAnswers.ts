@@ -6,7 +6,7 @@ import type { AnswerLog } from '../../types'
 
 type Post = { log: AnswerLog; status: 'onItsWay' | 'accepted' | 'failed' }
 
-/** Posts answers without waiting for them, and knows by the step what became of each. */
+/** Posts answers without holding the user up, and remembers which steps' answers have failed. */
 export function useSentAnswers() {
   const dispatch = useDispatch()
   const [posts, setPosts] = useState<Record<number, Post>>({})
