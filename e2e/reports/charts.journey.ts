@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 
-import { Controls } from '@e2e/support/Controls'
 import { journey } from '@e2e/support/journey'
 import { seedLogs } from '@e2e/tracking/storedLogs'
 import type { Seed } from '@e2e/tracking/storedLogs'
 import { Chart } from './pages/Chart'
+import { Reports } from './pages/Reports'
 
 const CHARTS = ['Your wellbeing', 'Temperature', 'Weight', 'Blood Pressure']
 
@@ -23,13 +23,6 @@ const oneOfEach = (time: string, swing = 0): Seed[] => [
   ['NAUSEA', time, { grade: swing > 0 ? 4 : 1 }],
 ]
 
-async function openReports(page: Page) {
-  await page.getByText('Reports', { exact: true }).last().click()
-  return new Controls(page)
-}
-
-const startField = (page: Page) => page.getByRole('button', { name: /\d\d \w{3} 202\d/ }).first()
-
 async function assertAllReadable(page: Page) {
   for (const name of CHARTS) await new Chart(page, name).assertReadable()
 }
@@ -42,17 +35,17 @@ function assertNear(measured: number[], expected: number[], tolerance: number) {
 journey(
   'charts appear with the first log, and stay readable when all values are equal',
   async ({ page }) => {
-    const reports = await openReports(page)
+    const reports = await new Reports(page).open()
     await reports.shows(/^Nothing is logged for these days yet/)
     for (const name of CHARTS) assert.equal(await new Chart(page, name).picture.count(), 0)
 
-    await reports.pick(startField(page), '2026-06-02')
+    await reports.pick(reports.firstDay(), '2026-06-02')
     await page.getByTestId('avgWeight-70.0 kg').waitFor()
     await assertAllReadable(page)
     const weight = new Chart(page, 'Weight')
     assert.deepEqual(await weight.days(), ['2 Jun'])
 
-    await reports.pick(startField(page), '2026-05-30')
+    await reports.pick(reports.firstDay(), '2026-05-30')
     await weight.picture.getByText('May').first().waitFor()
     await assertAllReadable(page)
 
@@ -74,8 +67,8 @@ const aYearOfLogs = Array.from({ length: 365 }, (_, day) => {
 journey(
   'a year of logs is drawn where its values say, and can be zoomed and panned',
   async ({ page }) => {
-    const reports = await openReports(page)
-    await reports.pick(startField(page), '2025-06-18')
+    const reports = await new Reports(page).open()
+    await reports.pick(reports.firstDay(), '2025-06-18')
     const temperature = new Chart(page, 'Temperature')
     await temperature.picture.getByText('Aug').waitFor()
     await assertAllReadable(page)
@@ -115,7 +108,7 @@ journey(
 journey(
   "a symptom's logs stand beside their grades, and follow the period",
   async ({ page }) => {
-    const reports = await openReports(page)
+    const reports = await new Reports(page).open()
     await reports.press('See all: Your worst symptoms')
     await page
       .getByTestId('symptomListContainer')
@@ -139,7 +132,7 @@ journey(
     await reports.press('Key')
     await reports.shows('Grade 0')
 
-    await reports.pick(startField(page), '2026-06-17')
+    await reports.pick(reports.firstDay(), '2026-06-17')
     await reports.shows('In this period of time, you have logged Nausea 1 time.')
     assert.equal(await page.getByTestId(/^color_/).count(), 1)
     assert.deepEqual(await chart.days(), ['17 Jun'])

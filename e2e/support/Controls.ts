@@ -19,13 +19,20 @@ export class Controls {
   /** A field that opens a picker is named by its label and what it shows. */
   protected pickerField = (label: string) => this.page.getByRole('button', { name: `${label}, ` })
 
-  /** A day as "2026-06-17", a time as "08:00". */
-  async pick(field: string | Locator, text: string) {
-    await (typeof field === 'string' ? this.pickerField(field) : field).click()
-    const picker = this.page.locator('input[type=date], input[type=time]')
-    const sheet = this.page.getByRole('dialog').filter({ has: picker }).last()
-    await picker.fill(text)
+  private picker = () => this.page.locator('input[type=date], input[type=time]')
+
+  /** In the picker that is open: a day as "2026-06-17", a time as "08:00". */
+  turnPicker = (text: string) => this.picker().fill(text)
+
+  async closePicker() {
+    const sheet = this.page.getByRole('dialog').filter({ has: this.picker() }).last()
     await sheet.getByRole('button', { name: 'Done' }).click()
     await sheet.waitFor({ state: 'detached' })
+  }
+
+  async pick(field: string | Locator, text: string) {
+    await (typeof field === 'string' ? this.pickerField(field) : field).click()
+    await this.turnPicker(text)
+    await this.closePicker()
   }
 }

@@ -5,8 +5,10 @@ import { addDays } from '@/core/time/dates'
 import { dayIn } from '@/core/time/zones'
 import { patients } from '@backend/accounts/patients'
 import { createServer } from '@backend/server'
+import { Home } from '@e2e/dashboard/pages/Home'
 import { Control } from '@e2e/support/Control'
 import { findChromium } from '@e2e/support/findChromium'
+import { HOLD_HASTY_PRESSES } from '@e2e/support/hastyPresses'
 import { leaveSession } from '@e2e/support/signedInPhone'
 import { serveBuild } from '@e2e/support/staticServer'
 
@@ -49,6 +51,7 @@ export async function openBench() {
     await page.addInitScript((API_HOST) => {
       globalThis.buildSettings = { API_HOST, API_HOST_LOCAL: API_HOST, HIDE_BANNERS: 'yes' }
     }, `${backendAddress}/`)
+    await page.addInitScript(HOLD_HASTY_PRESSES)
     return page
   }
 
@@ -58,7 +61,7 @@ export async function openBench() {
     await page.goto(`${app.address}/settings.js`)
     await leaveSession(page, control, patients[patient].email)
     await page.goto(app.address)
-    await page.getByTestId('HomeTab').waitFor()
+    await new Home(page).tab().waitFor()
     return page
   }
 

@@ -1,15 +1,21 @@
 import type { Page } from 'playwright-core'
 
+import { Library } from '@e2e/articles/pages/Library'
+import { Home } from '@e2e/dashboard/pages/Home'
+import { Reports } from '@e2e/reports/pages/Reports'
+import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
+import { DailyLog } from '@e2e/tracking/pages/DailyLog'
 import type { Bench, Patient } from './bench'
 import { printFigure, printHeading } from './figures'
-import { openTab } from './scenes'
 import { settle } from './stopwatch'
 
 const ROUNDS = 5
-const TABS = ['Schedule', 'Track', 'Reports', 'Articles', 'Home']
 
 async function goRound(page: Page) {
-  for (const tab of TABS) await settle(page, () => openTab(page, tab))
+  await settle(page, () => DailySchedule.open(page))
+  for (const tab of [DailyLog, Reports, Library, Home]) {
+    await settle(page, () => new tab(page).open())
+  }
 }
 
 /** What the page holds on to when all garbage is gone. */

@@ -1,47 +1,46 @@
-import type { Page } from 'playwright-core'
-
+import { Home } from '@e2e/dashboard/pages/Home'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
 import { Symptoms } from '@e2e/tracking/pages/Symptoms'
 import { daysAgo } from './bench'
 import type { Bench } from './bench'
-import { goBack, measureScenes, openTab } from './scenes'
+import { measureScenes } from './scenes'
 import type { Scene } from './scenes'
 import { timePress } from './stopwatch'
 
 const RUNS = 5
 
-const openDose = (page: Page) =>
-  page
-    .getByTestId(/^details-medication-/)
-    .first()
-    .click()
-const chooseDay = (page: Page, days: number) => new DailySchedule(page).day(daysAgo(days)).click()
-
 const presses: Scene[] = [
   {
     name: 'the Schedule tab, after a first visit',
     enter: (page) => DailySchedule.open(page),
-    prepare: (page) => openTab(page, 'Home'),
-    time: (page) => timePress(page, () => openTab(page, 'Schedule')),
-    shows: (page) => page.getByTestId('mycareDaysList'),
+    prepare: (page) => new Home(page).open(),
+    time: (page) => timePress(page, () => DailySchedule.open(page)),
+    shows: (page) => new DailySchedule(page).list(),
   },
   {
     name: 'a dose',
-    time: (page) => timePress(page, () => openDose(page)),
-    shows: (page) => page.getByTestId('logMedicationButton'),
-    undo: (page) => page.getByTestId('Log_ModalCloseButton').click(),
+    time: (page) =>
+      timePress(page, () =>
+        new DailySchedule(page)
+          .card(/^\d\d:\d\d, /)
+          .first()
+          .click(),
+      ),
+    shows: (page) => new DailySchedule(page).timeField(),
+    undo: (page) => new DailySchedule(page).press('Close'),
   },
   {
     name: 'a day of the strip',
-    time: (page, run) => timePress(page, () => chooseDay(page, run + 1)),
-    shows: (page) => page.getByTestId('scheduleContainer').getByRole('heading'),
+    time: (page, run) =>
+      timePress(page, () => new DailySchedule(page).day(daysAgo(run + 1)).click()),
+    shows: (page) => new DailySchedule(page).list().getByRole('heading'),
   },
   {
     name: 'a symptom in the list',
     enter: async (page) => (await new Symptoms(page).open()).press('Add symptom'),
     time: (page) => timePress(page, () => new Symptoms(page).button('Nausea').first().click()),
     shows: (page) => new Symptoms(page).grade(1),
-    undo: goBack,
+    undo: (page) => new Symptoms(page).press('Back'),
   },
 ]
 

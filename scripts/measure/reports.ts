@@ -1,9 +1,10 @@
 import type { Page } from 'playwright-core'
 
+import { Chart } from '@e2e/reports/pages/Chart'
 import { Reports } from '@e2e/reports/pages/Reports'
 import { daysAgo } from './bench'
 import type { Bench } from './bench'
-import { goBack, measureScenes } from './scenes'
+import { measureScenes } from './scenes'
 import type { Scene } from './scenes'
 import { settle, timeAnswer } from './stopwatch'
 
@@ -11,52 +12,52 @@ const RUNS = 3
 const YEAR = 364
 const FORTNIGHT = 14
 
-const chooseStart = (page: Page, day: string) => page.locator('input[type=date]').fill(day)
-
 function timePeriod(page: Page, days: number) {
   const day = daysAgo(days)
-  return timeAnswer(page, () => chooseStart(page, day), `reports.*startDate=${day}`)
+  return timeAnswer(page, () => new Reports(page).turnPicker(day), `reports.*startDate=${day}`)
 }
 
-/** From the usual period to a year and back, with the field of the first day left open. */
+/** From the usual period to a year and back, while the picker of the first day stays open. */
 const yearOf = ({ enter, ...scene }: Required<Pick<Scene, 'name' | 'enter' | 'shows'>>): Scene => ({
   ...scene,
   async enter(page) {
     await settle(page, () => enter(page))
-    await page
-      .getByRole('button', { name: /^\d\d \w+ \d{4}$/ })
-      .first()
-      .click()
+    await new Reports(page).firstDay().click()
   },
   time: (page) => timePeriod(page, YEAR),
   undo: (page) => timePeriod(page, FORTNIGHT),
-  leave: (page) => new Reports(page).press('Done'),
+  leave: (page) => new Reports(page).closePicker(),
 })
+
+const pressAfterBack = async (page: Page, name: string) => {
+  const reports = new Reports(page)
+  await reports.press('Back')
+  await reports.press(name)
+}
 
 const reports = [
   yearOf({
     name: 'the home of the reports',
     enter: (page) => new Reports(page).open(),
-    shows: (page) => page.getByTestId(/^chartMarks-/),
+    shows: (page) => new Chart(page, 'Your wellbeing').picture,
   }),
   yearOf({
     name: 'the worst symptom',
     enter: (page) =>
-      page
-        .getByTestId(/-grade_\d-\d+$/)
+      new Reports(page)
+        .button(/ Grade \d/)
         .first()
         .click(),
-    shows: (page) => page.getByTestId(/^color_.*-grade_/),
+    shows: (page) => new Chart(page, 'Symptom severity').picture,
   }),
   yearOf({
     name: 'all temperatures',
-    enter: (page) => goBack(page).then(() => new Reports(page).press('See all: Temperature')),
-    shows: (page) => page.getByTestId(/^temperatureRange-/),
+    enter: (page) => pressAfterBack(page, 'See all: Temperature'),
+    shows: (page) => new Chart(page, 'Temperature').picture,
   }),
   yearOf({
     name: 'all medications',
-    enter: (page) =>
-      goBack(page).then(() => new Reports(page).press('See all: Logged medications')),
+    enter: (page) => pressAfterBack(page, 'See all: Logged medications'),
     shows: (page) => page.getByText('Amoxicillin').filter({ visible: true }),
   }),
 ]

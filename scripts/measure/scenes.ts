@@ -20,9 +20,6 @@ export type Scene = {
   leave?: (page: Page) => Promise<unknown>
 }
 
-export const openTab = (page: Page, tab: string) => page.getByTestId(`${tab}Tab`).click()
-export const goBack = (page: Page) => page.getByRole('button', { name: /back/i }).first().click()
-
 async function timeScene(page: Page, scene: Scene, runs: number) {
   const { enter, prepare, time, shows, undo, leave } = scene
   const times = []

@@ -1,6 +1,7 @@
-import type { BrowserContextOptions, Page } from 'playwright-core'
+import type { BrowserContextOptions, Locator, Page } from 'playwright-core'
 
-import { signOut } from '@e2e/accounts/pages/SignInPage'
+import { SignInPage, signOut } from '@e2e/accounts/pages/SignInPage'
+import { Home } from '@e2e/dashboard/pages/Home'
 import { evaluatedOn, watchModules } from '@e2e/support/evaluated'
 import { serveBuild } from '@e2e/support/staticServer'
 import { SLOWDOWN, slowDown } from './bench'
@@ -48,30 +49,29 @@ async function printModules(bench: Bench, opening: Opening) {
   printFigure(count, `${opening.name}: ${screens.join(', ') || 'none'}`)
 }
 
-/** What the browser keeps of a visit, once the app has written its state down. */
-async function keptOf(bench: Bench, patient: Patient, leave?: (page: Page) => Promise<void>) {
-  const page = await bench.openSignedIn(patient)
+const stayOnHome = async (page: Page) => new Home(page).tab()
+
+async function leaveSignedOut(page: Page) {
+  await signOut(page)
+  return new SignInPage(page).continue()
+}
+
+/** How a patient finds the app again. `leave` ends the visit before, and gives a control of the next. */
+async function openingAfter(
+  { openSignedIn, address }: Bench,
+  name: string,
+  patient: Patient,
+  leave: (page: Page) => Promise<Locator>,
+): Promise<Opening> {
+  const page = await openSignedIn(patient)
   await page.waitForLoadState('networkidle')
-  await leave?.(page)
+  const control = await leave(page)
+  const testID = (await control.getAttribute('data-testid'))!
+  // The app writes its state down once changes have paused.
   await page.waitForTimeout(WRITING_TIME)
   const stored = await page.context().storageState({ indexedDB: true })
   await page.close()
-  return stored
-}
-
-/** The states in which a patient finds the app again. */
-async function openingsOfApp(bench: Bench): Promise<Opening[]> {
-  const { address } = bench
-  return [
-    {
-      name: 'signed out',
-      address,
-      testID: 'signInButton',
-      stored: await keptOf(bench, 'demo', signOut),
-    },
-    { name: 'signed in, demo', address, testID: 'HomeTab', stored: await keptOf(bench, 'demo') },
-    { name: 'signed in, heavy', address, testID: 'HomeTab', stored: await keptOf(bench, 'heavy') },
-  ]
+  return { name, address, testID, stored }
 }
 
 async function printTimes(bench: Bench, openings: Opening[]) {
@@ -87,9 +87,13 @@ async function printTimes(bench: Bench, openings: Opening[]) {
 
 /** The way to the first usable screen, beside an app that has the same libraries and no features. */
 export async function measureStart(bench: Bench) {
-  const ofApp = await openingsOfApp(bench)
   const shell = await serveBuild('dist/shell')
-  const openings = [{ name: 'shell app', address: shell.address, testID: 'text' }, ...ofApp]
+  const openings = [
+    { name: 'shell app', address: shell.address, testID: 'text' },
+    await openingAfter(bench, 'signed out', 'demo', leaveSignedOut),
+    await openingAfter(bench, 'signed in, demo', 'demo', stayOnHome),
+    await openingAfter(bench, 'signed in, heavy', 'heavy', stayOnHome),
+  ]
   printHeading('Modules evaluated at the start, and the screens among them')
   for (const opening of openings) await printModules(bench, opening)
   printHeading(`First usable screen, median of ${RUNS} at ${SLOWDOWN}x slowdown`)

@@ -7,6 +7,7 @@ import { steady } from '@e2e/support/steady'
 export class Home {
   constructor(private readonly page: Page) {}
 
+  tab = () => this.page.getByTestId('HomeTab')
   list = () => this.page.getByTestId('homeScreen')
   card = (name: string | RegExp) => this.list().getByRole('button', { name })
   logCard = (logClass: DailyLogClass) => this.page.getByTestId(`dailyLogListItem_${logClass}`)
@@ -19,7 +20,7 @@ export class Home {
   unfolded = () => steady(() => this.list().evaluate((list) => list.scrollHeight))
 
   async open() {
-    await this.page.getByTestId('HomeTab').click()
+    await this.tab().click()
     await this.card('Track your well-being').waitFor()
     return this
   }

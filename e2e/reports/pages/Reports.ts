@@ -20,6 +20,9 @@ export class Reports extends Controls {
 
   heading = (name: string) => this.page.getByRole('heading', { name, exact: true })
 
+  /** The beginning of the period, whichever day it shows. */
+  firstDay = () => this.pickerField('First day').filter({ visible: true })
+
   /** One end of the period, by the day that it shows: "03 Jun 2026". */
   field = (shown: string) =>
     this.page.getByRole('button', { name: `day, ${shown}` }).filter({ visible: true })

@@ -19,7 +19,7 @@ export class DailySchedule extends Controls {
   /** The card of a dose; "logged" is one that is still open. */
   dose = (name: string, state: CardState) =>
     this.page.getByTestId(`details-medication-${name}-status_${state}`)
-  card = (name: string) => this.list().getByRole('button', { name })
+  card = (name: string | RegExp) => this.list().getByRole('button', { name })
 
   timeField = () => this.page.getByTestId('LogMedicationTimeField')
 
