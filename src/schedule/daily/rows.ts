@@ -11,7 +11,6 @@ import type {
 import type { DayKind } from './dayKind'
 
 const QUESTIONNAIRE_HOUR = 9
-const CARDS_TO_FILL_A_SCREEN = 10
 
 type Placed = { key: string; timestamp: number }
 
@@ -70,13 +69,13 @@ export function rowsOfDay(
   return [...cards.slice(0, position), block, ...questionnaires, ...cards.slice(position)]
 }
 
-/** How many rows hold the first cards, enough to fill a screen: one row may be a dozen doses. */
-export function countFirstRows(rows: Row[]) {
-  let cards = 0
+/** How many rows hold so many cards: one row may be a dozen doses. */
+export function countRows(rows: Row[], cards: number) {
+  let counted = 0
   const last = rows.findIndex(
-    (row) => (cards += row.kind === 'doses' ? row.members.length : 1) >= CARDS_TO_FILL_A_SCREEN,
+    (row) => (counted += row.kind === 'doses' ? row.members.length : 1) >= cards,
   )
-  return last < 0 ? CARDS_TO_FILL_A_SCREEN : last + 1
+  return last < 0 ? cards : last + 1
 }
 
 export const hasLogFromAbroad = (items: ScheduleEvent[], homeZone: string) =>

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { useMemo, useState } from 'react'
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native'
 import Animated, { FadeInLeft } from 'react-native-reanimated'
 import { useSelector } from 'react-redux'
@@ -10,7 +10,7 @@ import { SproutPicture } from '@/ui/pictures/SproutPicture'
 import { EmptyNotice } from '@/ui/screen/EmptyNotice'
 import { LoadFailure } from '@/ui/screen/LoadFailure'
 import { appColors } from '@/ui/theme/colors'
-import { rem, vrem } from '@/ui/theme/units'
+import { entireScreenHeight, rem, vrem } from '@/ui/theme/units'
 import { getCurrentDate } from '../../calendar/selectors'
 import {
   getActiveEventsForSchedule,
@@ -22,12 +22,12 @@ import { getHomeOrPhoneTimezone } from '../../timezone/selectors'
 import { ScheduleTimezoneSwitchState } from '../../timezone/switchState'
 import { ScheduleConnectionLine } from '../cards/ScheduleConnectionLine'
 import { dayKindOf } from '../dayKind'
-import { cardRows, countFirstRows, hasLogFromAbroad, rowsOfDay } from '../rows'
+import { cardRows, countRows, hasLogFromAbroad, rowsOfDay } from '../rows'
 import { DayHeading } from './DayHeading'
 import { ScheduleRow } from './ScheduleRow'
 
-const SCROLL_DELAY = 200
-// Another day replaces all that is drawn, and a day may hold sixty doses.
+// A day may hold sixty doses. What is in sight comes first, and the rest follows in small portions.
+const FIRST_CARDS = Math.ceil(entireScreenHeight / 140)
 const SCREENS_DRAWN = 3
 const ROWS_AT_A_TIME = 3
 const rowEntrance = FadeInLeft.duration(250)
@@ -56,7 +56,6 @@ export function ScheduleEventsList({ selectedDate, hasFailed, onRefresh }: Props
   const [zoneSwitch, setZoneSwitch] = useState(ScheduleTimezoneSwitchState.HIDE_TIMEZONE)
   const currentTime = useCurrentMinute()
   const dayKind = useDayKind(selectedDate)
-  const list = useRef<FlatList>(null)
 
   const cards = useMemo(() => cardRows(scheduleData), [scheduleData])
   const rows = useMemo(
@@ -66,19 +65,14 @@ export function ScheduleEventsList({ selectedDate, hasFailed, onRefresh }: Props
   const isFree = isKnown && !hasFailed && cards.length + currentQuestionnaires.length === 0
   const showTimezones = zoneSwitch === ScheduleTimezoneSwitchState.SHOW_TIMEZONE
 
-  useEffect(() => {
-    if (dayKind === 'today') return
-    const scrolling = setTimeout(() => list.current?.scrollToOffset({ offset: 0 }), SCROLL_DELAY)
-    return () => clearTimeout(scrolling)
-  }, [dayKind, selectedDate])
-
   return (
     <View style={styles.frame} testID="scheduleContainer">
       <FlatList
-        ref={list}
+        // A list of its own for each day: it begins at its top, and with the first cards alone.
+        key={selectedDate}
         contentContainerStyle={styles.rows}
         data={rows}
-        initialNumToRender={countFirstRows(rows)}
+        initialNumToRender={countRows(rows, FIRST_CARDS)}
         ItemSeparatorComponent={ScheduleConnectionLine}
         ListFooterComponent={
           isFree ? (
