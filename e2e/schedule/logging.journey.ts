@@ -194,6 +194,25 @@ journey(
 )
 
 journey(
+  'a time that is rounded up means now: the dose of ten in the evening is not taken yesterday',
+  async ({ page, control }) => {
+    const schedule = await DailySchedule.open(page)
+    await schedule.dose('Letrozole', 'logged').click()
+    await schedule.pickTime('22:00')
+    await schedule.reads('21:58pm today')
+    await schedule.press('Mark as taken')
+    await schedule.dose('Letrozole', 'taken').waitFor()
+    assert.deepEqual(await logsOf(control, TODAY), { Letrozole: `${TODAY}T20:58` })
+  },
+  {
+    signedInAs: 'empty',
+    startsAt: `${TODAY}T21:58+01:00`,
+    prepare: (control) =>
+      carePlan(control).addMedication({ name: 'Letrozole', schedule: { times: ['22:00'] } }),
+  },
+)
+
+journey(
   'an as-needed dose is logged for yesterday evening, west of UTC',
   async ({ page, control }) => {
     const schedule = await DailySchedule.open(page)

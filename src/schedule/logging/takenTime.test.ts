@@ -14,8 +14,9 @@ describe.each(zonesAroundUtc)('in $zone', ({ zone, shortDay, longDay }) => {
     ['this morning, late last night', '23:50', '2026-06-17T02:00', '2026-06-16T23:50'],
     ['this morning, six hours early', '02:00', '2026-06-17T08:00', '2026-06-17T02:00'],
     ['this evening, already', '09:15', '2026-06-17T18:00', '2026-06-17T09:15'],
-    ['this morning, at a time to come', '11:00', '2026-06-17T08:00', '2026-06-16T11:00'],
-    ['this evening, at a time to come', '11:00', '2026-06-17T18:00', '2026-06-16T11:00'],
+    ['last night, at a time to come', '10:05', '2026-06-16T22:00', '2026-06-17T10:00'],
+    ['this morning, at a time to come', '11:00', '2026-06-17T08:00', '2026-06-17T10:00'],
+    ['this evening, at a time to come', '18:00', '2026-06-17T18:00', '2026-06-17T10:00'],
     ['days ago, before noon', '11:00', '2026-06-10T08:00', '2026-06-10T11:00'],
     ['days ago, after midnight', '01:00', '2026-06-10T08:00', '2026-06-11T01:00'],
   ])('a dose due %s, taken at %s', (_, clockTime, due, taken) => {

@@ -2,19 +2,20 @@ import { addDays, formatCalendarDate, shifted } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
 import { MINUTE, SECOND } from '@/core/time/durations'
 import { isInLaterMinute, minuteOf, setTimeToDate } from '@/core/time/instants'
+import { defaultTakeTime } from '../events/takeTimes'
 
 const EARLIEST_HOURS = 6
 
 /**
  * The moment that a clock time means for a dose that was due: the first such moment from six hours
- * before, or the last one that has been, if that is earlier.
+ * before, or today's, if that is earlier. One that is still to come means now: people round up.
  */
 export function momentTaken(clockTime: DateLike, due: DateLike, now: DateLike) {
   const on = (day: DateLike) => setTimeToDate(formatCalendarDate(day), clockTime)
   const earliest = shifted(due, -EARLIEST_HOURS, 'hour')
   const first = isInLaterMinute(earliest, on(earliest)) ? on(addDays(earliest, 1)) : on(earliest)
-  const last = isInLaterMinute(on(now), now) ? on(addDays(now, -1)) : on(now)
-  return first < last ? first : last
+  const latest = defaultTakeTime(on(now), now)
+  return first < latest ? first : latest
 }
 
 /** Logs of one minute keep the order in which they were made. */
