@@ -139,6 +139,42 @@ journey(
 )
 
 journey(
+  'what was entered last evening and saved in the morning is of last evening, as its form says',
+  async ({ page, control, clock }) => {
+    const vitals = new VitalSigns(page)
+    await vitals.dailyLog.open()
+    await vitals.open('TEMPERATURE')
+    await vitals.temperature().fill('37')
+    await control.fail({ path: 'api/v1/logs', method: 'POST', status: 400, times: 1 })
+    await vitals.press('Save')
+    await vitals.isRefused(/Oops|Sorry/)
+    await vitals.temperature().focus()
+    await clock.advanceTo('2026-06-18T08:00+01:00')
+    await leaveAndReturn(page)
+    await vitals.button('Time, 23:50 on 17 Jun').waitFor()
+    await vitals.press('Save')
+    await vitals.listed(/^23:50/)
+    await vitals.shows('Wed, 17 June 2026')
+    await vitals.backToLogs()
+
+    await vitals.dailyLog.chooseDay('2026-06-17')
+    await vitals.open('WEIGHT')
+    await vitals.type('Weight', '72')
+    await vitals.pick('Time', '19:30')
+    await clock.advanceTo('2026-06-19T08:00+01:00')
+    await leaveAndReturn(page)
+    await vitals.button('Time, 19:30 on 17 Jun').waitFor()
+    await vitals.press('Save')
+    await vitals.listed(/^19:30/)
+    assert.deepEqual(
+      (await readLogs(control)).map(({ date }) => date.slice(0, 16)),
+      ['2026-06-17T23:50', '2026-06-17T19:30'],
+    )
+  },
+  { signedInAs: 'empty', stored: tracksAll, startsAt: '2026-06-17T23:50+01:00' },
+)
+
+journey(
   'weights are logged in kilograms and in stones on an earlier day, and one is deleted',
   async ({ page, control }) => {
     const vitals = new VitalSigns(page)

@@ -7,7 +7,7 @@ import type { TemperatureUnitId } from '@/accounts/user/units'
 import { endOfDeletion } from '@/core/requests/endOfDeletion'
 import { dayOfLog, readLogTime } from '@/core/time/logTime'
 import { saveBloodPressure, saveSymptomChange, saveTemperature } from '@/tracking/log/actions'
-import { getLogDate, timeOfLog } from '@/tracking/log/logDates'
+import { getLogDate } from '@/tracking/log/logDates'
 import { deleteLogRequest } from '@/tracking/log/requests'
 import { getSelectedLogDate } from '@/tracking/log/selectors'
 import {
@@ -38,7 +38,7 @@ async function feels(patient: Patient, value: number) {
 
 /** The form shows it in the unit of the moment. */
 async function hasTemperature(patient: Patient, celsius: string) {
-  const date = timeOfLog(getSelectedLogDate(patient.phone.state), Date.now())
+  const date = getLogDate(getSelectedLogDate(patient.phone.state))
   await patient.fillsIn((isCorrected) => {
     const value = isCorrected ? '37.3' : celsius
     const warning = isNormalTemperature(value) ? undefined : 'DANGEROUS_TEMPERATURE_MODAL'

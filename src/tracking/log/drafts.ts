@@ -1,6 +1,4 @@
 import type { LogTime } from '@/core/time/logTime'
-import { toWallTime } from '@/core/time/wallTime'
-import type { WallTime } from '@/core/time/wallTime'
 import type { Figure, Grade, LogEntry, LogType } from './types'
 
 /** The picked symptom, or the log that is being edited, with what has been entered so far. */
@@ -27,12 +25,10 @@ export type ActivityDraft = {
   duration: Figure
   value: Figure
   notes: string
-  time: WallTime
 }
 
 export type TemperatureDraft = {
   value: Figure
-  time: WallTime
   notes: string
 }
 
@@ -43,17 +39,12 @@ export type FieldChange<Draft> = {
 
 export const newSymptomDraft = (): SymptomDraft => ({ logTypeId: null })
 
-export const newActivityDraft = (now: Date): ActivityDraft => ({
+export const newActivityDraft = (): ActivityDraft => ({
   id: null,
   title: '',
   duration: 20,
   value: 100,
   notes: '',
-  time: toWallTime(now),
 })
 
-export const newTemperatureDraft = (now: Date): TemperatureDraft => ({
-  value: '37.0',
-  time: toWallTime(now),
-  notes: '',
-})
+export const newTemperatureDraft = (): TemperatureDraft => ({ value: '37.0', notes: '' })

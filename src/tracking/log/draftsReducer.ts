@@ -25,7 +25,7 @@ export const addDraftCases = (builder: ActionReducerMapBuilder<LogState>) =>
       state.logSymptom = drafts.newSymptomDraft()
     })
     .addCase(actions.setSelectedActivity, (state, { payload: { id, title } }) => {
-      state.selectedActivity = { ...drafts.newActivityDraft(new Date()), id, title }
+      state.selectedActivity = { ...drafts.newActivityDraft(), id, title }
     })
     .addCase(actions.setActivityData, (state, { payload }) =>
       change(state.selectedActivity, payload),
@@ -44,5 +44,5 @@ export const addDraftCases = (builder: ActionReducerMapBuilder<LogState>) =>
       moveTemperature(state, -TEMPERATURE_STEP),
     )
     .addCase(submitLogTemperatureRequest.succeeded, (state) => {
-      state.logTemperature = drafts.newTemperatureDraft(new Date())
+      state.logTemperature = drafts.newTemperatureDraft()
     })

@@ -93,7 +93,6 @@ test('a sign-out leaves nothing of the user, and starts from the day on which it
   const state = { log: logReducer(log, logUserOut()) }
   expect(state.log).toEqual(logReducer(undefined, { type: 'START' }))
   expect(getSelectedLogDate(state)).toBe('2026-06-20')
-  expect(state.log.logTemperature.time).toBe('2026-06-20T08:00:00.000')
 })
 
 test('what was typed before the types came is found once they are there', () => {

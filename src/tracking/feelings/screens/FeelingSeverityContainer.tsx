@@ -12,10 +12,10 @@ import { openTab } from '@/core/navigation/openTab'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
 import { getSelectedTerritory } from '@/i18n/selectors'
 import { useModal } from '@/ui/modal/useModal'
-import { getLogDate } from '../../log/logDates'
-import { getLoggedFeeling, getSelectedLogDate } from '../../log/selectors'
+import { getLoggedFeeling } from '../../log/selectors'
 import { MIDDLE_FEELING } from '../../log/state'
 import { submitLogFeelingRequest } from '../../log/submitRequests'
+import { useLogTime } from '../../log/useLogTime'
 import { needsStrugglingNotice, percentOf } from '../feelingScale'
 import { StrugglingNotice } from '../modals/StrugglingNotice'
 import { FeelingSeverity } from './FeelingSeverity'
@@ -24,14 +24,14 @@ export function FeelingSeverityContainer() {
   useScreenTracking('FeelingSeverity')
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
-  const day = useSelector(getSelectedLogDate)
+  const logTime = useLogTime()
   const territory = useSelector(getSelectedTerritory)
   const [latest] = useSelector(getLoggedFeeling)
   const notice = useModal()
   const [value, setValue] = useState(latest ? percentOf(latest) : MIDDLE_FEELING)
 
   const submit = () => {
-    dispatch(submitLogFeelingRequest({ value, date: getLogDate(day) }))
+    dispatch(submitLogFeelingRequest({ value, date: logTime.take() }))
   }
 
   const openStressArticles = () => {

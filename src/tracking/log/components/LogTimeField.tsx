@@ -1,50 +1,30 @@
-import { useLayoutEffect, useReducer, useRef } from 'react'
-
-import { isPrevDate } from '@/core/time/dates'
-import type { CalendarDate } from '@/core/time/dates'
+import { isDateCurrent } from '@/core/time/dates'
 import { toWallTime } from '@/core/time/wallTime'
 import type { WallTime } from '@/core/time/wallTime'
+import { dayInWords } from '@/schedule/logging/timeInWords'
 import { DatePicker } from '@/ui/datePicker/DatePicker'
 import type { DatePickerProps } from '@/ui/datePicker/DatePicker'
-import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
-import { momentOfLog } from '../logDates'
 
-type Props = Omit<DatePickerProps, 'onChange'> & {
-  onChange?: (time: WallTime) => void
-  day: CalendarDate
-  /** Until a time is picked, it is the one at which this was entered, however long the form is open. */
-  entered?: unknown
+type Props = Omit<DatePickerProps, 'value' | 'onChange'> & {
+  value: WallTime
+  onChange: (time: WallTime) => void
   /** Android's dialog lets one be picked. It becomes now, unless the form refuses it in words. */
   keepsFutureTime?: boolean
 }
 
-/** The time of day of a log on that day. */
-export function LogTimeField({
-  day,
-  entered,
-  keepsFutureTime = false,
-  onChange,
-  ...picker
-}: Props) {
-  // The form may have been open for a while when its picker opens.
-  const [, catchUpWithClock] = useReducer((openings: number) => openings + 1, 0)
-  const isPicked = useRef(false)
-  const takePresentTime = useLatestCallback(() => {
-    if (!isPicked.current) onChange?.(momentOfLog(day))
-  })
-  useLayoutEffect(takePresentTime, [entered, takePresentTime])
-
-  const pick = (time: string) => {
-    isPicked.current = true
-    onChange?.(keepsFutureTime ? toWallTime(time) : momentOfLog(day, time))
-  }
+/** The time of a log. Its picker asks for the time of day alone; a day other than today is named. */
+export function LogTimeField({ value, onChange, keepsFutureTime = false, ...picker }: Props) {
+  const isOfToday = isDateCurrent(value)
+  const pick = (time: string) =>
+    onChange(toWallTime(keepsFutureTime ? time : Math.min(Date.parse(time), Date.now())))
   return (
     <DatePicker
       {...picker}
-      maximumDate={isPrevDate(day) ? undefined : new Date()}
+      dateFormat={isOfToday ? undefined : `HH:mm [${dayInWords(value)}]`}
+      maximumDate={isOfToday ? new Date() : undefined}
       mode="time"
       onChange={pick}
-      onOpen={catchUpWithClock}
+      value={value}
     />
   )
 }

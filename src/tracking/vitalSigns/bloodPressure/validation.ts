@@ -1,10 +1,9 @@
-import { date, object } from 'yup'
+import { object } from 'yup'
 import type { AnyObjectSchema } from 'yup'
 
-import type { WallTime } from '@/core/time/wallTime'
 import { numberField, threeDigits } from '../numberField'
 
-export type BloodPressureValues = { systolic: string; diastolic: string; time: WallTime }
+export type BloodPressureValues = { systolic: string; diastolic: string }
 
 const errors = 'app.logs.logBloodPressure.errors'
 
@@ -14,9 +13,7 @@ const pressure = (name: 'systolic' | 'diastolic') =>
     .positive(`${errors}.${name}.positive`)
     .max(...threeDigits)
 
-export const bloodPressureValidationSchema = (latest: Date): AnyObjectSchema =>
-  object({
-    systolic: pressure('systolic'),
-    diastolic: pressure('diastolic'),
-    time: date().max(latest, `${errors}.time`),
-  })
+export const bloodPressureValidationSchema: AnyObjectSchema = object({
+  systolic: pressure('systolic'),
+  diastolic: pressure('diastolic'),
+})

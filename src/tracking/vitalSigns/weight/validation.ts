@@ -2,11 +2,10 @@ import { object, string } from 'yup'
 import type { AnyObjectSchema } from 'yup'
 
 import type { WeightUnitId } from '@/accounts/user/units'
-import type { WallTime } from '@/core/time/wallTime'
 import { numberField, threeDigits } from '../numberField'
 
 /** `value` in kilograms or pounds; `stLbs` are the pounds beside the `stones`. */
-export type WeightValues = { value: string; stones: string; stLbs: string; time: WallTime }
+export type WeightValues = { value: string; stones: string; stLbs: string }
 
 const errors = 'app.logs.logWeight.errors'
 

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 
-import type { CalendarDate } from '@/core/time/dates'
 import { I18n } from '@/i18n/I18n'
 import { NumberPicker } from '@/ui/numberPicker/NumberPicker'
 import { useHoldToRepeat } from '@/ui/numberPicker/useHoldToRepeat'
@@ -8,23 +7,25 @@ import { VerticalSpacing } from '@/ui/theme/spacing'
 import { LogFormPage } from '../../../log/components/LogFormPage'
 import { LogTimeField } from '../../../log/components/LogTimeField'
 import { NotesField } from '../../../log/components/NotesField'
-import type { ActivityDraft, FieldChange } from '../../../log/drafts'
+import type { ActivityDraft } from '../../../log/drafts'
+import type { LogTimeOfForm } from '../../../log/useLogTime'
 
 const texts = 'app.logs.logActivity'
 
 type Props = {
-  day: CalendarDate
   activity: ActivityDraft
+  logTime: LogTimeOfForm
   hasDuration: boolean
   enableNotes: boolean
   minuteSteps: Parameters<typeof useHoldToRepeat>[0]
-  onChange: (change: FieldChange<ActivityDraft>) => void
+  onMinutesChange: (typed: string) => void
+  onNotesChange: (notes: string) => void
   onLeaveMinutes: () => void
   onSave: () => void
 }
 
 /** How long an activity lasted, and when. */
-export const LogActivity = ({ day, activity, enableNotes, onChange, ...props }: Props) => (
+export const LogActivity = ({ activity, logTime, enableNotes, ...props }: Props) => (
   <LogFormPage
     canSave={props.hasDuration}
     onSave={props.onSave}
@@ -39,22 +40,21 @@ export const LogActivity = ({ day, activity, enableNotes, onChange, ...props }: 
         errorMessage={props.hasDuration ? undefined : I18n.t(`${texts}.errorMessage`)}
         number={activity.duration}
         onBlur={props.onLeaveMinutes}
-        onChange={(fieldValue) => onChange({ fieldName: 'duration', fieldValue })}
+        onChange={props.onMinutesChange}
         units={`${texts}.units.mins`}
       />
     </View>
     <LogTimeField
-      day={day}
       fieldName={`${texts}.time.name`}
-      onChange={(fieldValue) => onChange({ fieldName: 'time', fieldValue })}
+      onChange={logTime.onPick}
       placeholder={`${texts}.time.placeholder`}
       testID="activityTime"
-      value={activity.time}
+      value={logTime.time}
     />
     {enableNotes && (
       <NotesField
         maxLength={undefined}
-        onChangeText={(fieldValue) => onChange({ fieldName: 'notes', fieldValue })}
+        onChangeText={props.onNotesChange}
         placeholder={`${texts}.notes`}
         value={activity.notes}
       />

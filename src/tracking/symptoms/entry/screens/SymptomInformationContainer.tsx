@@ -6,7 +6,7 @@ import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { setCurrentModal } from '@/core/modals/actions'
 import type { Route } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
-import { readLogTime, toLogTime } from '@/core/time/logTime'
+import { dayOfLog, readLogTime, toLogTime } from '@/core/time/logTime'
 import { formatToAlphanumericWithSymbols } from '@/ui/inputs/formatters'
 import { saveSymptomChange, setSelectedLogSymptom } from '../../../log/actions'
 import { getLogSymptomData } from '../../../log/draftSelectors'
@@ -36,7 +36,10 @@ export function SymptomInformationContainer({
   }
 
   const save = () => {
-    if (editMode) return dispatch(saveSymptomChange({ draft: symptom, day: selectedDay }))
+    if (editMode) {
+      const { date } = symptom.opened ?? { date: firstDate }
+      return dispatch(saveSymptomChange({ draft: symptom, day: dayOfLog(date) }))
+    }
     const log = added(symptom, new Date())
     if (log) dispatch(log)
   }

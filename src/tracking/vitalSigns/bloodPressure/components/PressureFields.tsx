@@ -8,11 +8,14 @@ import { FieldPair } from '../../components/FieldPair'
 
 const texts = 'app.logs.logBloodPressure'
 
-const PressureField = ({ name }: { name: 'systolic' | 'diastolic' }) => (
+type Props = { onEntry: () => void }
+
+const PressureField = ({ name, onEntry }: Props & { name: 'systolic' | 'diastolic' }) => (
   <FormTextInput
     name={name}
     inputName={`${texts}.${name}`}
     keyboardType="number-pad"
+    onChangeEffect={onEntry}
     onSubmitEditing={Keyboard.dismiss}
     placeholder={`${texts}.placeholder`}
     returnKeyType="done"
@@ -20,16 +23,16 @@ const PressureField = ({ name }: { name: 'systolic' | 'diastolic' }) => (
   />
 )
 
-export const PressureFields = () => (
+export const PressureFields = ({ onEntry }: Props) => (
   <FieldPair
     leftShare={0.51}
-    left={<PressureField name="systolic" />}
+    left={<PressureField name="systolic" onEntry={onEntry} />}
     between={
       <View aria-hidden style={styles.slash}>
         <LocalisedText verbatim="/" typography="h1" />
       </View>
     }
-    right={<PressureField name="diastolic" />}
+    right={<PressureField name="diastolic" onEntry={onEntry} />}
   />
 )
 

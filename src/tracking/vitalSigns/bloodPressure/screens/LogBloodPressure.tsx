@@ -1,47 +1,44 @@
 import { yupResolver } from '@hookform/resolvers/yup'
 import { useForm } from 'react-hook-form'
-import type { Resolver } from 'react-hook-form'
 
-import { formatTime } from '@/core/time/dates'
-import type { CalendarDate } from '@/core/time/dates'
-import { atClockTime } from '@/core/time/wallTime'
+import { isInLaterMinute } from '@/core/time/instants'
 import { Form } from '@/ui/form/Form'
 import { LogFormPage } from '../../../log/components/LogFormPage'
-import { FormLogTimeField } from '../../components/FormLogTimeField'
+import { LogTimeField } from '../../../log/components/LogTimeField'
+import type { LogTimeOfForm } from '../../../log/useLogTime'
 import { PressureFields } from '../components/PressureFields'
 import { bloodPressureValidationSchema } from '../validation'
 import type { BloodPressureValues } from '../validation'
 
 const texts = 'app.logs.logBloodPressure'
 
-const openingValues = (day: CalendarDate): BloodPressureValues => ({
-  systolic: '',
-  diastolic: '',
-  time: atClockTime(day, formatTime(Date.now())),
-})
+const resolver = yupResolver(bloodPressureValidationSchema, undefined, { raw: true })
 
-// Each check takes its own present time: the form may have been open for a while.
-const resolver: Resolver<BloodPressureValues> = (...check) =>
-  yupResolver(bloodPressureValidationSchema(new Date()), undefined, { raw: true })(...check)
+type Props = { logTime: LogTimeOfForm; onSave: (values: BloodPressureValues) => void }
 
-type Props = { day: CalendarDate; onSave: (values: BloodPressureValues) => void }
-
-export function LogBloodPressure({ day, onSave }: Props) {
-  const form = useForm({ defaultValues: openingValues(day), mode: 'all', resolver })
+export function LogBloodPressure({ logTime, onSave }: Props) {
+  const form = useForm<BloodPressureValues>({
+    defaultValues: { systolic: '', diastolic: '' },
+    mode: 'all',
+    resolver,
+  })
+  const isToCome = isInLaterMinute(logTime.time, new Date())
   return (
     <LogFormPage
-      canSave={form.formState.isValid}
+      canSave={form.formState.isValid && !isToCome}
       onSave={() => void form.handleSubmit(onSave)()}
       title={`${texts}.title`}
     >
       <Form form={form}>
-        <PressureFields />
-        <FormLogTimeField
-          day={day}
+        <PressureFields onEntry={logTime.onEntry} />
+        <LogTimeField
+          error={isToCome ? `${texts}.errors.time` : undefined}
           fieldName={`${texts}.time.name`}
           keepsFutureTime
+          onChange={logTime.onPick}
           placeholder={`${texts}.time.placeholder`}
           testID="time"
+          value={logTime.time}
         />
       </Form>
     </LogFormPage>

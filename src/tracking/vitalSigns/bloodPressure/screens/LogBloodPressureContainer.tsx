@@ -1,21 +1,18 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { saveBloodPressure } from '../../../log/actions'
-import { getLogDate } from '../../../log/logDates'
-import { getSelectedLogDate } from '../../../log/selectors'
+import { useLogTime } from '../../../log/useLogTime'
 import { LogBloodPressure } from './LogBloodPressure'
 
 export function LogBloodPressureContainer() {
   useScreenTracking('LogBloodPressure')
   const dispatch = useDispatch()
-  const day = useSelector(getSelectedLogDate)
+  const logTime = useLogTime()
   return (
     <LogBloodPressure
-      day={day}
-      onSave={({ time, ...value }) =>
-        dispatch(saveBloodPressure({ value, date: getLogDate(day, time) }))
-      }
+      logTime={logTime}
+      onSave={(value) => dispatch(saveBloodPressure({ value, date: logTime.take() }))}
     />
   )
 }

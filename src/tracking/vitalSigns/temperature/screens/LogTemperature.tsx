@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 
-import type { CalendarDate } from '@/core/time/dates'
 import { I18n } from '@/i18n/I18n'
 import { NumberPicker } from '@/ui/numberPicker/NumberPicker'
 import { useHoldToRepeat } from '@/ui/numberPicker/useHoldToRepeat'
@@ -8,25 +7,27 @@ import { VerticalSpacing } from '@/ui/theme/spacing'
 import { LogFormPage } from '../../../log/components/LogFormPage'
 import { LogTimeField } from '../../../log/components/LogTimeField'
 import { NotesField } from '../../../log/components/NotesField'
-import type { FieldChange, TemperatureDraft } from '../../../log/drafts'
+import type { TemperatureDraft } from '../../../log/drafts'
+import type { LogTimeOfForm } from '../../../log/useLogTime'
 import { ChangeUnitLink } from '../../components/ChangeUnitLink'
 
 const texts = 'app.logs.logTemperature'
 
 type Props = {
-  day: CalendarDate
   draft: TemperatureDraft
+  logTime: LogTimeOfForm
   unitName: string
   isPossible: boolean
   hasNotes: boolean
-  onChange: (change: FieldChange<TemperatureDraft>) => void
+  onChange: (typed: string) => void
   onIncrement: () => void
   onDecrement: () => void
   onValueLeft: () => void
+  onNotesChange: (notes: string) => void
   onSave: () => void
 }
 
-export function LogTemperature({ draft, isPossible, onChange, ...props }: Props) {
+export function LogTemperature({ draft, isPossible, ...props }: Props) {
   const buttons = useHoldToRepeat({ increment: props.onIncrement, decrement: props.onDecrement })
   return (
     <LogFormPage
@@ -43,23 +44,21 @@ export function LogTemperature({ draft, isPossible, onChange, ...props }: Props)
           hasSideUnit
           number={draft.value}
           onBlur={props.onValueLeft}
-          onChange={(fieldValue) => onChange({ fieldName: 'value', fieldValue })}
+          onChange={props.onChange}
           units={props.unitName}
         />
       </View>
       <ChangeUnitLink form="logTemperature" />
       <LogTimeField
-        day={props.day}
-        entered={draft.value}
         fieldName={`${texts}.time.name`}
-        onChange={(fieldValue) => onChange({ fieldName: 'time', fieldValue })}
+        onChange={props.logTime.onPick}
         placeholder={`${texts}.time.placeholder`}
-        value={draft.time}
+        value={props.logTime.time}
       />
       {props.hasNotes && (
         <NotesField
           inputName={`${texts}.notes.name`}
-          onChangeText={(fieldValue) => onChange({ fieldName: 'notes', fieldValue })}
+          onChangeText={props.onNotesChange}
           placeholder={`${texts}.notes.placeholder`}
           testID="temperatureNotes"
           value={draft.notes}

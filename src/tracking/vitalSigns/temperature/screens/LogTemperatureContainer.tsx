@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
 import { useLayoutEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
@@ -11,9 +12,8 @@ import {
   setTemperatureData,
 } from '../../../log/actions'
 import { getLogTemperatureData } from '../../../log/draftSelectors'
-import { timeOfLog } from '../../../log/logDates'
-import { getSelectedLogDate } from '../../../log/selectors'
 import type { Figure } from '../../../log/types'
+import { useLogTime } from '../../../log/useLogTime'
 import { useUnitChange } from '../../useUnitChange'
 import { withoutOpenDecimal } from '../../withoutOpenDecimal'
 import { retypedTemperature } from '../conversion'
@@ -24,12 +24,12 @@ import { LogTemperature } from './LogTemperature'
 export function LogTemperatureContainer() {
   useScreenTracking('LogTemperature')
   const dispatch = useDispatch()
-  const day = useSelector(getSelectedLogDate)
+  const logTime = useLogTime()
   const draft = useSelector(getLogTemperatureData)
   const unit = temperatureDataMap[useSelector(getSelectedTemperatureUnit).id]
 
-  const setValue = (fieldValue: Figure) =>
-    dispatch(setTemperatureData({ fieldName: 'value', fieldValue }))
+  const valueOf = (fieldValue: Figure) => setTemperatureData({ fieldName: 'value', fieldValue })
+  const setValue = (value: Figure) => dispatch(valueOf(value))
 
   const startAnew = useLatestCallback(() => {
     setValue(unit.defaultValue)
@@ -38,12 +38,16 @@ export function LogTemperatureContainer() {
   useLayoutEffect(startAnew, [startAnew])
   useUnitChange(unit.id, (former) => setValue(retypedTemperature(draft.value, former, unit.id)))
 
+  const enter = (change: UnknownAction) => {
+    logTime.onEntry()
+    dispatch(change)
+  }
   const save = () => {
     dispatch(
       saveTemperature({
         value: withoutOpenDecimal(draft.value),
         unit: unit.id,
-        date: timeOfLog(day, draft.time),
+        date: logTime.take(),
         notes: draft.notes,
       }),
     )
@@ -51,13 +55,16 @@ export function LogTemperatureContainer() {
 
   return (
     <LogTemperature
-      day={day}
       draft={draft}
       hasNotes={!useSelector(getDisableNotes).temperature}
       isPossible={isPossibleTemperature(draft.value, unit.id)}
-      onChange={(change) => dispatch(setTemperatureData(change))}
-      onDecrement={() => dispatch(decrementTemperatureValue())}
-      onIncrement={() => dispatch(incrementTemperatureValue())}
+      logTime={logTime}
+      onChange={(typed) => enter(valueOf(typed))}
+      onDecrement={() => enter(decrementTemperatureValue())}
+      onIncrement={() => enter(incrementTemperatureValue())}
+      onNotesChange={(fieldValue) =>
+        dispatch(setTemperatureData({ fieldName: 'notes', fieldValue }))
+      }
       onSave={save}
       onValueLeft={() => setValue(tidyTemperature(draft.value))}
       unitName={unit.name}

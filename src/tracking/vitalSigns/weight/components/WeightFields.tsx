@@ -26,13 +26,14 @@ function WeightInput({ unit, ...input }: ComponentProps<typeof FormTextInput> & 
   )
 }
 
-const StonesAndPounds = () => (
+const StonesAndPounds = ({ onEntry }: { onEntry: () => void }) => (
   <FieldPair
     left={
       <WeightInput
         name="stones"
         accessibilityLabel={fullUnit1}
         keyboardType="number-pad"
+        onChangeEffect={onEntry}
         placeholder={`${texts}.unit`}
         placeholderOptions={{ unit: fullUnit1 }}
         testID="weightInputStones"
@@ -45,6 +46,7 @@ const StonesAndPounds = () => (
         accessibilityLabel={unit2}
         fieldNameStyle={styles.blank}
         keyboardType="number-pad"
+        onChangeEffect={onEntry}
         placeholder={`${texts}.unit`}
         testID="weightInputPounds"
         unit={unit2}
@@ -53,14 +55,17 @@ const StonesAndPounds = () => (
   />
 )
 
-export const WeightFields = ({ unit }: { unit: WeightUnitId }) =>
+type Props = { unit: WeightUnitId; onEntry: () => void }
+
+export const WeightFields = ({ unit, onEntry }: Props) =>
   unit === 'stones' ? (
-    <StonesAndPounds />
+    <StonesAndPounds onEntry={onEntry} />
   ) : (
     <WeightInput
       name="value"
       keyboardType="decimal-pad"
       maxLength={6}
+      onChangeEffect={onEntry}
       placeholder={`${texts}.placeholder`}
       testID="weightInput"
       transform={formatComa}

@@ -2,12 +2,11 @@ import { yupResolver } from '@hookform/resolvers/yup'
 import { useForm } from 'react-hook-form'
 
 import type { WeightUnitId } from '@/accounts/user/units'
-import type { CalendarDate } from '@/core/time/dates'
 import { Form } from '@/ui/form/Form'
 import { LogFormPage } from '../../../log/components/LogFormPage'
-import { momentOfLog } from '../../../log/logDates'
+import { LogTimeField } from '../../../log/components/LogTimeField'
+import type { LogTimeOfForm } from '../../../log/useLogTime'
 import { ChangeUnitLink } from '../../components/ChangeUnitLink'
-import { FormLogTimeField } from '../../components/FormLogTimeField'
 import { useUnitChange } from '../../useUnitChange'
 import { WeightFields } from '../components/WeightFields'
 import { retypedWeight } from '../conversion'
@@ -16,11 +15,15 @@ import type { WeightValues } from '../validation'
 
 const texts = 'app.logs.logWeight'
 
-type Props = { day: CalendarDate; unit: WeightUnitId; onSave: (values: WeightValues) => void }
+type Props = {
+  unit: WeightUnitId
+  logTime: LogTimeOfForm
+  onSave: (values: WeightValues) => void
+}
 
-export function LogWeight({ day, unit, onSave }: Props) {
+export function LogWeight({ unit, logTime, onSave }: Props) {
   const form = useForm<WeightValues>({
-    defaultValues: { value: '', stones: '', stLbs: '', time: momentOfLog(day) },
+    defaultValues: { value: '', stones: '', stLbs: '' },
     mode: 'all',
     resolver: yupResolver(getWeightValidationScheme(unit), undefined, { raw: true }),
   })
@@ -37,13 +40,14 @@ export function LogWeight({ day, unit, onSave }: Props) {
       title={`${texts}.title`}
     >
       <Form form={form}>
-        <WeightFields unit={unit} />
+        <WeightFields onEntry={logTime.onEntry} unit={unit} />
         <ChangeUnitLink form="logWeight" />
-        <FormLogTimeField
-          day={day}
+        <LogTimeField
           fieldName={`${texts}.time.name`}
+          onChange={logTime.onPick}
           placeholder={`${texts}.time.placeholder`}
           testID="weightTimePicker"
+          value={logTime.time}
         />
       </Form>
     </LogFormPage>
