@@ -3,7 +3,7 @@ import assert from 'node:assert/strict'
 import { Phone } from '@e2e/notifications/pages/Phone'
 import { eventually } from '@e2e/support/eventually'
 import { boxOf, holdTime } from '@e2e/support/heldTime'
-import { journey, leaveAndReturn } from '@e2e/support/journey'
+import { journey, leaveAndReturn, stayAway } from '@e2e/support/journey'
 import { carePlan } from './carePlan'
 import { ALERT, DailySchedule } from './pages/DailySchedule'
 
@@ -159,6 +159,30 @@ journey(
     await schedule.shows("It's 00:05 now")
   },
   { signedInAs: 'empty', startsAt: '2026-06-17T23:55+01:00' },
+)
+
+journey(
+  'whoever was away for more than a quarter of an hour finds today, but an open box as it was',
+  async ({ page, clock }) => {
+    const schedule = await DailySchedule.open(page)
+    await schedule.day('2026-06-16').click()
+    await schedule.restsOn('Tue16Jun')
+    await stayAway(page, clock, 14)
+    await schedule.dose('Letrozole', 'missed').click()
+    await schedule.shows('Mark as taken')
+    await stayAway(page, clock, 16)
+    await schedule.press('Mark as taken')
+    await schedule.dose('Letrozole', 'taken').waitFor()
+    await schedule.restsOn('Tue16Jun')
+
+    await stayAway(page, clock, 16)
+    await schedule.restsOn('Today17Jun')
+    await schedule.dose('Letrozole', 'missed').waitFor()
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) => carePlan(control).addMedication({ name: 'Letrozole' }),
+  },
 )
 
 journey(

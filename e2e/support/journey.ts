@@ -2,6 +2,7 @@ import { after, before, test } from 'node:test'
 import { chromium } from 'playwright-core'
 import type { Browser, BrowserContext, Page } from 'playwright-core'
 
+import { MINUTE } from '@/core/time/durations'
 import type { BuildSettings } from '@/platform/buildSettings/types'
 import { patients } from '@backend/accounts/patients'
 import { createServer } from '@backend/server'
@@ -75,6 +76,13 @@ export const returnToApp = (page: Page) => tellVisibility(page, 'visible')
 
 /** Looks at another app and comes back, as a busy app hears of it: the one right after the other. */
 export const leaveAndReturn = (page: Page) => tellVisibility(page, 'hidden', 'visible')
+
+/** Looks at other apps for so many minutes. */
+export async function stayAway(page: Page, clock: Clock, minutes: number) {
+  await leaveApp(page)
+  await clock.advance(minutes * MINUTE)
+  await returnToApp(page)
+}
 
 const LAUNCHES = 3
 

@@ -1,8 +1,9 @@
 import { strict as assert } from 'node:assert'
 
 import { Home } from '@e2e/dashboard/pages/Home'
-import { journey, leaveAndReturn, leaveApp, returnToApp } from '@e2e/support/journey'
+import { journey, leaveAndReturn, leaveApp, returnToApp, stayAway } from '@e2e/support/journey'
 import { DailyLog } from './pages/DailyLog'
+import { VitalSigns } from './pages/VitalSigns'
 import { readLogs, seedLogs } from './storedLogs'
 
 const LATE = 2000
@@ -43,6 +44,32 @@ journey(
         ['FEELING', '2026-06-18T06:30', { value: '0.80' }],
       ),
   },
+)
+
+journey(
+  'after a while away, an open form goes on with its day, and the list of another day gives way to today',
+  async ({ page, control, clock }) => {
+    const vitals = new VitalSigns(page)
+    await vitals.dailyLog.open()
+    await vitals.dailyLog.chooseDay('2026-06-16')
+    await vitals.open('TEMPERATURE')
+    await stayAway(page, clock, 16)
+    await vitals.temperature().fill('37.2')
+    await vitals.button(/^Time, 10:1\d on 16 Jun$/).waitFor()
+    await vitals.press('Save')
+    await vitals.listed(/37.2/)
+    await vitals.shows('Tue, 16 June 2026')
+
+    await stayAway(page, clock, 14)
+    await vitals.shows('Tue, 16 June 2026')
+    await stayAway(page, clock, 16)
+    await vitals.shows('Wed, 17 June 2026')
+    await vitals.press('Log your temperature')
+    await vitals.button(/^Time, 10:4\d$/).waitFor()
+    const [{ date }] = await readLogs(control)
+    assert.match(date, /^2026-06-16T10:1/)
+  },
+  { signedInAs: 'empty' },
 )
 
 journey(

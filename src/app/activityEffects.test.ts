@@ -61,15 +61,12 @@ test.each([
 ])('coming back %i seconds after following an article’s link', async (away, told, isNewSession) => {
   fakeHttp(() => ({ body: { ok: true } }))
   const track = jest.spyOn(MixpanelTracker, 'trackWithProperties').mockClear()
-  const leftAt = Date.now() - away * 1000
-  const start = new Date(leftAt - 60_000).toISOString()
-  const articles = {
-    isArticleOpenedExternally: true,
-    articleOpenedExternallyTimestamp: new Date(leftAt).toISOString(),
-  }
+  const start = new Date(Date.now() - 60_000).toISOString()
+  const articles = { isArticleOpenedExternally: true }
   const store = createStore()
   store.dispatch(stateRestored({ session: { start }, articles }))
   store.dispatch(appWentToBackground())
+  jest.setSystemTime(Date.now() + away * 1000)
   store.dispatch(appBecameActive())
   await settled()
 

@@ -1,10 +1,7 @@
 import { getUserDetailsRequest, getUserProjectsRequest } from '@/accounts/user/requests'
 import { getIsAuthenticated, getUserId } from '@/accounts/user/selectors'
 import { setIsArticleOpenedExternally } from '@/content/articles/actions'
-import {
-  getArticleOpenedExternallyTimestamp,
-  getIsArticleOpenedExternally,
-} from '@/content/articles/selectors'
+import { getIsArticleOpenedExternally } from '@/content/articles/selectors'
 import { appBecameActive, appWentToBackground } from '@/core/activity/actions'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { checkHealthRequest } from '@/core/downtime/requests'
@@ -13,20 +10,23 @@ import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { IN_BACKGROUND } from '@/core/requests/steering'
 import { succeeds } from '@/core/requests/succeeds'
-import { setSessionStart } from '@/core/session/actions'
-import { getSessionStart } from '@/core/session/selectors'
+import { setLeftAt, setSessionStart } from '@/core/session/actions'
+import { getLeftAt, getSessionStart } from '@/core/session/selectors'
 import { getPosthogSurveysRequest } from '@/core/surveys/requests'
 import type { DateLike } from '@/core/time/dates'
 import { elapsed } from '@/core/time/elapsed'
+import { toInstant } from '@/core/time/instants'
+import type { Instant } from '@/core/time/instants'
 import { getLatestVersionRequest } from '@/core/version/requests'
 import { buildSettings } from '@/platform/buildSettings'
 import { crashReporting } from '@/platform/crashReporting'
 import { getPendingProgramRequest } from '@/programmes/requests'
 import { checkReportsSummaryNotification } from '@/reports/actions'
 import { trackAppLaunch } from '@/reviewPrompt/actions'
-import { rollOverToToday } from '@/schedule/calendar/effects'
+import { beginAtToday, rollOverToNewDay } from '@/schedule/calendar/effects'
+import { isDayInUse } from './dayInUse'
 
-const LONGEST_READING_SECONDS = 900
+const SHORT_ABSENCE_SECONDS = 900
 
 function* closeSession(end: DateLike): Steps {
   const sessionDuration = elapsed('second', (yield* select(getSessionStart)) ?? end, end)
@@ -34,16 +34,15 @@ function* closeSession(end: DateLike): Steps {
 }
 
 /** Reading what an article links to belongs to the session, unless the user stays away for long. */
-function* returnFromArticleLink(): Steps {
+function* returnFromArticleLink(longAgo?: Instant): Steps {
   yield* put(setIsArticleOpenedExternally(false))
-  const leftAt = yield* select(getArticleOpenedExternallyTimestamp)
-  if (!leftAt || elapsed('second', leftAt, Date.now()) <= LONGEST_READING_SECONDS) return
-  yield* closeSession(leftAt)
+  if (!longAgo) return
+  yield* closeSession(longAgo)
   yield* put(setSessionStart())
 }
 
-function* startSession(): Steps {
-  if (yield* select(getIsArticleOpenedExternally)) return yield* returnFromArticleLink()
+function* startSession(longAgo?: Instant): Steps {
+  if (yield* select(getIsArticleOpenedExternally)) return yield* returnFromArticleLink(longAgo)
   yield* put(setSessionStart())
   yield* trackEvent('appLaunched')
 }
@@ -65,22 +64,35 @@ function* refreshProgrammes(isOpening: boolean): Steps {
     yield* put(getPendingProgramRequest(IN_BACKGROUND))
 }
 
+/** When the user left, if that was more than a short look at another app. */
+function* endAbsence(): Steps<Instant | undefined> {
+  const leftAt = yield* select(getLeftAt)
+  yield* put(setLeftAt(null))
+  const isLongAgo = !!leftAt && elapsed('second', leftAt, Date.now()) > SHORT_ABSENCE_SECONDS
+  return isLongAgo ? leftAt : undefined
+}
+
 /** All that is checked, counted and fetched each time the app comes to the front. */
 function* onAppBecameActive({ payload }: ActionOf<typeof appBecameActive>): Steps {
+  const isOpening = !!payload?.isOpening
+  const longAgo = yield* endAbsence()
+  // Before anything opens a modal.
+  const isLaterVisit = isOpening || (!!longAgo && !(yield* isDayInUse()))
+  yield* isLaterVisit ? beginAtToday() : rollOverToNewDay()
   yield* put(getLatestVersionRequest(IN_BACKGROUND))
   yield* put(checkHealthRequest(IN_BACKGROUND))
   yield* put(trackAppLaunch())
-  yield* rollOverToToday()
-  yield* startSession()
+  yield* startSession(longAgo)
   yield* leaveBreadcrumb()
   if (yield* select(getIsAuthenticated)) {
     yield* put(checkReportsSummaryNotification())
     if (buildSettings.POSTHOG_PROJECT_ID) yield* put(getPosthogSurveysRequest(IN_BACKGROUND))
-    yield* refreshProgrammes(!!payload?.isOpening)
+    yield* refreshProgrammes(isOpening)
   }
 }
 
 function* onAppWentToBackground(): Steps {
+  yield* put(setLeftAt(toInstant(Date.now())))
   if (!(yield* select(getIsArticleOpenedExternally))) yield* closeSession(Date.now())
 }
 

@@ -192,7 +192,6 @@ export const storedAnswers = {
   articles: fieldsOf<ArticlesState>({
     articleList: listOf(anArticle),
     currentArticle: anArticle.part,
-    articleOpenedExternallyTimestamp: date,
   }),
   courses: fieldsOf<CoursesState>({
     availableCourses,
@@ -222,7 +221,7 @@ export const storedAnswers = {
     }),
   }),
   modals: storedWarnings,
-  session: fieldsOf<SessionState>({ start: date }),
+  session: fieldsOf<SessionState>({ start: date, leftAt: date }),
   timezone: fieldsOf<TimezoneState>({ currentTimezone: word, newSuggestedTimezone: word }),
   feedback: fieldsOf<FeedbackState>({ suggestLogEntry: oneOf('symptom', 'activity') }),
   downTime: fieldsOf<DownTimeState>({ maintenanceUntil: or(text, false) }),

@@ -46,7 +46,8 @@ const changes: Record<string, object> = {
   'myCare.2.json': withDueTime,
   // The library starts whole, and not with what was sought in it.
   'articles.unversioned.json': { searchQuery: '' },
-  'articles.0.json': { searchQuery: '' },
+  'articles.0.json': { searchQuery: '', articleOpenedExternallyTimestamp: undefined },
+  'articles.1.json': { searchQuery: '' },
   'permissions.unversioned.json': {
     activities: undefined,
     healthApps: {

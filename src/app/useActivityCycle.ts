@@ -15,9 +15,9 @@ export function useActivityCycle(appState: AppStateStatus) {
 
   useEffect(() => {
     if (appState === 'active') dispatch(appBecameActive({ isOpening: isOpening.current }))
-    else persistor.flush()
-    isOpening.current = false
     if (appState === 'background') dispatch(appWentToBackground())
+    if (appState !== 'active') persistor.flush()
+    isOpening.current = false
   }, [appState, dispatch])
 
   // Whoever is awake at midnight would log on the old day, at the early hour of a night before.

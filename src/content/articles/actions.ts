@@ -1,6 +1,5 @@
 import { createAction } from '@reduxjs/toolkit'
 
-import { toInstant } from '@/core/time/instants'
 import type { ArticleId, ArticleSearch, ArticleTag } from './types'
 
 export const setSelectedArticle = createAction<{ articleId: ArticleId }>('SET_SELECTED_ARTICLE')
@@ -19,8 +18,4 @@ export const setIsConfirmationDisplayed = createAction<boolean>('SET_IS_CONFIRMA
 
 export const setIsArticleOpenedExternally = createAction<boolean>(
   'SET_IS_ARTICLE_OPENED_EXTERNALLY',
-)
-export const setArticleOpenedExternallyTimestamp = createAction(
-  'SET_ARTICLE_OPENED_EXTERNALLY_TIMESTAMP',
-  () => ({ payload: toInstant(Date.now()) }),
 )

@@ -7,7 +7,6 @@ import {
   resetCurrentArticle,
   resetCurrentPage,
   resetSelectedTags,
-  setArticleOpenedExternallyTimestamp,
   setIsArticleOpenedExternally,
   setIsConfirmationDisplayed,
   setIsSearchViewVisible,
@@ -40,7 +39,6 @@ const initialState: ArticlesState = {
   isConfirmationDisplayed: false,
   confirmationMessage: addedArticleMessage,
   isArticleOpenedExternally: false,
-  articleOpenedExternallyTimestamp: null,
 }
 
 function takeCountBack(state: ArticlesState, missed: PageQuery) {
@@ -122,9 +120,6 @@ export const articlesReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setIsArticleOpenedExternally, (state, { payload }) => {
       state.isArticleOpenedExternally = payload
-    })
-    .addCase(setArticleOpenedExternallyTimestamp, (state, { payload }) => {
-      state.articleOpenedExternallyTimestamp = payload
     })
     .addCase(logUserOut, () => initialState),
 )

@@ -22,8 +22,6 @@ export const getIsConfirmationDisplayed = ({ articles }: WithArticles) =>
 export const getConfirmationMessage = ({ articles }: WithArticles) => articles.confirmationMessage
 export const getIsArticleOpenedExternally = ({ articles }: WithArticles) =>
   articles.isArticleOpenedExternally
-export const getArticleOpenedExternallyTimestamp = ({ articles }: WithArticles) =>
-  articles.articleOpenedExternallyTimestamp
 export const getIsRecentArticlesSelected = ({ articles }: WithArticles) =>
   recentArticlesTagId in articles.selectedTags
 

@@ -55,7 +55,6 @@ export type ArticlesState = {
   confirmationMessage: TranslationKey
   /** A link of an article has led to the browser, and the app has not been in front since. */
   isArticleOpenedExternally: boolean
-  articleOpenedExternallyTimestamp: Instant | null
 }
 
 export type WithArticles = { articles: ArticlesState }

@@ -1,5 +1,9 @@
-import { appBecameActive } from '@/core/activity/actions'
+import { appBecameActive, appWentToBackground } from '@/core/activity/actions'
+import { setModal } from '@/core/modals/actions'
 import { logUserOut } from '@/core/signIn/actions'
+import { MINUTE } from '@/core/time/durations'
+import { setSelectedLogDate } from '@/tracking/log/actions'
+import { getSelectedLogDate } from '@/tracking/log/selectors'
 import { fakeHttp } from '@test/fakeHttp'
 import { setPhoneZone, zonesAroundUtc } from '@test/phoneZone'
 import { createSignedInStore } from '@test/signedInStore'
@@ -57,6 +61,30 @@ test('only the first return to the app on a new day leads to today', () => {
   expect(getSelectedScheduleDate(getState())).toBe('2026-06-18')
   expect(getRequestedDateChange(getState())).toEqual({ date: '2026-06-18' })
   expect(getCalendarDates(getState())).toEqual(windowAround('2026-06-18'))
+})
+
+test.each([
+  ['a short look at another app', 15, [], false, '2026-06-10'],
+  ['a longer absence', 16, [], false, '2026-06-17'],
+  [
+    'a longer absence from an open modal',
+    16,
+    [setModal('LOG_MEDICATION_MODAL')],
+    false,
+    '2026-06-10',
+  ],
+  ['a start of the app', 0, [], true, '2026-06-17'],
+])('after %s of %i minutes', (_, minutes, opened, isOpening, day) => {
+  jest.useFakeTimers({ now: new Date('2026-06-17T09:00') })
+  fakeHttp(() => new Promise(() => {}))
+  const { dispatch, getState } = createSignedInStore()
+  dispatch(setSelectedScheduleDate({ selectedDate: '2026-06-10' }))
+  dispatch(setSelectedLogDate({ selectedDate: '2026-06-10' }))
+  opened.forEach(dispatch)
+  dispatch(appWentToBackground())
+  jest.setSystemTime(Date.now() + minutes * MINUTE)
+  dispatch(appBecameActive({ isOpening }))
+  expect([getSelectedScheduleDate(getState()), getSelectedLogDate(getState())]).toEqual([day, day])
 })
 
 test('whoever signs in days after the app was started finds the schedule on today', () => {

@@ -1,7 +1,7 @@
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
-import { formatCalendarDate } from '@/core/time/dates'
+import { formatCalendarDate, isDateCurrent } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
 import { setSelectedScheduleDate } from '../events/actions'
 import { checkForNewDay, requestCaledarDateChange, setCurrentDate } from './actions'
@@ -13,14 +13,16 @@ export function* showDay(date: DateLike): Steps {
   yield* put(setSelectedScheduleDate({ selectedDate: formatCalendarDate(date) }))
 }
 
-/** The first return to the app on a new day leads to that day; later ones keep the day chosen. */
-export function* rollOverToToday(): Steps {
-  const today = formatCalendarDate(Date.now())
-  if ((yield* select(getCurrentDate)) === today) return
+/** Schedule and Track begin at today, whichever day was chosen. */
+export function* beginAtToday(): Steps {
   yield* put(setCurrentDate())
-  yield* showDay(today)
+  yield* showDay(Date.now())
+}
+
+export function* rollOverToNewDay(): Steps {
+  if (!isDateCurrent(yield* select(getCurrentDate))) yield* beginAtToday()
 }
 
 export function* calendarSaga(): Steps {
-  yield* onEvery(checkForNewDay, rollOverToToday)
+  yield* onEvery(checkForNewDay, rollOverToNewDay)
 }

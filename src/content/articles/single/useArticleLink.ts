@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { crashReporting } from '@/platform/crashReporting'
 import { openLink } from '@/platform/links'
-import { setArticleOpenedExternallyTimestamp, setIsArticleOpenedExternally } from '../actions'
+import { setIsArticleOpenedExternally } from '../actions'
 import type { ArticleId } from '../types'
 
 const withScheme = (url: string) => (url.startsWith('www.') ? `https://${url}` : url)
@@ -14,7 +14,6 @@ export function useArticleLink(articleId: ArticleId) {
   const trackEvent = useTrackEvent()
   return (url: string) => {
     dispatch(setIsArticleOpenedExternally(true))
-    dispatch(setArticleOpenedExternallyTimestamp())
     openLink(withScheme(url)).catch((error) => {
       // The user has not left, so the next time they do, the session ends as usual.
       dispatch(setIsArticleOpenedExternally(false))
