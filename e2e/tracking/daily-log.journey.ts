@@ -55,7 +55,7 @@ journey(
     await vitals.open('TEMPERATURE')
     await stayAway(page, clock, 16)
     await vitals.temperature().fill('37.2')
-    await vitals.button(/^Time, 10:1\d on 16 Jun$/).waitFor()
+    await vitals.button(/^Time, 10:0\d on 16 Jun$/).waitFor()
     await vitals.press('Save')
     await vitals.listed(/37.2/)
     await vitals.shows('Tue, 16 June 2026')
@@ -67,7 +67,7 @@ journey(
     await vitals.press('Log your temperature')
     await vitals.button(/^Time, 10:4\d$/).waitFor()
     const [{ date }] = await readLogs(control)
-    assert.match(date, /^2026-06-16T10:1/)
+    assert.match(date, /^2026-06-16T10:0/)
   },
   { signedInAs: 'empty' },
 )

@@ -75,6 +75,7 @@ walk(
   'steps that could not be fetched are not taken for none, and no figure replaces them',
   async ({ control, dispatch }) => {
     await goTo(Route.Track)
+    await wait()
     await dispatch(setSelectedLogDate({ selectedDate: '2026-06-16' }))
     await wait()
     await control.fail({ path: 'current/logs', status: 500 })

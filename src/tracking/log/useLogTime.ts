@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useSelector } from 'react-redux'
 
-import { formatCalendarDate, isPrevDate } from '@/core/time/dates'
+import { isPrevDate } from '@/core/time/dates'
 import { readLogTime, toLogTime } from '@/core/time/logTime'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
 import { toWallTime } from '@/core/time/wallTime'
@@ -15,20 +15,18 @@ import { getSelectedLogDate } from './selectors'
  */
 export function useLogTime() {
   const chosenDay = useSelector(getSelectedLogDate)
-  // A form that was opened for today may be filled in tomorrow.
-  const [earlierDay] = useState(isPrevDate(chosenDay) ? chosenDay : undefined)
+  // An earlier day was picked as such, and no clock leads out of it.
+  const [picked, setPicked] = useState(
+    isPrevDate(chosenDay) ? toWallTime(readLogTime(getLogDate(chosenDay))) : undefined,
+  )
   const [entered, setEntered] = useState<WallTime>()
-  const [picked, setPicked] = useState<WallTime>()
-
-  const timeAt = (now: number) =>
-    toWallTime(readLogTime(getLogDate(earlierDay ?? formatCalendarDate(now), now)))
-  const present = timeAt(useCurrentMinute())
+  const present = toWallTime(useCurrentMinute())
   const time = picked ?? entered ?? present
 
   return {
     time,
     onPick: setPicked,
-    onEntry: () => setEntered(timeAt(Date.now())),
+    onEntry: () => setEntered(toWallTime(Date.now())),
     /** For "Save": if that fails, the next one is of the same time. */
     take() {
       setEntered(time)

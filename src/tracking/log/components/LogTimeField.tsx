@@ -1,4 +1,5 @@
 import { isDateCurrent } from '@/core/time/dates'
+import { setTimeToDate } from '@/core/time/instants'
 import { toWallTime } from '@/core/time/wallTime'
 import type { WallTime } from '@/core/time/wallTime'
 import { dayInWords } from '@/schedule/logging/timeInWords'
@@ -15,8 +16,10 @@ type Props = Omit<DatePickerProps, 'value' | 'onChange'> & {
 /** The time of a log. Its picker asks for the time of day alone; a day other than today is named. */
 export function LogTimeField({ value, onChange, keepsFutureTime = false, ...picker }: Props) {
   const isOfToday = isDateCurrent(value)
-  const pick = (time: string) =>
-    onChange(toWallTime(keepsFutureTime ? time : Math.min(Date.parse(time), Date.now())))
+  const pick = (clockTime: string) => {
+    const time = setTimeToDate(value, clockTime)
+    onChange(toWallTime(keepsFutureTime ? time : Math.min(time.getTime(), Date.now())))
+  }
   return (
     <DatePicker
       {...picker}
