@@ -55,9 +55,11 @@ export function useDayStrip(
   const choose = useCallback(
     (day: CalendarDate) => {
       shieldAnswer()
+      // What was asked for before must not take the strip away again.
+      dispatch(resetCalendarDateChange())
       goTo(day)
     },
-    [goTo],
+    [dispatch, goTo],
   )
   const scrollToToday = useCallback(() => choose(today()), [choose])
   const onStep = (steps: number) => {
