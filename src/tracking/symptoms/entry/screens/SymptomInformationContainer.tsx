@@ -36,10 +36,8 @@ export function SymptomInformationContainer({
   }
 
   const save = () => {
-    if (editMode) {
-      const { date } = symptom.opened ?? { date: firstDate }
-      return dispatch(saveSymptomChange({ draft: symptom, day: dayOfLog(date) }))
-    }
+    const day = dayOfLog(symptom.opened?.date ?? firstDate)
+    if (editMode) return dispatch(saveSymptomChange({ draft: symptom, day }))
     const log = added(symptom, new Date())
     if (log) dispatch(log)
   }
