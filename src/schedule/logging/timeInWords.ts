@@ -9,6 +9,6 @@ export const dayInWords = (time: DateLike) =>
     ? I18n.t('app.mycare.logMedicationModal.time.today')
     : I18n.t('app.mycare.logMedicationModal.time.onDay', { date: formatDayAndMonth(time) })
 
-/** "08:05", or "08:05 on 16 Jun": a box may have been open since another day. */
+/** "08:05", or "08:05 on 16 Jun": a modal may have been open since another day. */
 export const timeInWords = (time: DateLike) =>
   isDateCurrent(time) ? formatTime(time) : `${formatTime(time)} ${onOneLine(dayInWords(time))}`

@@ -16,7 +16,7 @@ import {
   updateAppointmentEventRequest,
 } from '../../carePlan/requests'
 import { resetLogAppointment, setLogAppointment } from '../../events/actions'
-import { isAppointmentAsInBox } from '../../events/openBoxes'
+import { isAppointmentAsInModal } from '../../events/openModals'
 import { logAppointmentRequest, unlogAppointmentRequest } from '../../events/requests'
 import { getLogAppointmentData } from '../../events/selectors'
 import type { AppointmentItem, LogAppointmentRecord } from '../../events/types'
@@ -42,7 +42,7 @@ function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
   const { appointmentId, startDate, notes } = appointment
   /** The note as it was when its editor opened, until the new one is saved. */
   const [noteBefore, setNoteBefore] = useState<string | null>(null)
-  const isTrue = useSelector((state: WithMyCare) => isAppointmentAsInBox(state, appointment))
+  const isTrue = useSelector((state: WithMyCare) => isAppointmentAsInModal(state, appointment))
   // What is being typed is not thrown away.
   useClosingUnless(MODAL, isTrue || noteBefore !== null)
 

@@ -8,7 +8,7 @@ import { toInstant } from '@/core/time/instants'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
 import { toggled } from '@/ui/form/toggled'
 import { resetLogMedicationGroup, setTakenMedicationGroupTime } from '../../events/actions'
-import { isDoseAsInBox } from '../../events/openBoxes'
+import { isDoseAsInModal } from '../../events/openModals'
 import { logMedicationBulkRequest, unlogMedicationBulkRequest } from '../../events/requests'
 import { getLogMedicationGroup } from '../../events/selectors'
 import { defaultTakeTime } from '../../events/takeTimes'
@@ -82,7 +82,7 @@ export function LogMedicationGroupContainer() {
   const { medications } = group
   const isTrue = useSelector(
     (state: WithMyCare) =>
-      medications.length > 0 && medications.every((dose) => isDoseAsInBox(state, dose)),
+      medications.length > 0 && medications.every((dose) => isDoseAsInModal(state, dose)),
   )
   useClosingUnless(MODAL, isTrue)
   // A reminder may put another group into the open modal.

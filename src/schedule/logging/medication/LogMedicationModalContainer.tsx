@@ -16,7 +16,7 @@ import {
 } from '../../carePlan/actions'
 import { getAllMedicationsRequest } from '../../carePlan/requests'
 import { resetLogMedication, setTakenMedicationTime } from '../../events/actions'
-import { isDoseAsInBox } from '../../events/openBoxes'
+import { isDoseAsInModal } from '../../events/openModals'
 import { getLogMedication } from '../../events/selectors'
 import { defaultTakeTime } from '../../events/takeTimes'
 import { conditionallyLeaveConfigureMedicationFlow } from '../../medicationSetup/leaveGuard/actions'
@@ -99,7 +99,7 @@ export function LogMedicationModalContainer() {
   const record = useSelector(getLogMedication)
   const { medication, medicationEventId } = record
   const dose = medication && { ...record, medication }
-  const isTrue = useSelector((state: WithMyCare) => !!dose && isDoseAsInBox(state, dose))
+  const isTrue = useSelector((state: WithMyCare) => !!dose && isDoseAsInModal(state, dose))
   useClosingUnless(MODAL, isTrue)
   // A reminder may put another dose into the open modal.
   return dose && isTrue && <DoseModal key={medicationEventId} dose={dose} />

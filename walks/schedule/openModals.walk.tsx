@@ -32,7 +32,7 @@ const taking = (...names: string[]) => ({
 })
 
 walk(
-  'a box that was left open closes when another phone has logged its dose, or one of its group',
+  'a modal that was left open closes when another phone has logged its dose, or one of its group',
   async ({ control }) => {
     await openSchedule()
     await press(/Aspirin/)
@@ -106,7 +106,7 @@ walk(
 )
 
 walk(
-  'an appointment that was moved closes its box, but not before a typed note is saved',
+  'an appointment that was moved closes its modal, but not before a typed note is saved',
   async ({ control }) => {
     const plan = carePlan(control)
     const [{ appointmentId }] = await plan.appointments()

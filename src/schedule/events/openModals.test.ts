@@ -8,7 +8,7 @@ import { myCareReducer } from '../reducer'
 import type { MyCareState } from '../types'
 import { setLogAppointment, setLogMedication, setSelectedScheduleDate } from './actions'
 import { formatAppointmentEvent, formatMedicationEvent } from './items'
-import { isAppointmentAsInBox, isDoseAsInBox } from './openBoxes'
+import { isAppointmentAsInModal, isDoseAsInModal } from './openModals'
 import { getScheduleEventsRequest, unlogMedicationRequest } from './requests'
 import type { AppointmentItem, MedicationEvent, ScheduleData } from './types'
 import { daysFrom } from './windows'
@@ -33,7 +33,7 @@ const due = (time: string, fields?: Partial<MedicationEvent>) =>
 const open = (dose: MedicationEvent) =>
   setLogMedication(formatMedicationEvent(dose, { medicationHowToTakeMethods }))
 const isDoseTrue = (myCare: MyCareState) =>
-  isDoseAsInBox({ myCare }, { ...myCare.logMedication, medication: aMedication() })
+  isDoseAsInModal({ myCare }, { ...myCare.logMedication, medication: aMedication() })
 
 test.each([
   ['as it was', due('08:00'), due('08:00'), true],
@@ -55,15 +55,15 @@ test.each([
     due('08:00', { ...taken, log: { date: toInstant(`${DAY}T08:05`), timezone: 'Europe/London' } }),
     true,
   ],
-])('a fetch brings the dose of a box %s', (_, opened, now, expected) => {
+])('a fetch brings the dose of a modal %s', (_, opened, now, expected) => {
   expect(isDoseTrue(after(open(opened), fetched({ medication_events: [now] })))).toBe(expected)
 })
 
-test('a dose of a day that was not fetched is known to its box alone', () => {
+test('a dose of a day that was not fetched is known to its modal alone', () => {
   expect(isDoseTrue(after(open(due('08:00')), fetched({}, '2026-06-18')))).toBe(true)
 })
 
-test('a dose is open in its box while it is un-skipped, and afterwards unless that has failed', () => {
+test('a dose is open in its modal while it is un-skipped, and afterwards unless that has failed', () => {
   const unskip = unlogMedicationRequest({ medicationEventId: 'd' })
   const { payload } = unskip
   const underway = [
@@ -82,9 +82,11 @@ test.each([
   ['attended', '10:00', { status: 'LOGGED' }, false],
   ['moved', '14:00', {}, false],
   ['elsewhere', '10:00', { location: 'Ward 3' }, false],
-] as const)('a fetch brings the appointment of a box %s', (_, time, fields, expected) => {
+] as const)('a fetch brings the appointment of a modal %s', (_, time, fields, expected) => {
   const opened = formatAppointmentEvent(anAppointment('a', `${DAY}T10:00`))
   const now = anAppointment('a', `${DAY}T${time}`, fields)
   const myCare = after(setLogAppointment(opened), fetched({ appointments: [now] }))
-  expect(isAppointmentAsInBox({ myCare }, myCare.logAppointment as AppointmentItem)).toBe(expected)
+  expect(isAppointmentAsInModal({ myCare }, myCare.logAppointment as AppointmentItem)).toBe(
+    expected,
+  )
 })

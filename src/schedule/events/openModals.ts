@@ -9,11 +9,11 @@ import { getScheduleEvents } from './selectors'
 import { strengthOf } from './strength'
 import type { AppointmentItem, LogMedicationRecord, MedicationItem } from './types'
 
-type DoseInBox = MedicationItem | (LogMedicationRecord & Pick<MedicationItem, 'medication'>)
+type DoseInModal = MedicationItem | (LogMedicationRecord & Pick<MedicationItem, 'medication'>)
 
 const minuteText = (time?: Instant) => time && formatDate(time, 'YYYY-MM-DD HH:mm')
 
-function saidOfDose(dose: DoseInBox) {
+function saidOfDose(dose: DoseInModal) {
   const { dosage, dosageUnit } = strengthOf(dose)
   return [dose.status, minuteText(dose.date), minuteText(dose.log?.date), dosage, dosageUnit]
 }
@@ -25,7 +25,7 @@ const saidOfAppointment = ({ status, startDate, location }: AppointmentItem) => 
 ]
 
 /**
- * What has no event yet, and what lies on a day that was not fetched, is known to the box alone. What
+ * What has no event yet, and what lies on a day that was not fetched, is known to the modal alone. What
  * is on its way to the backend stands there already as it will be.
  */
 function isStillSo({ myCare }: WithMyCare, id: string | null, time: Instant, isAsKnown?: boolean) {
@@ -33,8 +33,8 @@ function isStillSo({ myCare }: WithMyCare, id: string | null, time: Instant, isA
   return isAsKnown ?? !myCare.scheduleRuns.shown[formatCalendarDate(time)]
 }
 
-/** Whether the schedule says of a dose what a box says that was opened on it. */
-export function isDoseAsInBox(state: WithMyCare, dose: DoseInBox) {
+/** Whether the schedule says of a dose what the modal says that was opened on it. */
+export function isDoseAsInModal(state: WithMyCare, dose: DoseInModal) {
   const known = getScheduleEvents(state)
     .filter(isMedicationItem)
     .find(({ medicationEventId }) => medicationEventId === dose.medicationEventId)
@@ -42,7 +42,7 @@ export function isDoseAsInBox(state: WithMyCare, dose: DoseInBox) {
   return isStillSo(state, dose.medicationEventId, standingOf(dose).time, isAsKnown)
 }
 
-export function isAppointmentAsInBox(state: WithMyCare, appointment: AppointmentItem) {
+export function isAppointmentAsInModal(state: WithMyCare, appointment: AppointmentItem) {
   const known = getScheduleEvents(state)
     .filter(isAppointmentItem)
     .find(({ appointmentId }) => appointmentId === appointment.appointmentId)
