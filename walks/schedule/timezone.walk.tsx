@@ -1,3 +1,5 @@
+import { screen } from '@testing-library/react-native'
+
 import { Route } from '@/core/navigation/routes'
 import { patients } from '@backend/accounts/patients'
 import { carePlan } from '@e2e/schedule/carePlan'
@@ -44,6 +46,32 @@ walk(
     jest.replaceProperty(process, 'env', { ...process.env, TZ: 'Europe/Paris' })
     await leaveAndReturn()
     await see("We've noticed you're in a new timezone [Europe/Paris]")
+  },
+  { signedInAs: 'demo' },
+)
+
+walk(
+  'a question that was left open is about the zone of now, and closes at home',
+  async ({ control }) => {
+    const fly = (zone: string) => jest.replaceProperty(process, 'env', { ...process.env, TZ: zone })
+    const isAskedAbout = (zone: string) => see(`We've noticed you're in a new timezone [${zone}]`)
+    await wait(2000)
+    fly('Europe/Paris')
+    await leaveAndReturn()
+    await isAskedAbout('Europe/Paris')
+    fly('Europe/London')
+    await leaveAndReturn()
+    await isAskedAbout('Europe/London')
+
+    await control.forgetRequests()
+    fly('Asia/Tokyo')
+    await press('Adjust schedule')
+    await isAskedAbout('Asia/Tokyo')
+    fly('America/New_York')
+    await leaveAndReturn()
+    await wait(2000)
+    expect(screen.queryByText(/new timezone/)).toBeNull()
+    expect(await control.requests()).not.toContain('PATCH /api/v1/current')
   },
   { signedInAs: 'demo' },
 )

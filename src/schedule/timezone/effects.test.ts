@@ -18,7 +18,12 @@ import { addMedication } from '../carePlan/actions'
 import { getAllMedicationsRequest } from '../carePlan/requests'
 import type { MedicationRecord } from '../carePlan/types'
 import { checkTimezone, setCurrentTimezone } from './actions'
-import { getAccountTimezone, getCurrentTimezone, getNewSuggestedTimezone } from './selectors'
+import {
+  getAccountTimezone,
+  getCurrentTimezone,
+  getIsSettledHere,
+  getNewSuggestedTimezone,
+} from './selectors'
 import type { TimezoneState } from './types'
 
 const PHONE = 'America/New_York'
@@ -50,8 +55,10 @@ function travelling(
       timezone: { currentTimezone: HOME, ...timezone },
     }),
   )
+  // The question closes itself once it is settled.
   const offeredZone = () =>
     getCurrentModal(store.getState()) === 'TIMEZONE_MODAL' &&
+    !getIsSettledHere(store.getState()) &&
     getNewSuggestedTimezone(store.getState())
   return { store, calls, offeredZone }
 }

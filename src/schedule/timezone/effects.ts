@@ -12,10 +12,9 @@ import { onEvery } from '@/core/effects/listeners'
 import { call, put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { clearToastNotification } from '@/core/errors/actions'
-import { closeModal, setCurrentModal, setModal } from '@/core/modals/actions'
+import { setCurrentModal, setModal } from '@/core/modals/actions'
 import { isOvertaken } from '@/core/requests/runs'
 import { IN_BACKGROUND } from '@/core/requests/steering'
-import { haveSameClocks } from '@/core/time/zones'
 import { buildSettings } from '@/platform/buildSettings'
 import { getTimezone } from '@/platform/device'
 import { isConnected } from '@/platform/network'
@@ -28,7 +27,7 @@ import { checkTimezone, setCurrentTimezone, setNewSuggestedTimezone } from './ac
 import { patchUpdateScheduleRequest } from './requests'
 import {
   getCurrentTimezone,
-  getIsAdjustmentOwed,
+  getIsSettledHere,
   getManualUpdate,
   getShouldUseSystemTimezone,
 } from './selectors'
@@ -41,27 +40,16 @@ export function* followsPhone(): Steps<boolean> {
   return !buildSettings.IS_E2E_ENV && !(yield* select(getManualUpdate))
 }
 
-/** Whether the doses are where the user wants them while the phone is in a zone. */
-function* isSettledIn(zone: string): Steps<boolean> {
-  const home = yield* select(getCurrentTimezone)
-  const isHome = !!home && haveSameClocks(zone, home, Date.now())
-  return isHome && !(yield* select(getIsAdjustmentOwed))
-}
-
-function* offerUnlessSettled(zone: string): Steps {
-  if (yield* isSettledIn(zone)) return
-  yield* put(setNewSuggestedTimezone(zone))
-  yield* put(setCurrentModal('TIMEZONE_MODAL'))
+function* offerUnlessSettled(): Steps {
+  yield* put(setNewSuggestedTimezone(getTimezone()))
+  if (!(yield* select(getIsSettledHere))) yield* put(setCurrentModal('TIMEZONE_MODAL'))
 }
 
 type AccountRead = ActionOf<
   typeof getUserDetailsRequest.succeeded | typeof getUserProjectsRequest.succeeded
 >
 
-/**
- * Home is where the account is. When another phone has moved it, the doses may have gone along, and
- * what was asked here may be answered.
- */
+/** Home is where the account is. When another phone has moved it, the doses may have gone along. */
 function* followAccount(answer: AccountRead): Steps {
   const home = yield* select(getCurrentTimezone)
   const zone = answer.response.data.timezone || null
@@ -69,26 +57,26 @@ function* followAccount(answer: AccountRead): Steps {
   yield* put(setCurrentTimezone(zone))
   // After a sign-in all of it is on its way.
   if (!home) return
-  if (yield* isSettledIn(getTimezone())) yield* put(closeModal('TIMEZONE_MODAL'))
   yield* put(getAllMedicationsRequest(IN_BACKGROUND))
   yield* getScheduledEvents()
 }
 
 function* onCheckTimezone(): Steps {
+  // A question that was left open is about the present zone.
+  yield* put(setNewSuggestedTimezone(getTimezone()))
   const hasMedications = (yield* select(getAllMedications)).length > 0
   if (!hasMedications || !(yield* followsPhone())) return
-  const phoneZone = getTimezone()
   const isPatient =
     (yield* select(getIsAuthenticated)) && (yield* select(getCancerTypes)).length > 0
-  if (!isPatient) return yield* put(setCurrentTimezone(phoneZone))
+  if (!isPatient) return yield* put(setCurrentTimezone(getTimezone()))
 
   const isHomeKnown = !!(yield* select(getCurrentTimezone))
   if (!isHomeKnown || !(yield* select(getShouldUseSystemTimezone))) return
   // Without a connection no answer could be saved, and each return would ask again.
-  if ((yield* isSettledIn(phoneZone)) || !(yield* call(isConnected))) return
+  if ((yield* select(getIsSettledHere)) || !(yield* call(isConnected))) return
   yield delay(OFFER_DELAY)
   // Meanwhile the user may have left, or answered the offer that came with the medications.
-  if (yield* select(getIsAuthenticated)) yield* offerUnlessSettled(phoneZone)
+  if (yield* select(getIsAuthenticated)) yield* offerUnlessSettled()
 }
 
 /** Without medications there are no doses to ask about, and the first shall be due as it is typed. */
@@ -107,7 +95,7 @@ function* onGetAllMedicationsSuccess(
   // An account that could not be read may well be at home here.
   const isHomeUnknown =
     !(yield* select(getCurrentTimezone)) && (yield* select(getAccountNews)).readAt === 0
-  if (!isHomeUnknown) yield* offerUnlessSettled(getTimezone())
+  if (!isHomeUnknown) yield* offerUnlessSettled()
 }
 
 function* onPatchUserDataSuccess({

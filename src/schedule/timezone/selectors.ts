@@ -1,4 +1,7 @@
+import { createSelector } from '@reduxjs/toolkit'
+
 import type { WithUser } from '@/accounts/user/types'
+import { haveSameClocks } from '@/core/time/zones'
 import { getTimezone } from '@/platform/device'
 import type { WithTimezone } from './types'
 
@@ -16,3 +19,9 @@ export const getScheduleAdjusted = ({ timezone }: WithTimezone) => timezone.sche
 /** The user has asked for the doses to move to the home zone's clock times, and they have not. */
 export const getIsAdjustmentOwed = ({ timezone }: WithTimezone) =>
   timezone.isAdjustmentOwed && !timezone.isAdjusting
+/** Whether the doses are where the user wants them while the phone is in its present zone. */
+export const getIsSettledHere = createSelector(
+  [getNewSuggestedTimezone, getCurrentTimezone, getIsAdjustmentOwed],
+  (here, home, isAdjustmentOwed) =>
+    !!here && !!home && haveSameClocks(here, home, Date.now()) && !isAdjustmentOwed,
+)

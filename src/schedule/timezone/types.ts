@@ -3,7 +3,7 @@ import type { Instant } from '@/core/time/instants'
 export type TimezoneState = {
   /** The home zone, in which the patient's schedule lives. */
   currentTimezone: string | null
-  /** The phone's zone, when it was found to be another. */
+  /** The phone's zone when the app last looked. */
   newSuggestedTimezone: string | null
   useSystemTimezone: boolean
   showScheduleReminder: boolean
