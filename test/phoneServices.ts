@@ -49,6 +49,7 @@ export const secureStore: SecureStore = {
 
 export const network = { isConnected: true }
 export const isConnected = async () => network.isConnected
+export const onReconnection = () => () => {}
 
 export function forgetEverything() {
   storedItems.clear()

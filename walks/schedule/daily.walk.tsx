@@ -1,3 +1,5 @@
+import NetInfo from '@react-native-community/netinfo'
+import type { NetInfoState } from '@react-native-community/netinfo'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 
 import { setModal } from '@/core/modals/actions'
@@ -96,9 +98,10 @@ walk(
     await wait(2000)
 
     await dispatch(setSelectedScheduleDate({ selectedDate: '2026-06-30' }))
-    await wait()
-    expect(isLoading()).toBe(true)
+    await see('Updating…')
+    expect(isLoading()).toBe(false)
     await wait(2000)
+    isAbsent('Updating…')
     await see('Upcoming schedule for Tue, 30 of June')
     await see('Letrozole')
 
@@ -110,6 +113,29 @@ walk(
     await pressTestId('HomeTab')
     await see("We couldn't load all of today's schedule and logs.")
     await see('1 medication scheduled today')
+  },
+  taking('Letrozole'),
+)
+
+walk(
+  'the day is fetched again once the phone has its connection back',
+  async ({ control }) => {
+    await openSchedule()
+    const tellConnection = (isConnected: boolean) =>
+      act(async () => {
+        for (const [listener] of jest.mocked(NetInfo.addEventListener).mock.calls)
+          listener({ isConnected } as NetInfoState)
+      })
+    const fetches = async () =>
+      (await control.requests()).filter((request) => request.endsWith('/current/schedule')).length
+    await control.forgetRequests()
+    await tellConnection(true)
+    await tellConnection(false)
+    await wait()
+    expect(await fetches()).toBe(0)
+    await tellConnection(true)
+    await wait()
+    expect(await fetches()).toBeGreaterThan(0)
   },
   taking('Letrozole'),
 )

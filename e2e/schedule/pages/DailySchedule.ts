@@ -21,6 +21,8 @@ export class DailySchedule extends Controls {
     this.page.getByTestId(`details-medication-${name}-status_${state}`)
   card = (name: string | RegExp) => this.list().getByRole('button', { name })
 
+  updateSign = () => this.page.getByTestId('buildCarePlanView').getByRole('status')
+
   timeField = () => this.page.getByTestId('LogMedicationTimeField')
 
   /** What the field of the time says. */

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux'
 
 import { useAppState } from '@/core/activity/useAppState'
 import { IN_BACKGROUND } from '@/core/requests/steering'
+import { onReconnection } from '@/platform/network'
 import { triggerCSATModal } from '@/reviewPrompt/actions'
 import { checkForNewDay } from '@/schedule/calendar/actions'
 import { reloadTodaySchedule } from '@/schedule/events/actions'
@@ -21,6 +22,7 @@ export function useFocusRefresh() {
       dispatch(reloadTodaySchedule())
       dispatch(getFavouriteLogTypesRequest({ logClass: 'SYMPTOMS', ...IN_BACKGROUND }))
       dispatch(triggerCSATModal())
+      return onReconnection(() => dispatch(reloadTodaySchedule()))
     }, [dispatch, isActive]),
   )
 }

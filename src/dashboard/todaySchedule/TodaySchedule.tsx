@@ -1,11 +1,15 @@
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 
 import { Route } from '@/core/navigation/routes'
+import { getCurrentDate } from '@/schedule/calendar/selectors'
+import { UpdateSign } from '@/schedule/daily/components/UpdateSign'
 import {
   getAmountOfCompletedEventsToday,
   getTodayScheduleEvents,
 } from '@/schedule/events/todaySelectors'
+import { sideDashboardPadding } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
 import { CardColumn } from '../home/components/CardColumn'
 import { CountingTitle } from '../home/components/CountingTitle'
 import { useOpenOnToday } from '../tabs/useOpenOnToday'
@@ -25,6 +29,7 @@ export function TodaySchedule() {
     loggedAppointments,
     completedQuestionnairesByProject,
   } = useSelector(getAmountOfCompletedEventsToday)
+  const today = useSelector(getCurrentDate)
   const openToday = () => openSchedule(Route.DailySchedule)
 
   if (amountOfEvents === 0) return null
@@ -59,6 +64,12 @@ export function TodaySchedule() {
           />
         ))}
       </CardColumn>
+      <UpdateSign day={today} style={styles.updateSign} />
     </View>
   )
 }
+
+// In the gap below the cards.
+const styles = StyleSheet.create({
+  updateSign: { top: '100%', left: sideDashboardPadding, paddingTop: rem(3) },
+})

@@ -16,6 +16,8 @@ import { getScheduleEventRequest } from '@/schedule/events/requests'
 import { getScheduleEvents } from '@/schedule/events/selectors'
 import type { MedicationItem } from '@/schedule/events/types'
 
+export type RemindedItem = { eventType: string; itemId: string }
+
 const fetchAndOpen = (type: 'medication' | 'appointment', eventId: string) =>
   put(getScheduleEventRequest({ type, eventId, logEvent: true }))
 
@@ -47,7 +49,7 @@ function* openAppointment(id: string): Steps {
 }
 
 /** Opens the dose of a reminder, with the open ones that are due with it, or its appointment. */
-export function* openLogModal({ eventType, itemId }: { eventType: string; itemId: string }): Steps {
+export function* openLogModal({ eventType, itemId }: RemindedItem): Steps {
   yield* put(resetLogMedication())
   yield* put(resetLogMedicationGroup())
   yield* put(resetLogAppointment())

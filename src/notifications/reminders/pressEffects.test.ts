@@ -93,13 +93,11 @@ test('a press opens a dose as another phone has left it since the last fetch', a
   expect(store.getState().myCare.logMedication.status).toBe('LOGGED')
 })
 
-test('on a dead line a press opens what is known after a few seconds', async () => {
+test('on a slow line a press opens what is known at once', async () => {
   await act(allowBranchNavigation())
   fakeHttp(() => new Promise(() => undefined))
   store.dispatch(press('medication', 'alone'))
-  await jest.advanceTimersByTimeAsync(4000)
-  expect(opened()).toBeUndefined()
-  await jest.advanceTimersByTimeAsync(2000)
+  await jest.advanceTimersByTimeAsync(500)
   expect(opened()).toBe('dose alone')
 })
 

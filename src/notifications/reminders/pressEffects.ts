@@ -5,11 +5,13 @@ import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { behindSpinner } from '@/core/loading/behindSpinner'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { logUserOut } from '@/core/signIn/actions'
 import { addDays } from '@/core/time/dates'
 import { fetchSchedule } from '@/schedule/events/actions'
+import { keyOf } from '@/schedule/events/kinds'
 import { awaitSchedule } from '@/schedule/events/refreshEffects'
+import { getScheduleEvents } from '@/schedule/events/selectors'
 import { daysFrom } from '@/schedule/events/windows'
 import { ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE } from '@/schedule/limits'
 import { allowBranchNavigation, navigateToBranchLink } from '../links/actions'
@@ -18,8 +20,10 @@ import { getRouteNameFromLinkParam } from '../links/linkRoutes'
 import { getIsBranchAllowedToNavigate } from '../links/selectors'
 import { reminderPressed } from './actions'
 import { openLogModal } from './logModalEffects'
+import type { RemindedItem } from './logModalEffects'
 
-const LONGEST_WAIT_FOR_SCHEDULE = 5_000
+// Most answers come sooner. Later the modal opens all the same, and says that it is being checked.
+const PATIENCE = 500
 
 const textOf = (value: unknown) => String(value ?? '')
 
@@ -27,14 +31,16 @@ const textOf = (value: unknown) => String(value ?? '')
  * A dose may have been logged on another phone, halved or removed since the last fetch, and the
  * stored schedule may be days old.
  */
-function* refreshSchedule(): Steps {
+function* refreshSchedule({ eventType, itemId }: RemindedItem): Steps {
   // Last night's reminder may be pressed in the morning.
   const days = daysFrom(
     addDays(Date.now(), -1),
     addDays(Date.now(), ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE),
   )
-  const fetching = awaitSchedule(fetchSchedule({ ...days, isWaitedFor: false }))
-  yield race([fetching, delay(LONGEST_WAIT_FOR_SCHEDULE)])
+  const fetching = awaitSchedule(fetchSchedule({ ...days, ...IN_BACKGROUND }))
+  const known = yield* select(getScheduleEvents)
+  const isKnown = known.some((item) => keyOf(item) === `${eventType}-${itemId}`)
+  yield isKnown ? race([fetching, delay(PATIENCE)]) : fetching
 }
 
 /** Waits until the app has started, and tells whether its user is signed in then. */
@@ -53,7 +59,7 @@ function* onReminderPressed({ payload: { data } }: ActionOf<typeof reminderPress
   const route = getRouteNameFromLinkParam(deepLink.replace(BRANCH_PREFIX, ''))
   yield* put(navigateToBranchLink({ route, ...item }))
   if (!deepLink.includes('://mycare')) return
-  yield* behindSpinner(refreshSchedule())
+  yield* refreshSchedule(item)
   if (yield* select(getIsAuthenticated)) yield* openLogModal(item)
 }
 

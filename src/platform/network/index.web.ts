@@ -1,1 +1,6 @@
 export const isConnected = async () => navigator.onLine
+
+export function onReconnection(callBack: () => void) {
+  addEventListener('online', callBack)
+  return () => removeEventListener('online', callBack)
+}

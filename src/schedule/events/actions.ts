@@ -4,7 +4,7 @@ import { IN_BACKGROUND } from '@/core/requests/steering'
 import type { Steering } from '@/core/requests/types'
 import type { CalendarDate } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
-import type { AsNeededLog, DoseGroup, DoseToLog, LogAppointmentRecord } from './types'
+import type { AsNeededLog, DoseGroup, DoseToLog, LogAppointmentRecord, SlowFetch } from './types'
 import { daysFrom } from './windows'
 import type { Days } from './windows'
 
@@ -15,6 +15,7 @@ type ScheduleFetch = Days &
 
 /** Fetches all that these days hold. */
 export const fetchSchedule = createAction<ScheduleFetch>('FETCH_SCHEDULE')
+export const scheduleFetchIsSlow = createAction<SlowFetch>('SCHEDULE_FETCH_IS_SLOW')
 /** Brings today's schedule up to date, without the spinner and without a word. */
 export const reloadTodaySchedule = () =>
   fetchSchedule({ ...daysFrom(Date.now()), ...IN_BACKGROUND })

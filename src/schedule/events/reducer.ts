@@ -1,12 +1,12 @@
 import { createReducer, original } from '@reduxjs/toolkit'
 
 import type { ActionOf } from '@/core/effects/steps'
-import { endOfLatestRun } from '@/core/requests/runs'
+import { endOfLatestRun, endOfRun, runEndedBy } from '@/core/requests/runs'
 import { formatCalendarDate } from '@/core/time/dates'
 import { initialState } from '../initialState'
 import { patchUpdateScheduleRequest } from '../timezone/requests'
 import type { MyCareState } from '../types'
-import { setSelectedScheduleDate } from './actions'
+import { scheduleFetchIsSlow, setSelectedScheduleDate } from './actions'
 import { daysToKeep, withAnswer } from './answers'
 import { formatScheduleEvents } from './items'
 import {
@@ -41,6 +41,9 @@ export const eventsReducer = createReducer(initialState, (builder) =>
       scheduleRuns.latest = payload.run
       if (payload.setIsLoadingFlag) schedule.loading = true
     })
+    .addCase(scheduleFetchIsSlow, ({ scheduleRuns }, { payload }) => {
+      scheduleRuns.slow.push(payload)
+    })
     .addCase(getScheduleEventsRequest.succeeded, takeAnswer)
     .addCase(getMedicationHowToTakeMethodsRequest.succeeded, (state, { response }) => {
       state.medicationHowToTakeMethods = response.data.howToTake.map(toLabel)
@@ -50,6 +53,10 @@ export const eventsReducer = createReducer(initialState, (builder) =>
     })
     .addCase(patchUpdateScheduleRequest.succeeded, (state, { response }) => {
       state.tzChangeMissedMedications = response.data.medicationEvents ?? []
+    })
+    .addMatcher(endOfRun(getScheduleEventsRequest).match, ({ scheduleRuns }, end) => {
+      const ended = runEndedBy(end) as ReturnType<typeof getScheduleEventsRequest>
+      scheduleRuns.slow = scheduleRuns.slow.filter(({ run }) => run !== ended.payload.run)
     })
     .addMatcher(endOfLatestRun(getScheduleEventsRequest).match, ({ schedule }) => {
       schedule.loading = false

@@ -1,21 +1,31 @@
+import { delay, race } from 'redux-saga/effects'
+
 import { onEvery } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { endOfLatestRun } from '@/core/requests/runs'
+import { endOfLatestRun, endOfRun } from '@/core/requests/runs'
 import { IN_BACKGROUND } from '@/core/requests/steering'
 import { logUserOut } from '@/core/signIn/actions'
 import { formatCalendarDate } from '@/core/time/dates'
 import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
 import { getAccountTimezone } from '../timezone/selectors'
-import { fetchSchedule, reloadTodaySchedule } from './actions'
+import { fetchSchedule, reloadTodaySchedule, scheduleFetchIsSlow } from './actions'
 import { getScheduleEventsRequest } from './requests'
 import { getLatestScheduleRun, getSelectedScheduleDate } from './selectors'
 import { isAmong, weekAheadOf } from './windows'
+
+// Most answers come sooner, and a sign that flashes would only disturb.
+const PATIENCE = 500
 
 function* onFetchSchedule({ payload }: ActionOf<typeof fetchSchedule>): Steps {
   const run = (yield* select(getLatestScheduleRun)) + 1
   const accountZone = yield* select(getAccountTimezone)
   yield* put(getScheduleEventsRequest({ ...payload, run, accountZone }))
+  const { isSlow } = yield race({
+    end: takeFirst(endOfRun(getScheduleEventsRequest, { run })),
+    isSlow: delay(PATIENCE),
+  })
+  if (isSlow) yield* put(scheduleFetchIsSlow({ run, first: payload.first, last: payload.last }))
 }
 
 /**

@@ -1,15 +1,24 @@
 import { createSelector } from '@reduxjs/toolkit'
 
-import type { DateLike } from '@/core/time/dates'
+import type { CalendarDate, DateLike } from '@/core/time/dates'
 import type { WithMyCare } from '../types'
 import { filterScheduleEvents } from './dayFilter'
 import { isAppointmentItem, isQuestionnaireItem } from './kinds'
 import { sortScheduleEventsByTimestamp } from './order'
 import type { ScheduleEvent } from './types'
+import { isAmong } from './windows'
 
 export const getScheduleEvents = ({ myCare }: WithMyCare) => myCare.schedule.events
 export const getSelectedScheduleDate = ({ myCare }: WithMyCare) => myCare.schedule.selectedDate
+/** Whether the list shows its own spinner, which is for who pulls it down. */
 export const getIsScheduleLoading = ({ myCare }: WithMyCare) => myCare.schedule.loading
+/** Whether an answer is long in coming that may change what is shown of a day. */
+export const getIsUpdateSlow =
+  (day: CalendarDate) =>
+  ({ myCare: { scheduleRuns } }: WithMyCare) =>
+    scheduleRuns.slow.some(
+      (fetch) => isAmong(fetch, day) && fetch.run > (scheduleRuns.shown[day] ?? 0),
+    )
 /** Whether an answer has told what the selected day holds. */
 export const getIsSelectedDayKnown = ({ myCare: { schedule, scheduleRuns } }: WithMyCare) =>
   !!scheduleRuns.shown[schedule.selectedDate]

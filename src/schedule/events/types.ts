@@ -2,6 +2,7 @@ import type { CalendarDate, DateLike } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
 import type { Frequency } from '../carePlan/frequencies'
 import type { Appointment, EventStatus, MedicationRecord } from '../carePlan/types'
+import type { Days } from './windows'
 
 export type DoseLog = {
   /** When the dose was taken or skipped. */
@@ -90,6 +91,8 @@ export type QuestionnaireItem = Omit<
 /** An item of the schedule. A questionnaire may bring a `type` of its own: tell them apart by `kinds`. */
 export type ScheduleEvent = MedicationItem | AppointmentItem | QuestionnaireItem
 
+export type SlowFetch = Days & { run: number }
+
 /** The fetches of the schedule are numbered, to tell newer answers from older ones. */
 export type ScheduleRuns = {
   latest: number
@@ -97,6 +100,8 @@ export type ScheduleRuns = {
   beforeLog: number
   /** By day, the one whose answer is shown. */
   shown: Partial<Record<string, number>>
+  /** Those under way whose answer is long in coming. */
+  slow: SlowFetch[]
 }
 
 /** An entry of one of the backend's lists of labels. */

@@ -9,7 +9,9 @@ import { useHasFailed } from '@/core/requests/useHasFailed'
 import type { CalendarDate } from '@/core/time/dates'
 import { appColors } from '@/ui/theme/colors'
 import { Z_INDICES } from '@/ui/theme/layers'
+import { rem } from '@/ui/theme/units'
 import { Calendar } from '../../calendar/components/Calendar'
+import { CALENDAR_ITEM_HEIGHT } from '../../calendar/geometry'
 import { getAllMedicationsRequest } from '../../carePlan/requests'
 import { setSelectedScheduleDate } from '../../events/actions'
 import { getScheduleEventsRequest } from '../../events/requests'
@@ -17,6 +19,7 @@ import { getSelectedScheduleDate } from '../../events/selectors'
 import { AddNewItemHint } from '../components/AddNewItemHint'
 import { AddScheduleItemButton } from '../components/AddScheduleItemButton'
 import { ScheduleEventsList } from '../components/ScheduleEventsList'
+import { UpdateSign } from '../components/UpdateSign'
 import { useScheduleWindow } from '../components/useScheduleWindow'
 import { getIsHintDue, getMissedMedicationDates } from '../selectors'
 
@@ -60,11 +63,14 @@ export function DailyScheduleScreen() {
       {isHintDue ? (
         <AddNewItemHint />
       ) : (
-        <ScheduleEventsList
-          hasFailed={hasFailed}
-          onRefresh={fetchDays}
-          selectedDate={selectedDate}
-        />
+        <>
+          <ScheduleEventsList
+            hasFailed={hasFailed}
+            onRefresh={fetchDays}
+            selectedDate={selectedDate}
+          />
+          <UpdateSign day={selectedDate} style={styles.updateSign} />
+        </>
       )}
       <AddScheduleItemButton />
     </View>
@@ -74,4 +80,11 @@ export function DailyScheduleScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: appColors.background_purple_3 },
   strip: { zIndex: Z_INDICES.CALENDAR_CONTAINER },
+  // In the gap between the strip and the first card, which scrolls beneath it.
+  updateSign: {
+    top: CALENDAR_ITEM_HEIGHT + rem(7),
+    left: rem(16),
+    paddingRight: rem(8),
+    backgroundColor: appColors.background_purple_3,
+  },
 })

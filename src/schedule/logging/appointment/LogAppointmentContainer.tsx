@@ -79,7 +79,7 @@ function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
   }
 
   return (
-    <LogModal onClose={close} testID="Log">
+    <LogModal due={startDate} onClose={close} testID="Log">
       <LogAppointment
         editMode={noteBefore !== null}
         enableNotes={enableNotes}

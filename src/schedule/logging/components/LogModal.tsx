@@ -1,13 +1,22 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet } from 'react-native'
 
+import { formatCalendarDate } from '@/core/time/dates'
+import type { DateLike } from '@/core/time/dates'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { Spacing } from '@/ui/theme/spacing'
+import { rem } from '@/ui/theme/units'
+import { UpdateSign } from '../../daily/components/UpdateSign'
 
-type Props = PropsWithChildren<{ onClose: () => void; testID: string }>
+type Props = PropsWithChildren<{
+  /** When that is due which can be logged in it. */
+  due?: DateLike
+  onClose: () => void
+  testID: string
+}>
 
 /** The frame of the modals in which a dose or an appointment is logged. */
-export const LogModal = ({ onClose, testID, children }: Props) => (
+export const LogModal = ({ due, onClose, testID, children }: Props) => (
   <CustomModal
     containerStyle={styles.card}
     isModalVisible
@@ -16,10 +25,13 @@ export const LogModal = ({ onClose, testID, children }: Props) => (
     testID={testID}
     withCloseButton
   >
+    {due && <UpdateSign day={formatCalendarDate(due)} style={styles.updateSign} tellsOfFailure />}
     {children}
   </CustomModal>
 )
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: Spacing.xl, paddingBottom: Spacing.l },
+  // In the row of the close button.
+  updateSign: { top: rem(20), left: Spacing.xl },
 })

@@ -64,7 +64,7 @@ function GroupModal({ group }: { group: LogMedicationGroupRecord }) {
   }
 
   return (
-    <LogModal onClose={close} testID="LogGroup">
+    <LogModal due={group.date} onClose={close} testID="LogGroup">
       <LogMedicationGroup
         logMedicationGroupData={group}
         onSubmit={submit}

@@ -77,7 +77,7 @@ function DoseModal({ dose }: { dose: Dose }) {
   }
 
   return (
-    <LogModal onClose={close} testID="Log">
+    <LogModal due={dose.date} onClose={close} testID="Log">
       {isSkipped || isSkipping ? (
         <SkipMedication dose={dose} onModalClose={close} onSubmit={submit} />
       ) : (
