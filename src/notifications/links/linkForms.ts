@@ -4,8 +4,8 @@ import { appSchemes, isAppLink } from '@/platform/links/schemes'
 export const BRANCH_PREFIX = `${appSchemes[0]}://`
 
 /**
- * Gives every link of the app's schemes, old or new, one form. Handed on to the system as foreign,
- * it would come back without end.
+ * Gives every link of the app's schemes, old or new, one form. One that the app did not know would be
+ * handed to the system, which would give it back to the app, and so on.
  */
 export const substituteDeeplinkPrefix = (link: string) =>
   isAppLink(link) ? link.replace(/^[^:]+:\/*/, BRANCH_PREFIX) : link

@@ -29,7 +29,7 @@ function* openArticle(): Steps {
 
 function* open(target: Exclude<LinkRoute, ''>): Steps {
   if (target === Route.SingleArticle) yield* openArticle()
-  // A half-added medication lies in the schedule itself: a reminder opens over it.
+  // A medication that is being added is part of the schedule's screens, and stays there.
   else if (target === StackNavigatorRoute.Schedule) globalNavigate(target)
   else if (target !== 'kelbrin')
     yield* put(conditionallyLeaveConfigureMedicationFlow(() => globalNavigate(target)))

@@ -7,6 +7,6 @@ import type { NotificationScheduleItem } from '../types'
 export const getPushNotificationsSchedule = createAction('GET_PUSH_NOTIFICATIONS_SCHEDULE')
 /** Ends the run that is still handing reminders to the phone. */
 export const endReminderPlanning = createAction('END_REMINDER_PLANNING')
-/** What is left of the known reminders, as others have lost their object. */
+/** The known reminders without those of doses that were logged. */
 export const remindersLeft = createAction<NotificationScheduleItem[]>('REMINDERS_LEFT')
 export const reminderPressed = createAction<NotificationPress>('REMINDER_PRESSED')

@@ -72,6 +72,6 @@ export function* remindersSaga(): Steps {
   yield* onEvery(logMedicationBulkRequest.succeeded, ({ payload }) =>
     dropRemindersOf(payload.medicationEvents),
   )
-  // Whoever is signed out by force must still take the medicines.
+  // After a forced sign-out they stay: the medicines must still be taken.
   yield* onEvery([userAskedToSignOut, anotherUserSignedIn], cancelAllReminders)
 }

@@ -33,7 +33,7 @@ function* openDose(id: string): Steps {
   if (!dose) return yield* fetchAndOpen('medication', id)
   yield* showDay(dose.time)
   const dueTogether = doses.filter((other) => other.date === dose.date && isOpenDose(other))
-  // One that is taken has to say so: without it, the group would read as if it were still to take.
+  // A dose that was taken meanwhile opens alone and says so: the others would seem to include it.
   if (isOpenDose(dose) && dueTogether.length > 1) return yield* openGroup(dueTogether)
   yield* put(setLogMedication(dose))
   yield* put(setCurrentModal('LOG_MEDICATION_MODAL'))

@@ -51,7 +51,7 @@ function* createNotifications(schedule: NotificationScheduleItem[]): Steps {
     return yield* put(setCurrentModal('ANDROID_EXACT_ALARM_MODAL'))
   }
   const reminders = nextReminders(schedule, Date.now(), device.os)
-  // The app may be closed at any moment, so what is still wanted never leaves the phone.
+  // Reminders that are still wanted stay planned: the app may be closed at any moment.
   const wantedIds = reminders.map(({ id }) => id)
   yield* call(localNotifications.cancelAllBut, wantedIds)
   // They may have been turned off while the phone was busy.

@@ -14,12 +14,12 @@ import { getPushNotificationsScheduleRequest } from './requests'
 const FIRST_PAUSE = 10 * SECOND
 const LONGEST_PAUSE = 5 * MINUTE
 
-// A sign-out forgets what has failed.
+// After a sign-out nothing counts as failed.
 const areMissing = (state: WithFailedRequests & WithPermissions) =>
   getHasFailed(getPushNotificationsScheduleRequest)(state) &&
   getPushNotificationsPermissionBoolean(state)
 
-/** Without them a new medicine would ring no bell, and nobody would know. */
+/** Without them nobody would be reminded of a new medicine, and nothing would say so. */
 export function* retryUntilFetched(): Steps {
   let pause = FIRST_PAUSE
   while (yield* select(areMissing)) {

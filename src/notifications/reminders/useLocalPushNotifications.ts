@@ -13,7 +13,7 @@ export function useLocalPushNotifications(appState: AppStateStatus) {
   const dispatch = useDispatch()
   const handledIds = useRef(new Set<string>())
 
-  // iOS tells of the press that opened the app in both ways.
+  // iOS reports the press that opened the app twice: to `onPress` and by `getOpeningPress`.
   const handlePress = useEffectEvent((press: NotificationPress | null) => {
     if (!press || (press.id && handledIds.current.has(press.id))) return
     if (press.id) handledIds.current.add(press.id)

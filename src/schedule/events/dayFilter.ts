@@ -11,7 +11,10 @@ const isConsentRevoked = ({ dateConsentRevoked }: QuestionnaireItem, now: Date) 
 const isOpenQuestionnaire = (item: ScheduleEvent): item is QuestionnaireItem =>
   isQuestionnaireItem(item) && !item.isCompleted
 
-/** It rides on today's list until it is over, and then stays on its start day as a missed one. */
+/**
+ * An open questionnaire stands on today's list until its days are over. After that it stands on its
+ * start day, as missed.
+ */
 function isDueOn(
   day: CalendarDate,
   { startDate, responseWindow }: QuestionnaireItem,

@@ -83,7 +83,7 @@ export const formatAppointmentEvent = (appointment: Appointment): AppointmentIte
 
 export const startDayOf = ({ date }: QuestionnaireEvent) => dayWrittenIn(date)
 
-/** A questionnaire was completed when the phone's clock showed these digits, which may be a mere day. */
+/** The digits that the phone's clock showed, in whichever zone it was. The time may be missing. */
 const completedAt = (digits: string) => toInstant(digits.slice(0, 'YYYY-MM-DDTHH:mm:ss'.length))
 
 function completionOf(event: QuestionnaireEvent) {
@@ -114,7 +114,7 @@ function formatQuestionnaireEvent(event: QuestionnaireEvent): QuestionnaireItem 
   }
 }
 
-/** An as-needed dose is made to be logged at once; where that failed, it was none. */
+/** An as-needed dose is made only to be logged. One without a log is left of a log that failed. */
 const isDose = ({ medication, status }: MedicationEvent) =>
   medication.frequency !== 'AS_NEEDED' || status !== 'SCHEDULED'
 

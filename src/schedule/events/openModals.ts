@@ -25,8 +25,8 @@ const saidOfAppointment = ({ status, startDate, location }: AppointmentItem) => 
 ]
 
 /**
- * What has no event yet, and what lies on a day that was not fetched, is known to the modal alone. What
- * is on its way to the backend stands there already as it will be.
+ * The schedule can't contradict a modal about an item that has no event yet, or whose day was not
+ * fetched. Nor does it while a log is being sent: the modal already shows what will be.
  */
 function isStillSo({ myCare }: WithMyCare, id: string | null, time: Instant, isAsKnown?: boolean) {
   if (!id || myCare.eventsBeingLogged.includes(id)) return true

@@ -37,7 +37,7 @@ function logDoses(state: MyCareState, ids: string[], status: EventStatus, log: D
 function unlogDoses(state: MyCareState, ids: string[]) {
   changeItems(state, (item) => {
     if (!isMedicationItem(item) || !ids.includes(item.medicationEventId)) return [item]
-    // An as-needed dose is in the plan for its log alone.
+    // Without its log, an as-needed dose is no part of the plan.
     return item.medication.frequency === 'AS_NEEDED' ? [] : [withLog(item, 'SCHEDULED', null)]
   })
 }
@@ -50,7 +50,10 @@ function setAttendance(state: MyCareState, id: string, isLogged: boolean) {
   )
 }
 
-/** What was logged here is known at once. No fetch need tell of it, and none that began before may deny it. */
+/**
+ * Shows at once what was logged on this phone. Answers to fetches that began before the log are
+ * ignored, as they may not know of it.
+ */
 export const ownLogsReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(logMedicationRequest.succeeded, (state, { payload }) => {

@@ -90,8 +90,8 @@ export const aQuestionnaire = record<QuestionnaireEvent>(
 )
 
 /**
- * Whoever sees no dose believes that none is due: doses of which none can be read are a failure. The
- * other events keep no dose from the user.
+ * An empty list of doses would say that none is due, so an answer of which no dose can be read is a
+ * failure. Events of the other kinds may be missing.
  */
 export const theSchedule = record<ScheduleData>({
   medication_events: listOf(aDose),

@@ -78,7 +78,7 @@ export const getMedicationSkipReasonRequest = defineRequest<void, KeyedLabel[]>(
 
 type OneOffDose = { medicationId: string; date: DateLike }
 
-/** Makes an as-needed dose. No card says that it is on its way: who could go on would log it again. */
+/** Makes an as-needed dose. The user waits for it: as it has no card yet, they might log it again. */
 export const createMedicationEventRequest = defineRequest<
   OneOffDose,
   Pick<MedicationEvent, 'medicationEventId'>
@@ -138,7 +138,7 @@ export const unlogMedicationRequest = defineRequest<{ medicationEventId: string 
 )
 
 const GROUP_CHANGED = 'app.mycare.logMedicationModal.groupChanged'
-// The backend's own text, such as "already logged", is true of one dose, and would pass for all.
+// The backend's own text, such as "already logged", may be true of only one of the doses.
 const groupFailureTexts = { 404: GROUP_CHANGED, 409: GROUP_CHANGED } as const
 
 type NewGroupLog = {

@@ -6,8 +6,8 @@ import { daysFrom } from './windows'
 const MOST_EVENTS_STORED = 1000
 
 /**
- * The days of a very full plan are megabytes, which each change of the slice would write and each
- * start read. Then only what the next start shows is stored, which may be tomorrow's.
+ * The events of a very full plan are megabytes, which would be written at each change and read at
+ * each start. Of such a plan only today and tomorrow are stored: the next start shows one of them.
  */
 export function withoutFarEvents(state: MyCareState): MyCareState {
   const { events } = state.schedule

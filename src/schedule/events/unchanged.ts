@@ -4,8 +4,8 @@ import { isMedicationItem } from './kinds'
 import type { MedicationItem, ScheduleEvent } from './types'
 
 /**
- * The days are fetched again at each turn. A dose that comes back as it was stays the same object,
- * so that its card is not drawn again.
+ * The same days are fetched again and again. A dose that comes back as it was stays the same
+ * object, so that its card is not drawn again.
  */
 export function keepingUnchanged(before: ScheduleEvent[], fetched: ScheduleEvent[]) {
   const known = new Map(

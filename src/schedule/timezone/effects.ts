@@ -55,14 +55,14 @@ function* followAccount(answer: AccountRead): Steps {
   const zone = answer.response.data.timezone || null
   if (zone === home || !isNewsOf('timezone', answer, yield* select(getAccountNews))) return
   yield* put(setCurrentTimezone(zone))
-  // After a sign-in all of it is on its way.
+  // After a sign-in, medications and schedule are being fetched anyway.
   if (!home) return
   yield* put(getAllMedicationsRequest(IN_BACKGROUND))
   yield* getScheduledEvents()
 }
 
 function* onCheckTimezone(): Steps {
-  // A question that was left open is about the present zone.
+  // A question that was left open may name a zone that the phone has left.
   yield* put(setNewSuggestedTimezone(getTimezone()))
   const hasMedications = (yield* select(getAllMedications)).length > 0
   if (!hasMedications || !(yield* followsPhone())) return

@@ -34,7 +34,7 @@ const isEndOfAdjustment = isAnyOf(
 export const timezoneReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setCurrentTimezone, (state, { payload }) => {
-      // What was asked of another home is no longer owed.
+      // An adjustment to the former home zone is no longer wanted.
       if (payload !== state.currentTimezone) state.isAdjustmentOwed = false
       state.currentTimezone = payload
     })

@@ -11,7 +11,7 @@ export const aMissedDose = record<MissedDose>({
   ),
 })
 
-/** Moves every dose to its clock time in the account's zone; those now past come back. */
+/** Moves every dose to its clock time in the account's zone. The answer lists those now past. */
 export const patchUpdateScheduleRequest = defineRequest<void, { medicationEvents?: MissedDose[] }>(
   'PATCH_UPDATE_SCHEDULE_REQUEST',
   () => ({ method: 'patch', url: api`api/v1/current/update-schedule` }),

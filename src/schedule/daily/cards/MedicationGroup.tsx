@@ -17,7 +17,10 @@ type Props = CardProps & {
   onMedGroupPress: (group: DoseGroup) => void
 }
 
-/** The doses of one minute that stand alike. A header speaks for those below it with its time of log. */
+/**
+ * The doses that are due in one minute and have the same state. Those that were also logged in one
+ * minute stand below one header.
+ */
 export const MedicationGroup = memo(function MedicationGroup({
   members,
   eventsBeingLogged,
@@ -28,7 +31,7 @@ export const MedicationGroup = memo(function MedicationGroup({
   const [parent] = members
   const isInFlight = (dose: MedicationItem) => getIsItemBeingLogged(dose, eventsBeingLogged)
   const isMedicationGroupLogged = members.every(({ isLogged }) => isLogged)
-  // While one of its logs is on the way, the group would send that log a second time.
+  // While one of them is being logged, the group would log it a second time.
   const canBeLoggedTogether =
     members.length > 1 &&
     parent.status !== 'SKIPPED' &&

@@ -9,7 +9,7 @@ import { rem } from '@/ui/theme/units'
 import { UpdateSign } from '../../daily/components/UpdateSign'
 
 type Props = PropsWithChildren<{
-  /** When that is due which can be logged in it. */
+  /** When the dose or the appointment is due, where there is one to log. */
   due?: DateLike
   onClose: () => void
   testID: string

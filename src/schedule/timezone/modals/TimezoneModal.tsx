@@ -13,7 +13,7 @@ const texts = 'app.common.timezone.newTimezoneModal'
 
 type Props = {
   newSuggestedTimezone: string
-  /** How it has come to the question. */
+  /** Why the question is asked. */
   title: 'title' | 'titleManualUpdate' | 'titleNotAdjusted'
   onKeepPressed: () => void
   onAdjustPressed: () => void
