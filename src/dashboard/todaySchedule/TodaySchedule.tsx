@@ -9,7 +9,6 @@ import {
   getTodayScheduleEvents,
 } from '@/schedule/events/todaySelectors'
 import { sideDashboardPadding } from '@/ui/theme/spacing'
-import { rem } from '@/ui/theme/units'
 import { CardColumn } from '../home/components/CardColumn'
 import { CountingTitle } from '../home/components/CountingTitle'
 import { useOpenOnToday } from '../tabs/useOpenOnToday'
@@ -69,7 +68,7 @@ export function TodaySchedule() {
   )
 }
 
-// In the gap below the cards.
+// In the gap above the title.
 const styles = StyleSheet.create({
-  updateSign: { top: '100%', left: sideDashboardPadding, paddingTop: rem(3) },
+  updateSign: { bottom: '100%', left: sideDashboardPadding },
 })

@@ -83,8 +83,9 @@ const styles = StyleSheet.create({
   // In the gap between the strip and the first card, which scrolls beneath it.
   updateSign: {
     top: CALENDAR_ITEM_HEIGHT + rem(7),
-    left: rem(16),
-    paddingRight: rem(8),
+    left: rem(8),
+    paddingHorizontal: rem(8),
+    borderRadius: rem(8),
     backgroundColor: appColors.background_purple_3,
   },
 })
