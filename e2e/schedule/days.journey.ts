@@ -108,21 +108,28 @@ for (const [screen, tab, strip] of [
   ['Track', 'TrackTab', 'track'],
 ])
   journey(
-    `a double press on a day of ${screen} opens that day, though the strip takes it away`,
+    `a double press on a day of ${screen} opens that day, and calmer ones go on from day to day`,
     async ({ page }) => {
       await page.getByTestId(tab).click()
-      const yesterday = page.getByTestId(`${strip}-date-2026-06-16`)
-      const { x, y, width, height } = await boxOf(yesterday)
-      const press = () => page.mouse.click(x + width / 2, y + height / 2)
+      const day = (date: string) => page.getByTestId(`${strip}-date-2026-06-${date}`)
+      const { x, y, width, height } = await boxOf(day('16'))
+      const pressAfter = async (pause: number) => {
+        await page.clock.runFor(pause)
+        // The browser moves the strip in its own time.
+        await boxOf(day('16'))
+        await page.mouse.click(x + width / 2, y + height / 2)
+      }
+      const rests = async (date: string) =>
+        assert.equal((await boxOf(day(date))).x + width / 2, 375 / 2)
+
       await holdTime(page)
-      await press()
-      await page.clock.runFor(400)
-      assert.notEqual((await boxOf(yesterday)).x, x)
-      await page.clock.runFor(400)
-      await press()
-      await page.clock.runFor(400)
+      for (const pause of [0, 400]) await pressAfter(pause)
+      await page.clock.runFor(1000)
+      await rests('16')
+      for (const pause of [0, 600, 700, 800, 600, 600]) await pressAfter(pause)
+      await page.clock.runFor(1000)
+      await rests('10')
       await page.clock.resume()
-      assert.equal((await boxOf(yesterday)).x + width / 2, 375 / 2)
     },
     { signedInAs: 'empty', isImpatient: true },
   )

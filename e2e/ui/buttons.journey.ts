@@ -16,9 +16,8 @@ journey(
     // These only look inactive or busy.
     await button('Submit').click()
     await button('Send').press('Enter')
-    await button('Return').press('Space')
     await button('Cancel').click()
-    await page.getByText('Pressed 6 times').waitFor()
+    await page.getByText('Pressed 5 times').waitFor()
   },
   { settings: { SHOWCASE: 'buttons' } },
 )

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
 import { useLocale } from '@/i18n/useLocale'
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
-import { SecondaryButton } from '@/ui/buttons/SecondaryButton'
 import { touchArea } from '@/ui/buttons/touchArea'
 import { ChoiceArea } from '@/ui/inputs/ChoiceArea'
 import { ModalBody } from '@/ui/modal/ModalBody'
+import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { SatisfactionFace } from '@/ui/pictures/SatisfactionFace'
 import type { SatisfactionGrade } from '@/ui/pictures/SatisfactionFace'
 import { LocalisedText } from '@/ui/text/LocalisedText'
@@ -61,16 +60,18 @@ export function SatisfactionQuestion({ onSubmit, onDismiss }: Props) {
           />
         </View>
       </ModalBody>
-      <PrimaryButton
-        isActive={chosen !== undefined}
-        onPress={() => chosen && onSubmit(chosen)}
-        testID="submitCSATReviewButton"
-        title="app.common.CSATModal.submit"
-      />
-      <SecondaryButton
-        onPress={onDismiss}
-        testID="notNowCSATReviewButton"
-        title="app.common.CSATModal.notNow"
+      <ModalButtons
+        button={{
+          isActive: chosen !== undefined,
+          onPress: () => chosen && onSubmit(chosen),
+          testID: 'submitCSATReviewButton',
+          title: 'app.common.CSATModal.submit',
+        }}
+        link={{
+          onPress: onDismiss,
+          testID: 'notNowCSATReviewButton',
+          title: 'app.common.CSATModal.notNow',
+        }}
       />
     </>
   )

@@ -29,7 +29,7 @@ export const ButtonRow = ({ back, forward, link, style }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  buttons: { gap: Spacing.xs, marginTop: buttonFrame.marginTop },
+  buttons: { gap: Spacing.s, marginTop: buttonFrame.marginTop },
   row: { flexDirection: 'row', gap: Spacing.s },
   half: { flex: 1, minWidth: 0, marginTop: 0, alignSelf: 'stretch' },
 })

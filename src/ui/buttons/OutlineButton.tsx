@@ -6,6 +6,7 @@ import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import type { Typography } from '../theme/typography'
 import { rem } from '../theme/units'
+import { allowRepetition } from '../touch/hastyPresses'
 import { ButtonContent } from './ButtonContent'
 import type { TitleAccessories } from './ButtonContent'
 import { buttonFrame } from './buttonFrame'
@@ -16,7 +17,8 @@ type Props = TitleAccessories & {
   title: TranslationKey
   onPress?: () => void
   isActive?: boolean
-  isPressThrottled?: boolean
+  /** It is often pressed several times on purpose, such as to go back some steps. */
+  isRepeatable?: boolean
   typography?: Typography
   externalStyles?: StyleProp<ViewStyle>
   externalTextStyles?: StyleProp<TextStyle>
@@ -28,7 +30,7 @@ export function OutlineButton({
   title,
   onPress,
   isActive = true,
-  isPressThrottled = true,
+  isRepeatable = false,
   typography = 'descriptionSemiBold',
   leftTitleAccessory,
   rightTitleAccessory,
@@ -36,12 +38,16 @@ export function OutlineButton({
   externalTextStyles,
   testID,
 }: Props) {
-  const throttledPress = useThrottle(onPress, PRESS_WINDOW)
+  const pressOnce = useThrottle(onPress, PRESS_WINDOW)
+  const pressAgain = () => {
+    allowRepetition()
+    onPress?.()
+  }
   return (
     <TouchableOpacity
       accessibilityRole="button"
       disabled={!isActive}
-      onPress={isPressThrottled ? throttledPress : onPress}
+      onPress={isRepeatable ? pressAgain : pressOnce}
       style={[buttonFrame, styles.outline, !isActive && styles.dimmed, externalStyles]}
       testID={testID}
     >

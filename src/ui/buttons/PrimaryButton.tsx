@@ -30,7 +30,6 @@ export type PrimaryButtonProps = Omit<TouchableOpacityProps, 'children'> &
     disableWhenInactive?: boolean
     /** Shows a spinner in place of the title. */
     isLoading?: boolean
-    isPressThrottled?: boolean
     backgroundColorActive?: AppColor
     backgroundColorNotActive?: AppColor
     externalStyles?: StyleProp<ViewStyle>
@@ -46,7 +45,6 @@ export function PrimaryButton({
   isActive = true,
   disableWhenInactive = true,
   isLoading = false,
-  isPressThrottled = true,
   backgroundColorActive = 'primary_purple',
   backgroundColorNotActive = 'primary_purpleOpaque',
   leftTitleAccessory,
@@ -63,7 +61,7 @@ export function PrimaryButton({
       accessibilityRole="button"
       aria-busy={isLoading}
       disabled={!isActive && disableWhenInactive}
-      onPress={isPressThrottled ? throttledPress : onPress}
+      onPress={throttledPress}
       style={[buttonFrame, { backgroundColor }, externalStyles]}
       {...touchableProps}
     >

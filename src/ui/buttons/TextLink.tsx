@@ -26,7 +26,7 @@ type Props = {
   testID?: string
 }
 
-/** A text that leads somewhere, with room around it for a finger. */
+/** A text that leads somewhere, as wide as its words, with room around them for a finger. */
 export const TextLink = ({ role = 'link', ...props }: Props) => (
   <TouchableOpacity
     {...(role === 'link' && !props.disabled && linkKeys(props.onPress))}
@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
   link: {
     flexDirection: 'row',
     alignItems: 'center',
+    alignSelf: 'center',
     justifyContent: 'center',
     gap: rem(6),
     minHeight: 44,

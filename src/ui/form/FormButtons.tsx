@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { CancelButton } from '../buttons/CancelButton'
 import type { PrimaryButtonProps } from '../buttons/PrimaryButton'
 import { PrimaryButton } from '../buttons/PrimaryButton'
-import { VerticalSpacing } from '../theme/spacing'
+import { Spacing } from '../theme/spacing'
 
 type Props = { button: PrimaryButtonProps; cancel: ComponentProps<typeof CancelButton> }
 
@@ -16,4 +16,4 @@ export const FormButtons = ({ button, cancel }: Props) => (
   </View>
 )
 
-const styles = StyleSheet.create({ end: { marginTop: 'auto', gap: VerticalSpacing.xs } })
+const styles = StyleSheet.create({ end: { marginTop: 'auto', gap: Spacing.s } })

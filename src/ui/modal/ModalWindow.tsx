@@ -2,9 +2,11 @@ import { useLayoutEffect } from 'react'
 import type { PropsWithChildren } from 'react'
 import { Modal } from 'react-native'
 
-import { shieldScreen } from '../touch/lastPress'
+import { MeetHeading } from '../text/MeetHeading'
+import { shieldScreen } from '../touch/hastyPresses'
 import { isScreenShielded } from '../touch/shieldedPlaces'
 import { TouchRoot } from '../touch/TouchRoot'
+import { useTitle } from './useTitle'
 import { ModalAround, useTurn } from './useTurn'
 
 type Props = PropsWithChildren<{
@@ -16,6 +18,7 @@ type Props = PropsWithChildren<{
 /** The layer over the whole app in which a modal is drawn, as soon as no other one is there. */
 export function ModalWindow({ isWarning = false, onRequestClose, children }: Props) {
   const { id, isOnTurn } = useTurn()
+  const { meetHeading, beginReading } = useTitle()
   useLayoutEffect(() => {
     if (isOnTurn) shieldScreen({ isWarning })
   }, [isOnTurn, isWarning])
@@ -30,12 +33,15 @@ export function ModalWindow({ isWarning = false, onRequestClose, children }: Pro
     <Modal
       navigationBarTranslucent
       onRequestClose={goBack}
+      onShow={beginReading}
       statusBarTranslucent
       transparent
       visible
     >
       <TouchRoot>
-        <ModalAround value={id}>{children}</ModalAround>
+        <ModalAround value={id}>
+          <MeetHeading value={meetHeading}>{children}</MeetHeading>
+        </ModalAround>
       </TouchRoot>
     </Modal>
   )

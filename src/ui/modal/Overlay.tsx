@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ViewStyle } from 'react-native'
@@ -7,7 +6,7 @@ import type { AnimatedStyle } from 'react-native-reanimated'
 
 import { appColors } from '../theme/colors'
 import { ToastNotification } from '../toast/ToastNotification'
-import { shieldAnswer } from '../touch/lastPress'
+import { useStepShield } from '../touch/useStepShield'
 import { ModalWindow } from './ModalWindow'
 import { useFade } from './useFade'
 
@@ -29,7 +28,7 @@ const takeTouch = () => true
 export function Overlay(props: Props) {
   const { isVisible, onBackdropPress, onHidden, isWarning, children } = props
   const { isDrawn, cardStyle, backdropStyle } = useFade(isVisible, onHidden)
-  useLayoutEffect(() => (isVisible ? shieldAnswer : undefined), [isVisible])
+  useStepShield(isVisible)
   if (!isDrawn) return null
 
   return (

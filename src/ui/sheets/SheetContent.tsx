@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { useDialogKeys } from '@/platform/dialogKeys'
-import { shieldFinger } from '../touch/lastPress'
+import { shieldFinger } from '../touch/hastyPresses'
 import { CloseSheet, useSureClose } from './closing'
 
 type Props = { name?: string; isOpen: boolean; hasRisen: boolean; children: ReactNode }

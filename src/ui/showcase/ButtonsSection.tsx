@@ -11,7 +11,6 @@ import { IconButton } from '../buttons/IconButton'
 import { OutlineButton } from '../buttons/OutlineButton'
 import { PrimaryButton } from '../buttons/PrimaryButton'
 import { RoundButton } from '../buttons/RoundButton'
-import { SecondaryButton } from '../buttons/SecondaryButton'
 import { cardFrame } from '../cards/cardFrame'
 import { FoldedFields } from '../form/FoldedFields'
 import { FormButtons } from '../form/FormButtons'
@@ -40,8 +39,6 @@ export function ButtonsSection() {
       />
       <OutlineButton title="app.general.back" onPress={count} />
       <OutlineButton title="app.general.next" onPress={count} isActive={false} />
-      <SecondaryButton title="app.general.skip" onPress={count} />
-      <SecondaryButton title="app.general.return" onPress={count} isActive={false} />
       <CancelButton onPress={count} />
       <ButtonRow
         back={{ title: 'app.general.previous', onPress: count }}

@@ -4,8 +4,8 @@ import { useDispatch } from 'react-redux'
 
 import { createInfoAction } from '@/core/errors/actions'
 import { POPUP_TYPES } from '@/core/errors/popupTypes'
+import { CancelButton } from '../buttons/CancelButton'
 import { PrimaryButton } from '../buttons/PrimaryButton'
-import { SecondaryButton } from '../buttons/SecondaryButton'
 import { CustomTextInput } from '../inputs/CustomTextInput'
 import { ConfirmModal } from '../modal/ConfirmModal'
 import { CustomModal } from '../modal/CustomModal'
@@ -63,8 +63,7 @@ export function ModalsSection() {
           <LocalisedText verbatim="Delete this log?" typography="h1" textAlign="center" />
         </ModalBody>
         <PrimaryButton title="app.general.confirm" onPress={fail} />
-        <SecondaryButton
-          title="app.general.cancel"
+        <CancelButton
           onPress={() => {
             fail()
             close()

@@ -32,7 +32,8 @@ function touch(absoluteY: number) {
 
 test('a touch where a modal was just answered chooses nothing', async () => {
   render(<Line />)
-  addShield({ x: 150, y: 510, reach: 44, rest: 500, until: performance.now() + 60_000 })
+  const until = performance.now() + 60_000
+  addShield({ x: 150, y: 510, reach: 44, until, rest: 900, end: until })
   touch(510)
   touch(555)
   await waitFor(() => expect(choose).toHaveBeenCalledWith(55))

@@ -1,4 +1,4 @@
-import { memo } from 'react'
+import { memo, use } from 'react'
 import type { ReactNode } from 'react'
 import { Text } from 'react-native'
 import type { StyleProp, TextProps, TextStyle } from 'react-native'
@@ -17,6 +17,7 @@ import type { FontSize, Typography } from '../theme/typography'
 import { Apology } from './Apology'
 import type { MarkupNode } from './markup'
 import { parseMarkup } from './markup'
+import { MeetHeading } from './MeetHeading'
 
 type Source =
   | { translationKey: TranslationKey; verbatim?: undefined }
@@ -110,6 +111,7 @@ function TextInItsLook({
   ...textProps
 }: LocalisedTextProps) {
   useLocale()
+  const meetHeading = use(MeetHeading)
   const placing = {
     marginBottom,
     marginTop,
@@ -125,6 +127,7 @@ function TextInItsLook({
     <Text
       maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
       {...textProps}
+      ref={textProps.role === 'heading' ? meetHeading : undefined}
       style={[styleOf({ typography, size, font, color }), placing, style]}
     >
       {upperCase && typeof content === 'string' ? content.toUpperCase() : content}

@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native'
 
 import { drawOnPhone, tap, tapField, told } from '@test/phoneRenderer'
-import { shieldAnswer, shieldFinger, shieldScreen } from './lastPress'
+import { allowRepetition, forbidRepetition, shieldFinger, shieldScreen } from './hastyPresses'
 import { TouchRoot } from './TouchRoot'
 
 const { default: TextInput } = jest.requireActual(
@@ -36,8 +36,8 @@ test('in a shielded place a phone presses nothing, but scrolls', () => {
   expect(told.commands).toEqual(['blur field', 'focus field'])
 })
 
-function drawButton() {
-  const press = jest.fn()
+function drawButton(onPress?: () => void) {
+  const press = jest.fn(onPress)
   drawOnPhone(
     <TouchRoot>
       <Pressable onPress={press} testID="next" />
@@ -46,29 +46,73 @@ function drawButton() {
   return press
 }
 
-/** Presses each so many milliseconds, while each press that counts brings something new. */
-function countPresses(pace: number, { line = 0, change = shieldFinger, presses = 9 }) {
-  const press = drawButton()
-  for (let count = 0; count < presses; count += 1) {
-    const counted = press.mock.calls.length
-    tap('next', 150, 510)
-    jest.advanceTimersByTime(line)
-    if (press.mock.calls.length > counted) change()
-    jest.advanceTimersByTime(pace - line)
-  }
-  return press.mock.calls.length
+type Change = {
+  /** What the button says of its press. */
+  kind?: () => void
+  /** How long the line takes to bring what is new. */
+  line?: number
+  come?: () => void
 }
 
-test.each([
-  ['a hurried finger takes one step', 1, 400, {}],
-  ['a calm one takes each', 9, 500, {}],
-  ['also where a line of 0.3 seconds brings it', 9, 700, { line: 300 }],
-  ['but none that came as it pressed', 5, 700, { line: 600 }],
-  ['whoever goes on pressing gives one answer', 1, 850, { change: shieldAnswer }],
-  ['nor answers the box that the first press has opened', 1, 850, { change: () => shieldScreen() }],
-  ['and one a second is never lost', 9, 1000, { line: 50, change: shieldAnswer }],
-])('%s', (_, counted, pace, change) => {
-  expect(countPresses(pace, change)).toBe(counted)
+/** Which of ten presses in one place count, while each that does brings something new. */
+function countedPresses(pace: number, { kind, line = 0, come = shieldFinger }: Change) {
+  const press = drawButton(kind)
+  const counted = []
+  for (let number = 1; number <= 10; number += 1) {
+    const before = press.mock.calls.length
+    tap('next', 150, 510)
+    const counts = press.mock.calls.length > before
+    jest.advanceTimersByTime(line)
+    if (counts) {
+      counted.push(number)
+      come()
+    }
+    jest.advanceTimersByTime(pace - line)
+  }
+  return counted
+}
+
+const ALL = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10]
+const openBox = () => shieldScreen()
+const warn = () => shieldScreen({ isWarning: true })
+
+test.each<[string, number, Change, number[]]>([
+  [
+    'a double press takes one step, and whoever goes on is held off for two seconds',
+    300,
+    {},
+    [1, 8],
+  ],
+  ['so does a slower one', 800, {}, [1, 4, 7, 10]],
+  ['a calm finger takes each', 900, {}, ALL],
+  ['also where a line brings it late', 950, { line: 650 }, ALL],
+  ['but none that came as it pressed', 950, { line: 800 }, [1, 3, 5, 7, 9]],
+  ['Back and the days of a strip take more', 500, { kind: allowRepetition }, ALL],
+  ['but no double press', 400, { kind: allowRepetition }, [1, 6]],
+  [
+    'a dose is recorded once, however long the finger goes on',
+    850,
+    { kind: forbidRepetition },
+    [1],
+  ],
+  ['and calmly, each', 900, { kind: forbidRepetition }, ALL],
+  ['a box is not answered by the presses that opened it', 850, { come: openBox }, [1, 4, 7, 10]],
+  ['nor a warning, which holds nobody off for longer', 700, { come: warn }, [1, 4, 7, 10]],
+])('%s', (_, pace, change, counted) => {
+  expect(countedPresses(pace, change)).toEqual(counted)
+})
+
+test('a double press that began beside what came unasked answers nothing there', () => {
+  const press = drawButton()
+  shieldScreen()
+  jest.advanceTimersByTime(400)
+  tap('next', 300, 700)
+  jest.advanceTimersByTime(300)
+  tap('next', 300, 700)
+  expect(press).not.toHaveBeenCalled()
+  jest.advanceTimersByTime(900)
+  tap('next', 300, 700)
+  expect(press).toHaveBeenCalledTimes(1)
 })
 
 test.each([

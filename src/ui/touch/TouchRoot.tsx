@@ -4,7 +4,7 @@ import type { FocusEvent, GestureResponderEvent } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 
 import { guardClicks } from '@/platform/clicks'
-import { takePress } from './lastPress'
+import { takePress } from './hastyPresses'
 import { isScreenShielded, isShielded } from './shieldedPlaces'
 
 guardClicks(isShielded, isScreenShielded)

@@ -8,6 +8,8 @@ type Shield = {
   until: number
   /** How long a finger has to rest that presses there all the same. */
   rest: number
+  /** Presses there do nothing until then at most. */
+  end: number
 }
 
 let shields: Shield[] = []
@@ -21,12 +23,15 @@ function isHeldOff(shield: Shield, x: number, y: number) {
   return distance <= shield.reach && performance.now() < shield.until
 }
 
-/** How long a finger that has just pressed there has to rest; 0 if it is let through. */
-export const restAt = (x: number, y: number) =>
-  Math.max(0, ...shields.filter((shield) => isHeldOff(shield, x, y)).map(({ rest }) => rest))
+/** What holds a press there off: of several, the one that may do so longest. */
+export const findShield = (x: number, y: number) =>
+  shields
+    .filter((shield) => isHeldOff(shield, x, y))
+    .sort((one, other) => other.end - one.end)
+    .at(0)
 
 /** Whether a press there was meant for what lay there before, and does nothing. */
-export const isShielded = (x: number, y: number) => restAt(x, y) > 0
+export const isShielded = (x: number, y: number) => !!findShield(x, y)
 
 /** Keys have no place, and are held off only where every press is. */
 export const isScreenShielded = () => isShielded(Infinity, Infinity)

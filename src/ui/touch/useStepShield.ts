@@ -1,11 +1,11 @@
 import { useLayoutEffect } from 'react'
 
-import { shieldFinger } from './lastPress'
+import { shieldFinger } from './hastyPresses'
 
 /**
  * For steps that take each other's place within a screen, and for what unfolds: a double tap on
  * "Next" skips none, and one on a folded card leaves it open.
  */
 export function useStepShield(step: unknown) {
-  useLayoutEffect(() => () => shieldFinger(), [step])
+  useLayoutEffect(() => shieldFinger, [step])
 }

@@ -5,7 +5,7 @@ import { useShakeAnimation } from '@/ui/animation/useShakeAnimation'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { VerticalSpacing } from '@/ui/theme/spacing'
+import { Spacing } from '@/ui/theme/spacing'
 import { BiometryModal } from '../../biometrics/components/BiometryModal'
 
 type Props = {
@@ -54,4 +54,4 @@ export function RetryAuthentication({ isReading, onAuthenticate, onUsePassword }
   )
 }
 
-const styles = StyleSheet.create({ password: { marginTop: VerticalSpacing.s } })
+const styles = StyleSheet.create({ password: { marginTop: Spacing.s } })

@@ -13,7 +13,7 @@ import { CustomModal } from '@/ui/modal/CustomModal'
 import { ModalBody } from '@/ui/modal/ModalBody'
 import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { VerticalSpacing } from '@/ui/theme/spacing'
+import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
 import { getUserEmail } from '../../user/selectors'
 import { signinRequest } from '../requests'
 
@@ -87,5 +87,5 @@ export function SessionExpirationModal() {
 }
 
 const styles = StyleSheet.create({
-  signOut: { alignSelf: 'center', marginTop: VerticalSpacing.s },
+  signOut: { marginTop: Spacing.s },
 })

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-import { SecondaryButton } from '@/ui/buttons/SecondaryButton'
+import { TextLink } from '@/ui/buttons/TextLink'
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { vrem } from '@/ui/theme/units'
@@ -24,8 +24,9 @@ export const Introduction = ({ onStep, onFinish }: Props) => (
       role="heading"
     />
     <Carousel onFinish={onFinish} onStep={onStep} />
-    <SecondaryButton
+    <TextLink
       onPress={onFinish}
+      role="button"
       testID="skipOnboardingButton"
       title="app.onboarding.pages.skip"
     />

@@ -143,7 +143,11 @@ const styles = StyleSheet.create({
   screen: { flex: 1, paddingHorizontal: 0 },
   fields: { paddingHorizontal: Spacing.screenX, paddingBottom: EDGE_HEIGHT },
   arrow: { bottom: EDGE_HEIGHT },
-  footer: { paddingHorizontal: Spacing.screenX, paddingBottom: VerticalSpacing.s },
+  footer: {
+    gap: Spacing.s,
+    paddingHorizontal: Spacing.screenX,
+    paddingBottom: VerticalSpacing.s,
+  },
   edge: { position: 'absolute', top: -EDGE_HEIGHT, left: 0, right: 0, height: EDGE_HEIGHT },
   button: { marginTop: VerticalSpacing.s },
 })

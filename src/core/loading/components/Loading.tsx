@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated, {
   Easing,
@@ -10,7 +10,7 @@ import Animated, {
 import { Spinner } from '@/ui/screen/Spinner'
 import { appColors } from '@/ui/theme/colors'
 import { Z_INDICES } from '@/ui/theme/layers'
-import { shieldFinger } from '@/ui/touch/lastPress'
+import { useStepShield } from '@/ui/touch/useStepShield'
 
 const fading = { duration: 350, easing: Easing.linear }
 
@@ -20,7 +20,7 @@ export function Loading({ isLoading = false }: { isLoading?: boolean }) {
   const animatedStyle = useAnimatedStyle(() => ({ opacity: opacity.value }))
 
   // A finger that knew no patience is still where it pressed before.
-  useLayoutEffect(() => (isLoading ? shieldFinger : undefined), [isLoading])
+  useStepShield(isLoading)
 
   useEffect(() => {
     opacity.set(withTiming(isLoading ? 1 : 0, fading))

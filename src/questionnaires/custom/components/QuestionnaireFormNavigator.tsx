@@ -21,7 +21,7 @@ export const QuestionnaireFormNavigator = ({ isBusy, ...props }: Props) => (
     back={{
       title: `${texts}.back`,
       isActive: !isBusy && props.currentQuestionIndex > 0,
-      isPressThrottled: false,
+      isRepeatable: true,
       onPress: props.onBackPress,
       testID: 'BackButton',
     }}
@@ -29,7 +29,6 @@ export const QuestionnaireFormNavigator = ({ isBusy, ...props }: Props) => (
       title: `${texts}.next`,
       isActive: !isBusy && (!props.isRequired || props.questionAnswer.value !== null),
       isLoading: isBusy,
-      isPressThrottled: false,
       onPress: props.onNextPress,
       testID: 'NextButton',
     }}

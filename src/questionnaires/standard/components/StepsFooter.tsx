@@ -19,14 +19,13 @@ export function StepsFooter(props: Props) {
       back={{
         title: 'app.general.back',
         isActive: !isLoading,
-        isPressThrottled: false,
+        isRepeatable: true,
         onPress: props.onBackPress,
       }}
       forward={{
         title: isLastStep ? 'app.general.submit' : 'app.general.next',
         isActive: isNextButtonActive && !isLoading,
         isLoading,
-        isPressThrottled: false,
         backgroundColorNotActive: isLastStep ? 'primary_purple' : undefined,
         onPress: () => props.onNextPress(),
       }}

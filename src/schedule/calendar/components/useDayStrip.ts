@@ -6,7 +6,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { formatCalendarDate, isDateCurrent } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
-import { shieldAnswer } from '@/ui/touch/lastPress'
+import { allowRepetition, shieldFinger } from '@/ui/touch/hastyPresses'
 import { resetCalendarDateChange, setInitialCalendarDates } from '../actions'
 import { nearestIndex } from '../calendarWindow'
 import { TODAY_SCROLL_POSITION } from '../geometry'
@@ -54,7 +54,8 @@ export function useDayStrip(
   // The strip takes the pressed day away, and another one to the finger.
   const choose = useCallback(
     (day: CalendarDate) => {
-      shieldAnswer()
+      allowRepetition()
+      shieldFinger()
       // What was asked for before must not take the strip away again.
       dispatch(resetCalendarDateChange())
       goTo(day)

@@ -1,11 +1,11 @@
-import { useLayoutEffect } from 'react'
 import { StyleSheet } from 'react-native'
 
 import type { TranslationKey } from '@/i18n/types'
 import { OutlineButton } from '@/ui/buttons/OutlineButton'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { Spacing } from '@/ui/theme/spacing'
-import { shieldAnswer } from '@/ui/touch/lastPress'
+import { forbidRepetition } from '@/ui/touch/hastyPresses'
+import { useStepShield } from '@/ui/touch/useStepShield'
 
 type Props = {
   title: TranslationKey
@@ -17,14 +17,16 @@ type Props = {
 }
 
 /** The main button of a modal. */
-export function LogButton({ isUndo = false, ...props }: Props) {
+export function LogButton({ isUndo = false, onPress, ...props }: Props) {
   const Button = isUndo ? OutlineButton : PrimaryButton
-  // What takes its place may record something, too, and a double tap has not read it.
-  useLayoutEffect(() => shieldAnswer, [props.title])
-  // With another title it is another button, which need not wait out the last press.
-  return <Button key={props.title} {...props} externalStyles={styles.button} />
+  useStepShield(props.title)
+  const press = () => {
+    forbidRepetition()
+    onPress()
+  }
+  return <Button {...props} externalStyles={styles.button} onPress={press} />
 }
 
 const styles = StyleSheet.create({
-  button: { width: '100%', marginTop: Spacing.l, marginBottom: Spacing.xs },
+  button: { width: '100%', marginTop: Spacing.l, marginBottom: Spacing.s },
 })

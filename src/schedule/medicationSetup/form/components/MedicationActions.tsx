@@ -94,6 +94,6 @@ export function MedicationActions({ medication, ...props }: Props) {
 
 const styles = StyleSheet.create({
   link: { marginTop: Spacing.m },
-  delete: { justifyContent: 'flex-start' },
+  delete: { alignSelf: 'flex-start' },
   deleteText: { flexShrink: 1, textAlign: 'left' },
 })

@@ -63,7 +63,7 @@ export function TimePickers({ times, isCountFree, errors, onChange }: Props) {
           title="app.mycare.timePicker.add"
           leftTitleAccessory={<Plus color={appColors.primary_blue} size={rem(20)} />}
           onPress={() => onChange(timesForCount(times, times.length + 1, new Date()))}
-          isPressThrottled={false}
+          isRepeatable
           externalStyles={styles.add}
         />
       )}

@@ -21,7 +21,7 @@ export const MedicationNavigator = ({ isBusy, ...props }: Props) => (
         title: 'app.mycare.addMedication.navigation.back',
         onPress: props.onBackPress,
         isActive: !isBusy,
-        isPressThrottled: false,
+        isRepeatable: true,
         testID: 'BackButton',
       }}
       forward={{
@@ -29,7 +29,6 @@ export const MedicationNavigator = ({ isBusy, ...props }: Props) => (
         onPress: props.onNextPress,
         isActive: !isBusy && props.isNextButtonActive,
         isLoading: isBusy,
-        isPressThrottled: false,
         testID: 'NextButton',
       }}
       link={{

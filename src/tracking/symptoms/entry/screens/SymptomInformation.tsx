@@ -98,5 +98,5 @@ export function SymptomInformation({ symptom, moment, enableNotes, ...props }: P
 
 const styles = StyleSheet.create({
   content: { paddingVertical: VerticalSpacing.xl },
-  delete: { marginTop: Spacing.xs },
+  delete: { marginTop: Spacing.s },
 })

@@ -1,0 +1,159 @@
+import { strict as assert } from 'node:assert'
+import type { Locator, Page } from 'playwright-core'
+
+import { patients } from '@backend/accounts/patients'
+import { Wizard } from '@e2e/medicationSetup/pages/Wizard'
+import { CustomQuestionnaire } from '@e2e/questionnaires/pages/CustomQuestionnaire'
+import { carePlan } from '@e2e/schedule/carePlan'
+import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
+import { SettingsPage } from '@e2e/settings/pages/SettingsPage'
+import type { Control } from '@e2e/support/Control'
+import { boxOf, holdTime, untilLoaded } from '@e2e/support/heldTime'
+import type { Journey } from '@e2e/support/journey'
+import { journey, readMessage } from '@e2e/support/journey'
+import { VitalSigns } from '@e2e/tracking/pages/VitalSigns'
+import { readLogs, seedLogs } from '@e2e/tracking/storedLogs'
+import type { Seed } from '@e2e/tracking/storedLogs'
+
+/** Presses the place of a button several times, each so many milliseconds. */
+async function pressEach(page: Page, pace: number, button: Locator, presses: number) {
+  const { x, y, width, height } = await boxOf(button)
+  await holdTime(page)
+  for (let count = 0; count < presses; count += 1) {
+    await page.mouse.click(x + width / 2, y + height / 2)
+    await page.clock.runFor(pace)
+    await untilLoaded(page)
+  }
+  await page.clock.runFor(1000)
+  await page.clock.resume()
+}
+
+const SHORT_QUESTIONNAIRE = {
+  id: 'short',
+  title: 'Short',
+  introductionText: '',
+  completionText: 'Thank you.',
+  imageUrl: '',
+  questions: ['First', 'Second', 'Third'].map((title, order) => ({
+    ...{ id: title, title, order, type: 'freeText', required: false, data: {} },
+  })),
+}
+
+const openQuestionnaire = async (control: Control) => {
+  const { id, title } = SHORT_QUESTIONNAIRE
+  await control.send('POST', `questionnaire-types/${patients.empty.email}`, SHORT_QUESTIONNAIRE)
+  await carePlan(control).addQuestionnaire({
+    questionnaireUserEventId: title,
+    questionnaireType: title,
+    questionnaireTypeId: id,
+    projectName: 'Study',
+    date: '2026-06-17',
+  })
+}
+
+const HOURS = ['01', '02', '03', '04', '05']
+const fiveReadings = (control: Control) =>
+  seedLogs(
+    control,
+    ...HOURS.map((hour): Seed => ['TEMPERATURE', `2026-06-17T${hour}:00`, { value: 37 }]),
+  )
+
+/** A button, and what is true as long as its second press has done nothing. */
+type Step = {
+  prepare?: (control: Control) => Promise<unknown>
+  reach: (page: Page) => Promise<Locator>
+  isLeftAlone: (journey: Journey) => Promise<unknown>
+}
+
+const steps: Record<string, Step> = {
+  '"Log your temperature" saves no reading': {
+    prepare: fiveReadings,
+    async reach(page) {
+      const vitals = new VitalSigns(page)
+      await vitals.dailyLog.open()
+      await vitals.open('TEMPERATURE')
+      return vitals.button('Log your temperature')
+    },
+    async isLeftAlone({ page, control }) {
+      await new VitalSigns(page).temperature().waitFor()
+      assert.equal((await readLogs(control)).length, 5)
+    },
+  },
+  '"Notifications" switches none off': {
+    async reach(page) {
+      const settings = new SettingsPage(page)
+      await settings.openFromMenu('My account')
+      return settings.button('Notifications')
+    },
+    async isLeftAlone({ page }) {
+      const chosen = page.getByRole('switch', { checked: true })
+      await chosen.first().waitFor()
+      assert.equal(await chosen.count(), 2)
+    },
+  },
+  '"Select" in a sheet does not reach the tab beneath it': {
+    async reach(page) {
+      await DailySchedule.open(page)
+      const wizard = new Wizard(page)
+      await wizard.openMenu('AddMedicationButton')
+      await wizard.find('Dexamethasone')
+      await page.getByRole('button', { name: 'Unit, ' }).click()
+      return wizard.button('Select')
+    },
+    isLeftAlone: ({ page }) => page.getByTestId('DosageForm').waitFor(),
+  },
+  '"Next" does not send a questionnaire with its last question unseen': {
+    prepare: openQuestionnaire,
+    async reach(page) {
+      const form = new CustomQuestionnaire(page)
+      await form.openFromSchedule('Short')
+      await form.press('Start')
+      await readMessage(page)
+      await form.nextTo('Second')
+      return form.button('Next')
+    },
+    isLeftAlone: ({ page }) => new CustomQuestionnaire(page).asks('Third'),
+  },
+}
+
+for (const [name, { prepare, reach, isLeftAlone }] of Object.entries(steps))
+  for (const pace of [600, 750])
+    journey(
+      `a second press after ${pace} milliseconds on ${name}`,
+      async (given) => {
+        await pressEach(given.page, pace, await reach(given.page), 2)
+        await isLeftAlone(given)
+      },
+      { signedInAs: 'empty', isImpatient: true, prepare },
+    )
+
+journey(
+  'in the wizard of medicines, Back counts each 0.6 seconds, and Next once a second',
+  async ({ page }) => {
+    await DailySchedule.open(page)
+    const wizard = new Wizard(page)
+    const reminder = page.getByRole('button', { name: 'Reminder 1, ' })
+    await wizard.begin('Dexamethasone', '2')
+    await wizard.takeRegularly('Daily / multiple times a day')
+    await wizard.choose('How many times a day?', '1')
+    await wizard.next()
+    await reminder.click()
+    await readMessage(page)
+    await wizard.press('Done')
+    await page.getByRole('dialog').waitFor({ state: 'detached' })
+    await readMessage(page)
+    await wizard.next()
+    await pressEach(page, 600, page.getByTestId('BackButton'), 3)
+    await page.getByTestId('DosageForm').waitFor()
+
+    const next = wizard.button('Next')
+    await pressEach(page, 1000, next, 2)
+    await reminder.waitFor()
+    for (const pace of [600, 750]) {
+      await pressEach(page, pace, next, 2)
+      await wizard.button('Done').waitFor()
+      await page.getByTestId('BackButton').click()
+    }
+  },
+  { signedInAs: 'empty', isImpatient: true },
+)

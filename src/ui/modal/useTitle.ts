@@ -1,0 +1,19 @@
+import { useCallback, useRef } from 'react'
+import type { HostInstance } from 'react-native'
+
+import { readFromTitle } from '@/platform/screenReader'
+
+/** The first heading of a modal is its title, from which a screen reader begins. */
+export function useTitle() {
+  const title = useRef<HostInstance>(null)
+  const meetHeading = useCallback((heading: HostInstance | null) => {
+    title.current ??= heading
+    return () => {
+      if (title.current === heading) title.current = null
+    }
+  }, [])
+  const beginReading = () => {
+    if (title.current) readFromTitle(title.current)
+  }
+  return { meetHeading, beginReading }
+}
