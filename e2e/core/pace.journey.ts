@@ -10,10 +10,13 @@ import { SettingsPage } from '@e2e/settings/pages/SettingsPage'
 import type { Control } from '@e2e/support/Control'
 import { boxOf, holdTime, untilLoaded } from '@e2e/support/heldTime'
 import type { Journey } from '@e2e/support/journey'
-import { journey, readMessage } from '@e2e/support/journey'
+import { journey } from '@e2e/support/journey'
 import { VitalSigns } from '@e2e/tracking/pages/VitalSigns'
 import { readLogs, seedLogs } from '@e2e/tracking/storedLogs'
 import type { Seed } from '@e2e/tracking/storedLogs'
+
+/** Whatever came has been seen by then. */
+const look = (page: Page) => page.waitForTimeout(1000)
 
 /** Presses the place of a button several times, each so many milliseconds. */
 async function pressEach(page: Page, pace: number, button: Locator, presses: number) {
@@ -108,7 +111,7 @@ const steps: Record<string, Step> = {
       const form = new CustomQuestionnaire(page)
       await form.openFromSchedule('Short')
       await form.press('Start')
-      await readMessage(page)
+      await look(page)
       await form.nextTo('Second')
       return form.button('Next')
     },
@@ -138,10 +141,10 @@ journey(
     await wizard.choose('How many times a day?', '1')
     await wizard.next()
     await reminder.click()
-    await readMessage(page)
+    await look(page)
     await wizard.press('Done')
     await page.getByRole('dialog').waitFor({ state: 'detached' })
-    await readMessage(page)
+    await look(page)
     await wizard.next()
     await pressEach(page, 600, page.getByTestId('BackButton'), 3)
     await page.getByTestId('DosageForm').waitFor()

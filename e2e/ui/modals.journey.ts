@@ -13,7 +13,9 @@ journey(
   'a question closes by a press beside it, and keeps the keyboard while it is open',
   async ({ page }) => {
     await press(page, 'Ask a question')
-    const question = page.getByRole('dialog')
+    const question = page.getByRole('dialog', { name: 'Delete this log?' })
+    // A screen reader begins where the focus is.
+    await question.getByRole('heading').and(page.locator(':focus')).waitFor()
     for (let step = 0; step < 7; step += 1) {
       await page.keyboard.press('Tab')
       assert.equal(await question.locator(':focus').count(), 1)

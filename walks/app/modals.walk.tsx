@@ -1,5 +1,5 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native'
-import { Modal, Text } from 'react-native'
+import { AccessibilityInfo, Modal, Text } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import type { ReactTestInstance } from 'react-test-renderer'
 
@@ -125,6 +125,18 @@ walk(
     // The second begins as the next modal appears.
     await wait(1500)
     expect(rootsThatStopIt()).toEqual([false, false])
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
+  'a screen reader begins at the title of a modal, not at the button in its corner',
+  async ({ dispatch }) => {
+    const send = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent')
+    await dispatch(setModal('APP_VERSION_MODAL'))
+    fireEvent(screen.UNSAFE_getByType(Modal), 'show')
+    const props = expect.objectContaining({ children: 'Update your app' })
+    expect(send.mock.calls).toEqual([[expect.objectContaining({ props }), 'focus']])
   },
   { signedInAs: 'empty' },
 )

@@ -8,8 +8,6 @@ const OPTIONS: axe.RunOptions = {
     'color-contrast': { enabled: false },
     // A browser's concern: on a phone, a screen reader scrolls what it reads.
     'scrollable-region-focusable': { enabled: false },
-    // Phones have no name for a modal: they read it from its first text on.
-    'aria-dialog-name': { enabled: false },
   },
   resultTypes: ['violations'],
 }

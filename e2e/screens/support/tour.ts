@@ -9,6 +9,7 @@ import type { Condition } from './conditions'
 import { findFlaws } from './flaws'
 import { ANIMATION_TIME, photograph } from './photographs'
 import { untilAtRest, watchSettling } from './settling'
+import { findSlips } from './slips'
 
 const IS_GALLERY = !!process.env.GALLERY
 const LOOKS = 5
@@ -41,7 +42,7 @@ async function takeTour(title: string, way: Way, condition: Condition, given: Jo
   /** Looks again at what it finds: halfway through an animation a screen is blank, or says all twice. */
   async function findLasting(looks = LOOKS): Promise<string[]> {
     const barriers = trouble || display ? [] : await findBarriers(page)
-    const found = [...(await findFlaws(page)), ...barriers]
+    const found = [...(await findFlaws(page)), ...(await findSlips(page)), ...barriers]
     if (looks === 1 || found.every((flaw) => firstSeenOn.has(flaw))) return found
     await page.waitForTimeout(ANIMATION_TIME)
     return findLasting(looks - 1)
@@ -92,7 +93,8 @@ async function takeTour(title: string, way: Way, condition: Condition, given: Jo
 
 /**
  * Opens screens one after the other, once under each condition: none may be blank, spin without
- * end, show a raw value or bar a screen reader. `npm run gallery` also photographs them.
+ * end, show a raw value, have something else to press right below its main button, or bar a screen
+ * reader. `npm run gallery` also photographs them.
  */
 export function tour(title: string, way: Way, { isSignedOut, ...options }: TourOptions = {}) {
   for (const condition of IS_GALLERY ? [...CONDITIONS, ...DISPLAYS] : CONDITIONS) {

@@ -3,6 +3,7 @@ import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet'
 import { Pressable, StyleSheet } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
+import { shieldFinger } from '../touch/hastyPresses'
 
 type Props = BottomSheetBackdropProps & {
   /** A press closes the sheet only while it rests at its first snap point. */
@@ -13,7 +14,9 @@ type Props = BottomSheetBackdropProps & {
 export function CustomBottomSheetBackdrop({ isGuarded = false, ...props }: Props) {
   const { close } = useBottomSheet()
   const press = () => {
-    if (!isGuarded || props.animatedIndex.get() === 0) close()
+    if (isGuarded && props.animatedIndex.get() !== 0) return
+    shieldFinger()
+    close()
   }
   return (
     <BottomSheetBackdrop

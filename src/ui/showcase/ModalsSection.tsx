@@ -60,7 +60,12 @@ export function ModalsSection() {
         withCloseButton
       >
         <ModalBody>
-          <LocalisedText verbatim="Delete this log?" typography="h1" textAlign="center" />
+          <LocalisedText
+            verbatim="Delete this log?"
+            typography="h1"
+            role="heading"
+            textAlign="center"
+          />
         </ModalBody>
         <PrimaryButton title="app.general.confirm" onPress={fail} />
         <CancelButton

@@ -1,8 +1,9 @@
-import { TouchableOpacity } from 'react-native'
+import { StyleSheet, TouchableOpacity } from 'react-native'
 
 import { TextLink } from '@/ui/buttons/TextLink'
 import { SettingsPage } from '@/ui/settingsPage/SettingsPage'
 import { LocalisedText } from '@/ui/text/LocalisedText'
+import { Spacing } from '@/ui/theme/spacing'
 import { ResetCodeForm } from '../components/ResetCodeForm'
 
 const texts = 'app.settings.resetPassword.verifyCode'
@@ -30,6 +31,8 @@ export const VerifyCode = ({ email, isChecking, onConfirm, onResend, onWrongEmai
       isBusy={isChecking}
       onSubmit={onConfirm}
     />
-    <TextLink onPress={onWrongEmail} title={`${texts}.wrongEmail`} />
+    <TextLink onPress={onWrongEmail} style={styles.link} title={`${texts}.wrongEmail`} />
   </SettingsPage>
 )
+
+const styles = StyleSheet.create({ link: { marginTop: Spacing.s } })
