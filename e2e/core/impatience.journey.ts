@@ -6,8 +6,9 @@ import { carePlan } from '@e2e/schedule/carePlan'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
 import type { Control } from '@e2e/support/Control'
 import { eventually } from '@e2e/support/eventually'
-import { boxOf, holdTime, untilLoaded } from '@e2e/support/heldTime'
+import { boxOf, holdTime } from '@e2e/support/heldTime'
 import { journey, leaveAndReturn } from '@e2e/support/journey'
+import { steady } from '@e2e/support/steady'
 import { VitalSigns } from '@e2e/tracking/pages/VitalSigns'
 
 const appVersion = { latest: '3.10.0', minimum: '3.9.0', releaseNotes: 'Your notes open faster.' }
@@ -18,6 +19,13 @@ const click: Press = (page, x, y) => page.mouse.click(x, y)
 const tap: Press = (page, x, y) => page.touchscreen.tap(x, y)
 
 const dialogs = (page: Page) => page.getByRole('dialog').count()
+
+/** The line takes its own time, also where the page's is held; and one request follows another. */
+const untilLoaded = (page: Page) =>
+  eventually(async () => {
+    const spinners = page.getByLabel('Loading').filter({ visible: true })
+    assert.equal(await steady(() => spinners.count()), 0)
+  })
 
 /** Answers a modal, presses the same place again 0.1, 0.2, 0.3, 0.6 and 0.9 seconds later. */
 async function answerImpatiently(page: Page, answer: Locator, press = click) {
@@ -290,7 +298,7 @@ journey(
     await page.getByRole('button', { name: 'Reminder 1, ' }).click()
     const { x, y, width } = await boxOf(wizard.button('Done'))
     const next = (await page.getByText('Next', { exact: true }).boundingBox())!
-    const both = [Math.max(x, next.x) + 5, next.y + next.height - 5] as const
+    const both = [Math.max(x, next.x) + 5, next.y + next.height + 5] as const
     assert(both[0] < x + width && both[1] > y)
 
     await holdTime(page)

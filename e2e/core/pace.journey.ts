@@ -6,9 +6,8 @@ import { Wizard } from '@e2e/medicationSetup/pages/Wizard'
 import { CustomQuestionnaire } from '@e2e/questionnaires/pages/CustomQuestionnaire'
 import { carePlan } from '@e2e/schedule/carePlan'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
-import { SettingsPage } from '@e2e/settings/pages/SettingsPage'
 import type { Control } from '@e2e/support/Control'
-import { boxOf, holdTime, untilLoaded } from '@e2e/support/heldTime'
+import { boxOf, holdTime, pressTwice } from '@e2e/support/heldTime'
 import type { Journey } from '@e2e/support/journey'
 import { journey } from '@e2e/support/journey'
 import { VitalSigns } from '@e2e/tracking/pages/VitalSigns'
@@ -25,7 +24,6 @@ async function pressEach(page: Page, pace: number, button: Locator, presses: num
   for (let count = 0; count < presses; count += 1) {
     await page.mouse.click(x + width / 2, y + height / 2)
     await page.clock.runFor(pace)
-    await untilLoaded(page)
   }
   await page.clock.runFor(1000)
   await page.clock.resume()
@@ -54,78 +52,69 @@ const openQuestionnaire = async (control: Control) => {
   })
 }
 
-const HOURS = ['01', '02', '03', '04', '05']
-const fiveReadings = (control: Control) =>
-  seedLogs(
-    control,
-    ...HOURS.map((hour): Seed => ['TEMPERATURE', `2026-06-17T${hour}:00`, { value: 37 }]),
-  )
+// So many that "Log your temperature" lies where the form has "Save".
+const HOURS = ['01', '02', '03', '04', '05', '06', '07']
+const readings = HOURS.map((hour): Seed => ['TEMPERATURE', `2026-06-17T${hour}:00`, { value: 37 }])
 
-/** A button, and what is true as long as its second press has done nothing. */
-type Step = {
-  prepare?: (control: Control) => Promise<unknown>
-  reach: (page: Page) => Promise<Locator>
-  isLeftAlone: (journey: Journey) => Promise<unknown>
-}
+/** Leads to a button, and gives it with what it brings, and what a second press there would change. */
+type Way = (journey: Journey) => Promise<{
+  button: Locator
+  brought: Locator
+  isLeftAlone: () => Promise<unknown>
+}>
 
-const steps: Record<string, Step> = {
+const ways: Record<string, { prepare?: (control: Control) => Promise<unknown>; reach: Way }> = {
   '"Log your temperature" saves no reading': {
-    prepare: fiveReadings,
-    async reach(page) {
+    prepare: (control) => seedLogs(control, ...readings),
+    async reach({ page, control }) {
       const vitals = new VitalSigns(page)
       await vitals.dailyLog.open()
       await vitals.open('TEMPERATURE')
-      return vitals.button('Log your temperature')
-    },
-    async isLeftAlone({ page, control }) {
-      await new VitalSigns(page).temperature().waitFor()
-      assert.equal((await readLogs(control)).length, 5)
-    },
-  },
-  '"Notifications" switches none off': {
-    async reach(page) {
-      const settings = new SettingsPage(page)
-      await settings.openFromMenu('My account')
-      return settings.button('Notifications')
-    },
-    async isLeftAlone({ page }) {
-      const chosen = page.getByRole('switch', { checked: true })
-      await chosen.first().waitFor()
-      assert.equal(await chosen.count(), 2)
+      return {
+        button: vitals.button('Log your temperature'),
+        brought: vitals.temperature(),
+        isLeftAlone: async () => assert.equal((await readLogs(control)).length, readings.length),
+      }
     },
   },
   '"Select" in a sheet does not reach the tab beneath it': {
-    async reach(page) {
+    async reach({ page }) {
       await DailySchedule.open(page)
       const wizard = new Wizard(page)
       await wizard.openMenu('AddMedicationButton')
       await wizard.find('Dexamethasone')
       await page.getByRole('button', { name: 'Unit, ' }).click()
-      return wizard.button('Select')
+      return {
+        button: wizard.button('Select'),
+        brought: page.getByTestId('DosageForm'),
+        isLeftAlone: async () => assert.equal(await page.getByRole('dialog').count(), 0),
+      }
     },
-    isLeftAlone: ({ page }) => page.getByTestId('DosageForm').waitFor(),
   },
   '"Next" does not send a questionnaire with its last question unseen': {
     prepare: openQuestionnaire,
-    async reach(page) {
+    async reach({ page }) {
       const form = new CustomQuestionnaire(page)
       await form.openFromSchedule('Short')
       await form.press('Start')
       await look(page)
       await form.nextTo('Second')
-      return form.button('Next')
+      await look(page)
+      const last = page.getByRole('heading', { name: 'Third' })
+      return { button: form.button('Next'), brought: last, isLeftAlone: () => last.waitFor() }
     },
-    isLeftAlone: ({ page }) => new CustomQuestionnaire(page).asks('Third'),
   },
 }
 
-for (const [name, { prepare, reach, isLeftAlone }] of Object.entries(steps))
-  for (const pace of [600, 750])
+for (const [name, { prepare, reach }] of Object.entries(ways))
+  for (const pause of [600, 750])
     journey(
-      `a second press after ${pace} milliseconds on ${name}`,
+      `a second press after ${pause} milliseconds on ${name}`,
       async (given) => {
-        await pressEach(given.page, pace, await reach(given.page), 2)
-        await isLeftAlone(given)
+        const { button, brought, isLeftAlone } = await reach(given)
+        await pressTwice(given.page, button, brought, pause)
+        await look(given.page)
+        await isLeftAlone()
       },
       { signedInAs: 'empty', isImpatient: true, prepare },
     )

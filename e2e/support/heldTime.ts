@@ -31,10 +31,3 @@ export async function pressTwice(page: Page, button: Locator, brought: Locator, 
   await page.clock.resume()
   await brought.waitFor()
 }
-
-/** The line takes its own time, also where the page's is held; and one request follows another. */
-export const untilLoaded = (page: Page) =>
-  eventually(async () => {
-    const spinners = page.getByLabel('Loading').filter({ visible: true })
-    assert.equal(await steady(() => spinners.count()), 0)
-  })
