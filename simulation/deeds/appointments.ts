@@ -1,10 +1,10 @@
 import { boolean, constantFrom, nat, tuple } from 'fast-check'
 
 import { endOfDeletion } from '@/core/requests/endOfDeletion'
-import { changeConfirmed } from '@/core/requests/saveOnNewest'
+import { changeConfirmed } from '@/core/requests/recordChangeEffects'
 import { HOUR, MINUTE } from '@/core/time/durations'
 import { minuteOf, toInstant, toOffsetTime } from '@/core/time/instants'
-import { edited } from '@/schedule/appointments/appointmentChange'
+import { appointmentChange } from '@/schedule/appointments/appointmentChange'
 import { toFormValues } from '@/schedule/appointments/formValues'
 import { formDataOf } from '@/schedule/carePlan/formDataOf'
 import {
@@ -58,7 +58,7 @@ async function changesAppointment(patient: Patient, appointment: Appointment, is
     return patient.saves(
       [{ key: `appointment ${appointmentId}`, says }],
       editAppointmentRequest.succeeded,
-      changeConfirmed(edited(appointmentId, opened, { ...opened, ...says })),
+      changeConfirmed(appointmentChange(appointmentId, opened, { ...opened, ...says })),
     )
   }, isLeftOpen)
 }

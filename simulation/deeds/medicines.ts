@@ -1,8 +1,8 @@
 import { boolean, constant, nat, tuple } from 'fast-check'
 
 import { endOfDeletion } from '@/core/requests/endOfDeletion'
-import { changeConfirmed } from '@/core/requests/saveOnNewest'
-import type { Change } from '@/core/requests/saveOnNewest'
+import { changeConfirmed } from '@/core/requests/recordChangeEffects'
+import type { RecordChange } from '@/core/requests/recordChangeEffects'
 import { formatCalendarDate, formatTime } from '@/core/time/dates'
 import { atClockTime } from '@/core/time/wallTime'
 import { getTimezone } from '@/platform/device'
@@ -21,7 +21,7 @@ import { getAllMedications } from '@/schedule/carePlan/selectors'
 import type { MedicationRecord } from '@/schedule/carePlan/types'
 import { getScheduleEvents } from '@/schedule/events/selectors'
 import { isChanged } from '@/schedule/medicationSetup/form/isChanged'
-import { edited, stopped } from '@/schedule/medicationSetup/form/medicationChange'
+import { medicationChange, medicationStop } from '@/schedule/medicationSetup/form/medicationChange'
 import { openMedication } from '@/schedule/medicationSetup/form/openMedication'
 import type { EditedValues } from '@/schedule/medicationSetup/types'
 import { getHomeOrPhoneTimezone } from '@/schedule/timezone/selectors'
@@ -50,14 +50,17 @@ async function addsMedicine(patient: Patient) {
 }
 
 /** How a change is sent, and what the medicine then says. */
-type MedicineChange = { change?: Change; says: Fields }
-type Form = Parameters<typeof edited>[0]
+type MedicineChange = { change?: RecordChange; says: Fields }
+type Form = Parameters<typeof medicationChange>[0]
 
 /** What stands in the form already cannot be saved. */
 function retyped(form: Form, typed: Partial<EditedValues>, says: Fields): MedicineChange {
   const { initialValues } = form.opened
   const values = { ...initialValues, ...typed }
-  return { change: isChanged(values, initialValues) ? edited(form, values) : undefined, says }
+  return {
+    change: isChanged(values, initialValues) ? medicationChange(form, values) : undefined,
+    says,
+  }
 }
 
 function withDosage(form: Form, isCorrected: boolean) {
@@ -79,7 +82,7 @@ function withFirstTime(form: Form, isCorrected: boolean) {
 function withLastDay(form: Form, _: boolean, stored: Fields = {}) {
   const today = formatCalendarDate(Date.now())
   const [endDate] = [today, String(stored.endDate ?? today)].sort()
-  return { change: stopped(form, [today, today]), says: { endDate } }
+  return { change: medicationStop(form, [today, today]), says: { endDate } }
 }
 
 function formOf({ phone: { state } }: Patient, record: MedicationRecord): Form {

@@ -6,7 +6,12 @@ import { getSelectedTemperatureUnit } from '@/accounts/user/selectors'
 import type { TemperatureUnitId } from '@/accounts/user/units'
 import { endOfDeletion } from '@/core/requests/endOfDeletion'
 import { dayOfLog, readLogTime } from '@/core/time/logTime'
-import { saveBloodPressure, saveSymptomChange, saveTemperature } from '@/tracking/log/actions'
+import {
+  saveBloodPressure,
+  saveSymptom,
+  saveSymptomChange,
+  saveTemperature,
+} from '@/tracking/log/actions'
 import { getLogDate } from '@/tracking/log/logDates'
 import { deleteLogRequest } from '@/tracking/log/requests'
 import { getSelectedLogDate } from '@/tracking/log/selectors'
@@ -86,7 +91,7 @@ async function hasRash(patient: Patient, grade: Grade) {
     return patient.saves(
       [{ says: { logTypeId, data, date }, warning: adviceOn(data.grade) }],
       submitLogSymptomRequest.succeeded,
-      submitLogSymptomRequest({ ...rash, ...data, date }),
+      saveSymptom({ ...rash, ...data, date }),
     )
   })
 }

@@ -6,12 +6,14 @@ import { appBecameActive, appWentToBackground } from '@/core/activity/actions'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { checkHealthRequest } from '@/core/downtime/requests'
 import { onEvery } from '@/core/effects/listeners'
-import { put, select } from '@/core/effects/steps'
+import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
+import { endOfRun } from '@/core/requests/runs'
+import { sendAndWait } from '@/core/requests/sendAndWait'
 import { IN_BACKGROUND } from '@/core/requests/steering'
-import { succeeds } from '@/core/requests/succeeds'
 import { setLeftAt, setSessionStart } from '@/core/session/actions'
 import { getLeftAt, getSessionStart } from '@/core/session/selectors'
+import { logUserOut } from '@/core/signIn/actions'
 import { getPosthogSurveysRequest } from '@/core/surveys/requests'
 import type { DateLike } from '@/core/time/dates'
 import { elapsed } from '@/core/time/elapsed'
@@ -57,11 +59,17 @@ function* leaveBreadcrumb(): Steps {
   })
 }
 
-/** Learns of new programmes. The opening asks for the whole account by itself, and once is enough. */
+/** As the app opens, its navigator fetches the account. */
+function* hasAccountArrived(): Steps<boolean> {
+  const end = yield* takeFirst(endOfRun(getUserDetailsRequest), logUserOut)
+  return getUserDetailsRequest.succeeded.match(end)
+}
+
 function* refreshProgrammes(isOpening: boolean): Steps {
-  if (!isOpening) yield* put(getUserProjectsRequest(IN_BACKGROUND))
-  if (yield* succeeds(isOpening ? getUserDetailsRequest : getUserProjectsRequest))
-    yield* put(getPendingProgramRequest(IN_BACKGROUND))
+  const isAccountFresh = isOpening
+    ? yield* hasAccountArrived()
+    : yield* sendAndWait(getUserProjectsRequest(IN_BACKGROUND))
+  if (isAccountFresh) yield* put(getPendingProgramRequest(IN_BACKGROUND))
 }
 
 /** When the user left, if that was more than a short look at another app. */

@@ -8,7 +8,8 @@ import { brokenScreenRetried, startedAfresh } from '@/core/activity/actions'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { succeeds } from '@/core/requests/succeeds'
+import { sendAndWait } from '@/core/requests/sendAndWait'
+import { whileSignedIn } from '@/core/signIn/whileSignedIn'
 import { getUserProjectsArticlesRequest } from '@/programmes/requests'
 import { getAllQuestionnairesRequest } from '@/questionnaires/requests'
 import { getReportsRequest } from '@/reports/requests'
@@ -29,8 +30,7 @@ import { fetchShownRecord } from './openRecords'
 function* fetchAnswers(): Steps {
   yield* put(getMedicationSkipReasonRequest())
   // The doses of the schedule are described in these words.
-  yield* put(getMedicationHowToTakeMethodsRequest({ isWaitedFor: true }))
-  yield* succeeds(getMedicationHowToTakeMethodsRequest)
+  yield* sendAndWait(getMedicationHowToTakeMethodsRequest({ isWaitedFor: true }))
   const day = yield* select(getSelectedScheduleDate)
   yield* put(fetchSchedule({ ...weekAheadOf(day), setIsLoadingFlag: true, isWaitedFor: false }))
   yield* put(getAllMedicationsRequest())
@@ -49,17 +49,19 @@ function* fetchAnswers(): Steps {
 /** Nothing is dropped before the backend has shown that it would give it again. */
 function* doesBackendAnswer(): Steps<boolean> {
   if (!(yield* select(getIsAuthenticated))) return false
-  yield* put(getUserProjectsRequest({ isWaitedFor: true }))
-  return yield* succeeds(getUserProjectsRequest)
+  return !!(yield* sendAndWait(getUserProjectsRequest({ isWaitedFor: true })))
+}
+
+function* startAfresh(): Steps {
+  if (!(yield* doesBackendAnswer())) return
+  yield* put(startedAfresh())
+  yield* fetchAnswers()
+  yield* fetchShownRecord()
 }
 
 /** The screen may have broken on what the backend once answered. */
 function* onRetry({ payload }: ActionOf<typeof brokenScreenRetried>): Steps {
-  if (yield* doesBackendAnswer()) {
-    yield* put(startedAfresh())
-    yield* fetchAnswers()
-    yield* fetchShownRecord()
-  }
+  yield* whileSignedIn(startAfresh())
   payload.draw()
 }
 

@@ -5,11 +5,12 @@ import { getCourseStepsRequest } from '@/content/courses/requests'
 import { getSelectedCourseStep } from '@/content/courses/selectors'
 import { LEARN_ABOUT_THE_APP_CONTENT } from '@/content/pages/links'
 import type { WithContent } from '@/content/pages/types'
-import { put, select } from '@/core/effects/steps'
+import { select, takeFirst } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { globalGetCurrentRoute } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
-import { succeeds } from '@/core/requests/succeeds'
+import { endOfRun } from '@/core/requests/runs'
+import { sendAndWait } from '@/core/requests/sendAndWait'
 import {
   getCustomQuestionnaireEventRequest,
   getCustomQuestionnaireSpecRequest,
@@ -29,16 +30,12 @@ function* fetchInstructions(): Steps {
 
 function* fetchArticle(): Steps {
   const { articleId } = yield* select(getCurrentArticle)
-  if (articleId === undefined) return
-  yield* put(getSingleArticleRequest({ articleId }))
-  yield* succeeds(getSingleArticleRequest)
+  if (articleId !== undefined) yield* sendAndWait(getSingleArticleRequest({ articleId }))
 }
 
 function* fetchReportedDay(): Steps {
   const date = yield* select(getSelectedDay)
-  if (!date) return
-  yield* put(getDailyReportsRequest({ date, isWaitedFor: true }))
-  yield* succeeds(getDailyReportsRequest)
+  if (date) yield* sendAndWait(getDailyReportsRequest({ date, isWaitedFor: true }))
 }
 
 function* fetchCourseStep(): Steps {
@@ -49,15 +46,13 @@ function* fetchCourseStep(): Steps {
 function* fetchCourseSteps(): Steps {
   const course = yield* select(getSelectedCourseStep)
   if (!course) return
-  yield* put(getCourseStepsRequest({ contentLink: course.content, isWaitedFor: true }))
-  yield* succeeds(getCourseStepsRequest)
+  yield* sendAndWait(getCourseStepsRequest({ contentLink: course.content, isWaitedFor: true }))
 }
 
 function* fetchQuestionnaire(): Steps {
   const questionnaireEventId = yield* select(getCurrentQuestionnaireEventId)
-  yield* put(getCustomQuestionnaireEventRequest({ questionnaireEventId }))
-  if (yield* succeeds(getCustomQuestionnaireEventRequest)) {
-    yield* succeeds(getCustomQuestionnaireSpecRequest)
+  if (yield* sendAndWait(getCustomQuestionnaireEventRequest({ questionnaireEventId }))) {
+    yield* takeFirst(endOfRun(getCustomQuestionnaireSpecRequest))
   }
 }
 

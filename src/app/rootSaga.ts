@@ -20,7 +20,7 @@ import { contentSaga } from '@/content/pages/effects'
 import { downTimeSaga } from '@/core/downtime/effects'
 import type { Steps } from '@/core/effects/steps'
 import { permissionsSaga } from '@/core/permissions/effects'
-import { changeSaga } from '@/core/requests/changeEffects'
+import { recordChangeSaga } from '@/core/requests/recordChangeEffects'
 import { versionInfoSaga } from '@/core/version/effects'
 import { tutorialSaga } from '@/dashboard/tutorial/effects'
 import { pushNotificationsSaga } from '@/notifications/effects'
@@ -53,7 +53,7 @@ import { storageSaga } from './storageEffects'
 
 const routines = [
   requestSaga,
-  changeSaga,
+  recordChangeSaga,
   renewalSaga,
   lastUserSaga,
   signInSaga,

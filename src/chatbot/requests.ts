@@ -20,7 +20,7 @@ export const getNewReleasesChatBotDataRequest = defineRequest<void, NewReleaseMe
   { reads: listOf(aMessage), mayLackBody: true },
 )
 
-export const readChatBotMessageRequest = defineRequest<string, object>(
+export const readChatBotMessageRequest = defineRequest<{ id: NewReleaseMessage['id'] }, object>(
   'READ_CHAT_BOT_MESSAGE_REQUEST',
-  (id) => ({ method: 'post', url: api`api/v1/user/messages/${id}/read` }),
+  ({ id }) => ({ method: 'post', url: api`api/v1/user/messages/${id}/read` }),
 )

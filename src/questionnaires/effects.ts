@@ -2,7 +2,7 @@ import { onEvery } from '@/core/effects/listeners'
 import { put } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { Route } from '@/core/navigation/routes'
-import { answerTo } from '@/core/requests/answerTo'
+import { sendAndWait } from '@/core/requests/sendAndWait'
 import { onLinkTo } from '@/notifications/links/targetEffects'
 import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
 import { reloadTodaySchedule } from '@/schedule/events/actions'
@@ -16,8 +16,7 @@ import { defaultQuestionnaireEventId } from './standard/registry'
 /** Once the answers are stored, the user goes on even if the schedule can't show them yet. */
 function* onSendAnswers({ payload }: ActionOf<typeof sendAnswers>): Steps {
   const { answersList, onEnd } = payload
-  yield* put(submitQuestionnaireLogRequest({ answersList }))
-  const saved = yield* answerTo(submitQuestionnaireLogRequest, { answersList })
+  const saved = yield* sendAndWait(submitQuestionnaireLogRequest({ answersList }))
   if (!saved) return onEnd?.(false)
   yield* put(getPushNotificationsSchedule())
   if (yield* awaitSchedule(reloadTodaySchedule())) onEnd?.(true)

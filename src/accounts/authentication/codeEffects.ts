@@ -4,7 +4,7 @@ import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
-import { succeeds } from '@/core/requests/succeeds'
+import { sendAndWait } from '@/core/requests/sendAndWait'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { getPendingProgramRequest } from '@/programmes/requests'
 import { resetMyCare } from '@/schedule/actions'
@@ -56,9 +56,8 @@ function* finishSignIn(): Steps {
   identifyToAnalytics(yield* select(getUserId))
   yield* openSession()
   yield* put(setMixpanelIdentified())
-  yield* put(getUserDetailsRequest(AFTER_CODE))
   yield* trackEvent('signedInSuccessfully')
-  if (yield* succeeds(getUserDetailsRequest)) yield* put(getPendingProgramRequest())
+  if (yield* sendAndWait(getUserDetailsRequest(AFTER_CODE))) yield* put(getPendingProgramRequest())
 }
 
 /** Only a verified code opens the session, and only once. */

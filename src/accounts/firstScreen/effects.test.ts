@@ -1,10 +1,12 @@
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { logUserOut } from '@/core/signIn/actions'
 import { fakeHttp } from '@test/fakeHttp'
+import type { Answer } from '@test/fakeHttp'
 import { forgetEverything } from '@test/phoneServices'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore } from '@test/signedInStore'
-import { getUserDetailsRequest, setUserFlagsRequest } from '../user/requests'
+import { getUserDetailsRequest } from '../user/requests'
 
 jest.mock('@/core/navigation/globalNavigation')
 
@@ -27,8 +29,7 @@ test.each([{ status: 200 }, { status: 500 }])(
   'the account leads into the app, and when read again leads nobody out of what they are at: %j',
   async (answer) => {
     let answers = 0
-    fakeHttp(({ method }) => {
-      if (method === 'POST') return { body: {} }
+    fakeHttp(() => {
       answers += 1
       return { body: { email: ANN, userRole: 'CARER' }, ...(answers > 1 && answer) }
     })
@@ -38,8 +39,22 @@ test.each([{ status: 200 }, { status: 500 }])(
     expect(globalNavigate).toHaveBeenCalledWith(StackNavigatorRoute.BottomTabs)
 
     jest.mocked(globalNavigate).mockClear()
-    store.dispatch(setUserFlagsRequest({ flags: [] }))
-    for (let turn = 0; turn < 3; turn += 1) await settled()
+    store.dispatch(getUserDetailsRequest({ shouldNavigate: false }))
+    await settled()
     expect(globalNavigate).not.toHaveBeenCalled()
   },
 )
+
+test('the role that a new user has chosen is saved for nobody who signs in after them', async () => {
+  const account = { email: ANN, weightUnit: 'stones', temperatureUnit: 'celsius' }
+  const calls = fakeHttp(({ method }) =>
+    method === 'PATCH' ? new Promise<Answer>(() => {}) : { body: account },
+  )
+  const store = createSignedInStore()
+  store.dispatch(getUserDetailsRequest({ chosenRole: 'CARER' }))
+  await settled()
+  store.dispatch(logUserOut())
+  await settled()
+  const saved = calls.filter(({ method }) => method !== 'GET').map(({ body }) => body)
+  expect(saved).toEqual([{ timezone: expect.any(String) }])
+})

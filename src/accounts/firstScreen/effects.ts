@@ -1,10 +1,11 @@
 import { onEvery } from '@/core/effects/listeners'
-import { put, select, takeFirst } from '@/core/effects/steps'
+import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
-import { endOfRun } from '@/core/requests/runs'
+import { sendAndWait } from '@/core/requests/sendAndWait'
 import { logUserOut } from '@/core/signIn/actions'
+import { whileSignedIn } from '@/core/signIn/whileSignedIn'
 import {
   allowBranchNavigation,
   clearBranchRoutes,
@@ -12,7 +13,6 @@ import {
 } from '@/notifications/links/actions'
 import { getTimezone } from '@/platform/device'
 import { getIsProgramInvitePending } from '@/programmes/selectors'
-import { getCurrentSignIn } from '../authentication/selectors'
 import { setIsProfileCompleted, setSelectedTerritory } from '../profile/actions'
 import { followProfile, followRecord, openRoleChoice } from '../profile/effects'
 import { followAddress } from '../tokens/effects'
@@ -50,11 +50,15 @@ function* identify(): Steps {
   })
 }
 
-/** Of two changes at once, the backend may store or answer the one without the other. */
-function* saveRoleAfterZone(role: UserRole): Steps {
-  const signIn = yield* select(getCurrentSignIn)
-  yield* takeFirst(endOfRun(patchUserDataRequest, { silent: true }))
-  if ((yield* select(getCurrentSignIn)) === signIn) yield* put(submitUserSelectedRole(role))
+function* completeAccount(chosenRole?: UserRole | ''): Steps {
+  const zone = patchUserDataRequest({ timezone: getTimezone(), silent: true })
+  if (!chosenRole) {
+    yield* put(zone)
+    return openRoleChoice()
+  }
+  // Of two changes at once, the backend may store or answer the one without the other.
+  yield* sendAndWait(zone)
+  yield* put(submitUserSelectedRole(chosenRole))
 }
 
 /** A link that has waited opens above the tabs, unless it came before the sign-in. */
@@ -70,9 +74,7 @@ function* enterApp(asked: DetailsArrived['payload']): Steps {
 function* openFirstScreen({ payload, response: { data } }: DetailsArrived): Steps {
   switch (firstScreenOf(data, yield* select(getIsProgramInvitePending))) {
     case 'selectRole':
-      yield* put(patchUserDataRequest({ timezone: getTimezone(), silent: true }))
-      if (payload?.chosenRole) yield* saveRoleAfterZone(payload.chosenRole)
-      else openRoleChoice()
+      yield* whileSignedIn(completeAccount(payload?.chosenRole))
       return
     case 'programConsent':
       globalNavigate(Route.OnboardingProgramConsent)

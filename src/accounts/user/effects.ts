@@ -1,22 +1,16 @@
 import { onEvery, onLeading } from '@/core/effects/listeners'
-import { put, select } from '@/core/effects/steps'
+import { select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { crashReporting } from '@/platform/crashReporting'
 import { moveStoredTokens, setTokensToKeyChain } from '../tokens/effects'
 import { TEMPORARY__processTokens } from './actions'
-import { getUserAccessTokenRequest, getUserDetailsRequest, setUserFlagsRequest } from './requests'
+import { getUserAccessTokenRequest } from './requests'
 import { getUserEmail } from './selectors'
 
 type TokensRefreshed = ActionOf<typeof getUserAccessTokenRequest.succeeded>
-type FlagsSet = ActionOf<typeof setUserFlagsRequest.succeeded>
 
 function* onGetUserTokenSuccess({ response }: TokensRefreshed): Steps {
   yield* setTokensToKeyChain(yield* select(getUserEmail), response.data)
-}
-
-function* onSetUserFlagsSuccess({ payload }: FlagsSet): Steps {
-  const { flags, ...options } = payload
-  yield* put(getUserDetailsRequest({ ...options, shouldNavigate: false }))
 }
 
 function* onProcessTokens({ payload }: ActionOf<typeof TEMPORARY__processTokens>): Steps {
@@ -32,7 +26,6 @@ function* onProcessTokens({ payload }: ActionOf<typeof TEMPORARY__processTokens>
 
 export function* userSaga(): Steps {
   yield* onEvery(getUserAccessTokenRequest.succeeded, onGetUserTokenSuccess)
-  yield* onEvery(setUserFlagsRequest.succeeded, onSetUserFlagsSuccess)
 
   yield* onLeading(TEMPORARY__processTokens, onProcessTokens)
 }

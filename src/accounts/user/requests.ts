@@ -97,10 +97,8 @@ export const setUserWeightUnitRequest = defineRequest<
   aUnitChange,
 )
 
-type FlagsChange = { flags: UserFlag[]; updatePreviews?: boolean }
-
 /** Sent by `changeFlags` alone: whatever the list lacks is deleted. */
-export const setUserFlagsRequest = defineRequest<FlagsChange, object>(
+export const setUserFlagsRequest = defineRequest<{ flags: UserFlag[] }, object>(
   'SET_USER_FLAGS_REQUEST',
   ({ flags }) => ({ method: 'post', url: api`api/v1/current/flags`, data: flags }),
 )

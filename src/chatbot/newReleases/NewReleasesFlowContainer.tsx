@@ -18,7 +18,7 @@ function useReadMarks(shownGroups: MessageGroups) {
     () => () => {
       // A sign-out closes the chat too, and leaves nobody to mark it for.
       if (!getIsAuthenticated(getState())) return
-      for (const { id } of shownGroups.flat()) dispatch(readChatBotMessageRequest(String(id)))
+      for (const { id } of shownGroups.flat()) dispatch(readChatBotMessageRequest({ id }))
     },
     [dispatch, getState, shownGroups],
   )

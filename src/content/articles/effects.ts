@@ -6,7 +6,7 @@ import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
-import { answerTo } from '@/core/requests/answerTo'
+import { sendAndWait } from '@/core/requests/sendAndWait'
 import { conditionallyLeaveConfigureMedicationFlow } from '@/schedule/medicationSetup/leaveGuard/actions'
 import {
   incrementCurrentPage,
@@ -44,8 +44,7 @@ function* loadNextPage(): Steps {
   if (!query) return
   const page = yield* select(getCurrentPage)
   const totalBefore = yield* select(getTotalCount)
-  yield* put(getArticlesRequest({ ...query, page }))
-  const articles = yield* answerTo(getArticlesRequest, { ...query, page })
+  const articles = yield* sendAndWait(getArticlesRequest({ ...query, page }))
   if (!articles || (yield* select(getListQuery)) !== query) return
 
   const before = articles.at(0)?.articleId

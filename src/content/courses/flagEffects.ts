@@ -5,21 +5,23 @@ import {
 } from '@/accounts/user/requests'
 import type { CurrentUserRecord, UserFlag } from '@/accounts/user/types'
 import type { Steps } from '@/core/effects/steps'
-import { saveOnNewest } from '@/core/requests/saveOnNewest'
-import { succeeds } from '@/core/requests/succeeds'
+import { saveOnNewest } from '@/core/requests/recordChangeEffects'
+import { sendAndWait } from '@/core/requests/sendAndWait'
+import type { Steering } from '@/core/requests/types'
 
-type Manner = Omit<Parameters<typeof setUserFlagsRequest>[0], 'flags'>
+type Manner = Steering & { updatePreviews?: boolean }
 
 /** Changes the flags as the account has them now, and waits until the account is read back. */
 export function* changeFlags(
   change: (flags: UserFlag[]) => UserFlag[],
-  manner: Manner,
+  { updatePreviews, ...steering }: Manner,
 ): Steps<{ isSaved: boolean; isReadBack: boolean }> {
-  const answer = yield* saveOnNewest({
+  const isSaved = !!(yield* saveOnNewest({
     fetch: getUserProjectsRequest(),
     save: ({ flags = [] }: CurrentUserRecord) =>
-      setUserFlagsRequest({ ...manner, flags: change(flags) }),
-  })
-  const isSaved = answer !== undefined
-  return { isSaved, isReadBack: isSaved && (yield* succeeds(getUserDetailsRequest)) }
+      setUserFlagsRequest({ ...steering, flags: change(flags) }),
+  }))
+  if (!isSaved) return { isSaved, isReadBack: false }
+  const reading = getUserDetailsRequest({ ...steering, updatePreviews, shouldNavigate: false })
+  return { isSaved, isReadBack: !!(yield* sendAndWait(reading)) }
 }

@@ -3,7 +3,7 @@ import { race } from 'redux-saga/effects'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { put, takeFirst } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
-import { answerTo } from '@/core/requests/answerTo'
+import { sendAndWait } from '@/core/requests/sendAndWait'
 import { getContentRequest } from '../pages/requests'
 import type { ContentPage } from '../pages/types'
 import {
@@ -18,10 +18,8 @@ import type { Course, CourseWithProgress } from './types'
 export const linkOf = ({ content }: Course, step: number) => `${content}-${step}`
 
 /** The page of a link, or nothing when it could not be loaded. */
-export function* fetchPage(contentLink: string): Steps<ContentPage | undefined> {
-  yield* put(getContentRequest({ contentLink }))
-  return yield* answerTo(getContentRequest, { contentLink })
-}
+export const fetchPage = (contentLink: string): Steps<ContentPage | undefined> =>
+  sendAndWait(getContentRequest({ contentLink }))
 
 /** Makes a step the selected one, unless its page fails or the user has gone elsewhere by then. */
 export function* showStep(

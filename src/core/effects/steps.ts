@@ -25,7 +25,7 @@ export function* put<Sent extends Action>(action: Sent): Steps {
   yield effects.put(action)
 }
 
-/** Any action creator serves as the kind of the actions that it makes. */
+/** Names a kind of action, as each action creator does. */
 export type ActionKind = { match: (action: unknown) => action is Action }
 
 export type ActionOf<Kind extends ActionKind> = Kind extends {

@@ -10,7 +10,7 @@ export const createInfoAction = (message: TranslationKey) => ({
   popupType: POPUP_TYPES.INFO,
 })
 
-/** Shows a failure's toast for what was refused before it was sent. */
+/** Shows an error toast for a mistake that the app itself has found. */
 export const createErrorAction = (message: TranslationKey) => ({
   type: 'SHOW_ERROR_ACTION',
   message,

@@ -30,7 +30,7 @@ export function shouldHandleError(failure: Failure) {
 
 const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined)
 
-/** The translation key, or the finished text, that tells the user of a failure. */
+/** What the user is told: a translation key, or the backend's own text. */
 export function getErrorTextFromMapping(failure: Failure): string {
   const { status, message, ownText } = failure
   if (ownText) return ownText

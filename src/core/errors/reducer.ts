@@ -20,12 +20,12 @@ const initialState: ErrorState = {}
 const isMended = ({ failedRequest }: ErrorState, action: Notice) =>
   !!failedRequest && action.type.endsWith('_SUCCESS') && identityOf(action) === failedRequest
 
-/** Every failure of the app passes here; the toast host shows what the slice holds. */
+/** Keeps the message that the toast shows: that of the last failure, or of an information. */
 export function errorReducer(state: ErrorState = initialState, action: Notice): ErrorState {
   const { type, status, message, popupType } = action
   if (popupType) return { message, popupType }
   if (isFailedAction(type) && shouldHandleError(action)) {
-    // Later failures are only the echo of an expired session.
+    // Once the session has expired, all other requests fail as well.
     if (state.message === GENERAL_SESSION_EXPIRATION_MESSAGE) return state
     const text = getErrorTextFromMapping(action)
     return {

@@ -1,5 +1,5 @@
 import type { WithErrors } from './types'
 
-/** Another one for each failure, though it says the same. */
+/** A new object for each failure, even if the message is the same. */
 export const getNotice = ({ error }: WithErrors) => error
 export const getErrorMessage = ({ error }: WithErrors) => error.message

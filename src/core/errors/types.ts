@@ -2,7 +2,7 @@ import type { PopupType } from './popupTypes'
 
 export type ErrorState = {
   failedActionType?: string
-  /** What failed, to be known again when a retry of it succeeds. */
+  /** Its `identityOf`, by which a successful retry is known: the message then goes. */
   failedRequest?: string
   status?: number | string
   /** A translation key, or a text that is shown as it is. */

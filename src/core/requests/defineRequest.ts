@@ -1,4 +1,5 @@
 import { createAction, isAction } from '@reduxjs/toolkit'
+import type { PayloadActionCreator } from '@reduxjs/toolkit'
 
 import { contentOf } from './steering'
 import type {
@@ -10,13 +11,13 @@ import type {
   Steering,
 } from './types'
 
-type SentFields<Payload> = Payload extends object
-  ? Payload & Steering
-  : Payload extends string
-    ? Payload
-    : undefined
+type SentFields<Payload> = Payload extends object ? Payload & Steering : undefined
 
 type Sent<Payload> = [Payload] extends [void] ? Steering | undefined : SentFields<Payload>
+
+type WithAnswer<Creator, Body> = Creator extends (...fields: infer Fields) => infer Action
+  ? ((...fields: Fields) => Action & RequestAction<Body>) & Creator
+  : never
 
 // The answers have fields beside `payload`, which `createAction` would drop. Without a `toString`
 // of their own, redux-saga would take them for predicates and listen to every action.
@@ -32,11 +33,11 @@ function defineAnswer<Fields>(type: string) {
 const builders = new Map<string, (payload: never) => RequestDescriptor>()
 const rulesByStem = new Map<string, RequestRules>()
 
-/** The name that a request's own action and those that end it have in common. */
+/** The stem that a request's action shares with its success and failure: LOG_DOSE of LOG_DOSE_REQUEST. */
 export const requestNameOf = ({ type }: { type: string }) =>
   type.replace(/_(REQUEST|SUCCESS|FAILED)$/, '')
 
-/** An answer of which the app reads something must say how. */
+/** A request whose answer has fields needs the rule `reads`. */
 type RulesFor<Body> = [keyof Body] extends [never]
   ? [rules?: RequestRules<Body>]
   : [rules: RequestRules<Body> & Required<Pick<RequestRules<Body>, 'reads'>>]
@@ -53,7 +54,11 @@ export function defineRequest<Payload, Body>(
   builders.set(type, build)
   const stem = requestNameOf({ type })
   rulesByStem.set(stem, rules as RequestRules)
-  return Object.assign(createAction<Sent<Payload>>(type), {
+  const create = createAction<Sent<Payload>>(type) as WithAnswer<
+    PayloadActionCreator<Sent<Payload>>,
+    Body
+  >
+  return Object.assign(create, {
     succeeded: defineAnswer<{
       payload: Sent<Payload> & { refreshToken?: string | null }
       response: HttpResponse<Body>
@@ -79,8 +84,8 @@ export function buildRequest(request: RequestAction) {
 }
 
 /**
- * What a request and its retry have in common, whatever was corrected in between: their kind and their
- * address. One that has none cannot be sent.
+ * Tells whether one request is a retry of another: both have the same kind and address, though their
+ * fields may have been corrected in between. Undefined for one whose address cannot be built.
  */
 export function identityOf(action: RequestAction) {
   const name = requestNameOf(action)
@@ -91,5 +96,5 @@ export function identityOf(action: RequestAction) {
   }
 }
 
-/** The rules of a request, found by its action or by the one that ends it. */
+/** The rules of a request, by its action, its success or its failure. */
 export const rulesOf = (action: { type: string }) => rulesByStem.get(requestNameOf(action)) ?? {}

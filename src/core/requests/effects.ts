@@ -24,7 +24,6 @@ type Run = { token: string | null; response?: HttpResponse; error?: unknown }
 
 function successOf(request: RequestAction, { token, response }: Run) {
   const type = request.type.replace(/_REQUEST$/, '_SUCCESS')
-  if (typeof request.payload === 'string') return { type, payload: request.payload, response }
   const authorisedBy = rulesOf(request).isRenewal && { refreshToken: token }
   return { type, payload: { ...(request.payload as object), ...authorisedBy }, response }
 }
@@ -34,7 +33,7 @@ const anyRequest = {
     isAction(action) && action.type.endsWith('_REQUEST'),
 }
 
-/** A change that is confirmed without a body is made: there is only nothing more to say of it. */
+/** The backend may confirm a change by a status alone, without a body. */
 function* exchange(request: RequestAction, sent: RequestDescriptor): Steps<HttpResponse> {
   const answer = yield* call(sendRequest, sent)
   const { method = 'get', url, headers } = sent
@@ -73,7 +72,7 @@ export function* sendRequests(sender: Sender): Steps {
     return yield* sender.settleFailure(run, failure)
   }
 
-  /** Carries one request from its token to its answer; tells whether it succeeded. */
+  /** Sends one request and tells the app of its end. Gives whether it succeeded. */
   function* watchRequest(
     sent: RequestAction,
     markAgainstLater: MarkAgainstLater,
@@ -95,7 +94,7 @@ export function* sendRequests(sender: Sender): Steps {
       yield* put(successOf(request, run))
       return true
     }
-    // The refusal of an earlier sign-in's token says nothing about the present one's.
+    // If the token of an earlier sign-in is refused, the present one may still be good.
     const isFinal = isRetry || isLate
     const aftermath = yield* settle({ request, token: run.token, isFinal }, run.error)
     if (aftermath === 'sendAgain') return yield* watchRequest(sent, markAgainstLater, true)

@@ -2,7 +2,7 @@ import type { ActionKind } from '../effects/steps'
 
 type Failure = { type: string; status?: number | string; payload: unknown }
 
-/** The failure of a request for what is there no longer. */
+/** The failure of a request because its record has been deleted. */
 export const failedAsGone = <Failed extends Failure>({
   failed,
 }: {
@@ -12,8 +12,8 @@ export const failedAsGone = <Failed extends Failure>({
 })
 
 /**
- * The end of a deletion after which the record is gone. It was gone before where another phone has
- * deleted it, or an earlier try whose answer was lost.
+ * The end of a deletion after which the record is gone: its success, or the answer that there is no such
+ * record. Another phone has deleted it then, or an earlier try whose answer was lost.
  */
 export const endOfDeletion = <Failed extends Failure>({
   succeeded,

@@ -2,7 +2,7 @@ import { logUserOut } from '../signIn/actions'
 import { isOvertaken } from './runs'
 import type { FailedAction, RequestAction } from './types'
 
-/** By the type of a request, whether its last run has failed, if only in a part. */
+/** By the type of a request, whether its last run has failed, or brought a list that was unreadable. */
 type FailedRequests = Partial<Record<string, boolean>>
 export type WithFailedRequests = { failedRequests: FailedRequests }
 

@@ -8,15 +8,14 @@ const messageOf = (error: unknown) => (error instanceof Error ? error.message : 
 export const isServerError = (status?: number | string) =>
   Number(status) >= 500 && Number(status) <= 599
 
-/** The backend has answered, and done nothing. */
+/** With such a status the backend says that it has changed nothing. */
 export const isRefusal = (status?: number | string) => Number(status) >= 400 && Number(status) < 500
 
-/** All else may have been carried out, although no answer said so. */
+/** Whether a failed request has surely changed nothing. After any other error it may have. */
 export const hasDoneNothing = (error: unknown) =>
   error instanceof NotSentError ||
   (error instanceof RequestError && isRefusal(error.response?.status))
 
-/** The failure action of a request that ended in an error. */
 export function toFailedAction(request: RequestAction, error: unknown): FailedAction {
   const answer = error instanceof RequestError ? error.response : undefined
   const status = answer?.status ?? NO_ANSWER_STATUS

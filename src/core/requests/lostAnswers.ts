@@ -10,10 +10,10 @@ import type { HttpResponse, RequestAction, Trace } from './types'
 
 type Send = (request: RequestAction) => Steps<HttpResponse>
 
-/** On a dead line the user would wait as long again. */
+/** The user has waited for the request itself already, which takes up to a minute on a dead line. */
 const LONGEST_LOOK = 10_000
 
-/** The stored record that says all that was sent, if it can be found. */
+/** The stored record that has all the fields that were sent, if there is one. */
 function* lookFor(body: unknown, trace: Trace, send: Send): Steps<HttpResponse | undefined> {
   const expected = trace.inList(body as never)
   try {
@@ -28,7 +28,7 @@ function* lookFor(body: unknown, trace: Trace, send: Send): Steps<HttpResponse |
   }
 }
 
-/** The answer that was lost, as what is stored tells it. */
+/** Makes the answer that was lost from the record that was stored. */
 function* findAnswer(body: unknown, trace: Trace, send: Send): Steps<HttpResponse | undefined> {
   const found = yield* lookFor(body, trace, send)
   if (!found) return undefined
@@ -36,7 +36,7 @@ function* findAnswer(body: unknown, trace: Trace, send: Send): Steps<HttpRespons
   return { ...found, data: Array.isArray(body) ? [data] : data }
 }
 
-/** Where no answer tells what became of a request, what is stored does. */
+/** A request that may have been carried out without an answer succeeds if its record is found. */
 function* sendOrFind(
   request: RequestAction,
   send: Send,
@@ -52,11 +52,11 @@ function* sendOrFind(
 }
 
 /**
- * Sends a request that makes something new. If a record says all that was sent and not answered, it
- * is saved. Anything else is something else.
+ * Keeps a new record from being stored twice: before a request is sent that has had no answer yet, its
+ * record is looked for. Only one with the same fields counts. After a correction, a new record is made.
  */
 export function createSendOnce() {
-  /** The answer may be lost, or still due when the user presses "Save" again. */
+  /** What was sent and has no answer, be it lost or still to come. */
   const unanswered = new Set<string>()
 
   return function* sendOnce(
@@ -69,7 +69,7 @@ export function createSendOnce() {
 
     const { url, data: body } = buildRequest(request)
     const sent = JSON.stringify([account, url, body])
-    // The user goes on waiting, and each step has its own time.
+    // The spinner gives up after a while, and the search begins that time anew.
     const find = () => behindSpinner(findAnswer(body, trace, send))
     const earlier = unanswered.has(sent) ? yield* find() : undefined
     unanswered.add(sent)

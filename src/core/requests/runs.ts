@@ -11,7 +11,7 @@ export const isStartOf =
   ({ type }: Action): boolean =>
     requests.some((request) => request.type === type)
 
-/** Whether an action ends the run of one of the requests, with an answer or without. */
+/** Whether an action ends a run of one of the requests, by a success, a failure or neither. */
 export const isEndOf =
   (requests: readonly Definition[]) =>
   (action: Action): boolean =>
@@ -22,7 +22,7 @@ export const isEndOf =
         (requestEndedWithoutAnswer.match(action) && action.payload.type === type),
     )
 
-/** The request whose run an action ends, at least in its payload. */
+/** An action with the payload of the request whose run has ended. */
 export const runEndedBy = (action: RequestAction) =>
   requestEndedWithoutAnswer.match(action) ? action.payload : action
 
@@ -32,7 +32,7 @@ export const isOvertaken = (action: RequestAction): boolean =>
 
 type PayloadOf<Request> = Request extends (payload: never) => { payload: infer Sent } ? Sent : never
 
-/** The end of a run of a request, to wait for. Among several, it is known by fields of its payload. */
+/** The end of a request that somebody else has sent, which fields of its payload can tell from others. */
 export const endOfRun = <Request extends Definition>(
   request: Request,
   fields?: Partial<PayloadOf<Request>>,
@@ -44,7 +44,7 @@ export const endOfRun = <Request extends Definition>(
   },
 })
 
-/** The end of the run that no later one has overtaken. */
+/** The end of a run after which no later one of its kind is still under way. */
 export const endOfLatestRun = (request: Definition) => ({
   match: (action: unknown): action is RequestAction =>
     endOfRun(request).match(action) && !isOvertaken(action),

@@ -4,8 +4,8 @@ const isEmpty = (value: unknown) =>
   value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length)
 
 /**
- * Whether a stored value says all that was sent, empty fields too. What the backend has added does
- * not count; it may give a figure back as a text, and leave out what is empty.
+ * Whether a stored value has all that was sent. The backend may have added fields, left out empty ones,
+ * and made texts of figures.
  */
 export function saysAllOf(sent: unknown, stored: unknown): boolean {
   if (isEmpty(sent) || isEmpty(stored)) return isEmpty(sent) && isEmpty(stored)

@@ -2,19 +2,25 @@ import { isAction } from '@reduxjs/toolkit'
 
 import { put, takeFirst } from '../effects/steps'
 import type { Steps } from '../effects/steps'
+import { logUserOut } from '../signIn/actions'
 import { runEndedBy } from './runs'
 import { steeringOf } from './steering'
-import type { HttpResponse, RequestAction } from './types'
+import type { HttpResponse, RequestAction, Steering } from './types'
 
-type End = RequestAction & { response?: HttpResponse }
+type End<Body> = RequestAction & { response?: HttpResponse<Body> }
 
-/** Sends a request, and waits for the answer to this very run: others like it may end before. */
-export function* sendAndWait(request: RequestAction): Steps<unknown> {
-  const onEnd = () => {}
+/**
+ * Sends a request, and waits for the answer to this very run: others like it may end before. There is
+ * none after a failure, nor once the user has signed out.
+ */
+export function* sendAndWait<Body>(request: RequestAction<Body>): Steps<Body | undefined> {
+  const steering = steeringOf(request)
+  const onEnd: Steering['onEnd'] = (hasSucceeded) => steering.onEnd?.(hasSucceeded)
   yield* put({ ...request, payload: { ...Object(request.payload), onEnd } })
-  const end = yield* takeFirst({
-    match: (action): action is End =>
+  const endOfThisRun = {
+    match: (action: unknown): action is End<Body> =>
       isAction(action) && steeringOf(runEndedBy(action)).onEnd === onEnd,
-  })
-  return end.type.endsWith('_SUCCESS') ? end.response?.data : undefined
+  }
+  const end = yield* takeFirst(endOfThisRun, logUserOut)
+  return endOfThisRun.match(end) && end.type.endsWith('_SUCCESS') ? end.response?.data : undefined
 }

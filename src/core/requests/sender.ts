@@ -5,23 +5,22 @@ import type { FailedAction, RequestAction } from './types'
 export type FailedRun = {
   request: RequestAction
   token: string | null
-  /** A refused token is a failure like any other: nothing is renewed, and nobody signed out. */
+  /** If its token was refused, it fails: the token is not renewed, and the user not signed out. */
   isFinal: boolean
 }
 
-/** What becomes of the request after its failure was dealt with. */
 export type Aftermath = 'failed' | 'sendAgain' | 'endedWithoutAnswer'
 
 export type AccountId = string | number | null
 
-/** Who sends the requests, as far as the pipeline has to know. */
+/** What the sending of requests needs to know of the user. `accounts` provides it. */
 export type Sender = {
-  /** A mark that changes whenever a sign-in begins, ends or passes to another account. */
+  /** Changes whenever somebody signs in or out. */
   currentSignIn: () => Steps<string>
-  /** The account outlasts its sign-in: one that has expired is renewed over an open form. */
+  /** Stays the same when the user of an open form has to sign in again. */
   currentAccount: () => Steps<AccountId>
   homeZone: () => Steps<string>
-  /** Throws `RequestGivenUp` when the user signs out in place of proving who they are. */
+  /** Throws `RequestGivenUp` if the user is asked for a fingerprint or password, and signs out instead. */
   tokenFor: (request: RequestAction) => Steps<string | null>
   /** Tells the app of the failure, unless a new token can mend it. */
   settleFailure: (run: FailedRun, failure: FailedAction) => Steps<Aftermath>

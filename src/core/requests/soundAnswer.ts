@@ -4,7 +4,7 @@ import { rulesOf } from './defineRequest'
 import { RequestError } from './httpClient'
 import type { HttpResponse, RequestAction } from './types'
 
-/** The answer as reducers and effects may trust it. Fails on one of which nothing can be read. */
+/** The answer with all that could be read of it, in the promised types. Throws if that is nothing. */
 export function soundAnswer(request: RequestAction, response: HttpResponse): HttpResponse {
   const { reads, mayLackBody } = rulesOf(request)
   if (!reads || (mayLackBody && !response.data)) return response

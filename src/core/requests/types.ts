@@ -19,43 +19,43 @@ export type HttpResponse<Body = unknown> = {
   headers: Record<string, string>
   /** The final address, after redirects. */
   url: string
-  /** A list of which nothing could be read is empty in it. */
+  /** One of its lists could not be read, and is empty. */
   lacksList?: boolean
 }
 
-/** Where a request leaves what it has made, to be found although no answer said so. */
+/** How to find the record that a request has made, if its answer was lost. */
 export type Trace = {
-  /** The request for the list that would hold it. */
+  /** Fetches the list that the record is in. */
   listWith: (body: never) => RequestAction
-  /** How the body looks in that list. */
+  /** The fields that it has there. */
   inList: (body: never) => object
-  /** Saves what was found as it is, where only the answer to a save tells what the user must hear. */
+  /** Saves the found record once more, unchanged, for the warnings that only the answer to a save brings. */
   confirm?: (stored: never) => RequestAction
 }
 
-/** What the app makes of one kind of request and of its end. */
+/** How the app treats one kind of request. */
 export type RequestRules<Body = object> = {
   /** The spinner covers the app until the request ends. */
   isWaitedFor?: boolean
   /** Its success is a moment to ask for a rating: the user has just done something useful. */
   isAchievement?: boolean
-  /** The home zone goes along: the backend keeps these data in the zone in which they were lived. */
+  /** It is sent with the home time zone, in which the backend stores its times. */
   inHomeZone?: boolean
-  /** What tells the user of a refusal, by its status, or of any failure. */
+  /** The text of the error message, for each status or for all. */
   failureTexts?: Partial<Record<number, TranslationKey | 'shownByScreen'>> | 'shownByScreen'
   /** How the body is read. A 2xx of which nothing can be read is a failure. */
   reads?: Reader<Body>
-  /** A question that the backend may leave open, by an answer without a body. */
+  /** An answer without a body is no failure. */
   mayLackBody?: boolean
-  /** Where a change is confirmed without a body, the same address tells what was saved. */
+  /** After an answer without a body, the same address is asked for what was saved. */
   isReadBack?: boolean
-  /** It makes something new that has no key of its own. */
+  /** For a request that makes a new record, and would make a second one if it were sent again. */
   trace?: Trace
   /** What tells the user that it may have been done, where another try would do harm or no good. */
   textInDoubt?: TranslationKey
   /** The answer counts whoever is signed in by the time it arrives. */
   outlivesSignIn?: boolean
-  /** It tells the backend that the user has left: nobody waits for its answer. */
+  /** It tells the backend of a sign-out. Nobody waits for its answer. */
   isSignOut?: boolean
   /** The refresh token authorises it, and its success names that token. */
   isRenewal?: boolean
@@ -80,11 +80,18 @@ export type Steering = {
   failsQuietly?: boolean
   /** The request follows a fingerprint or face check of the security settings. */
   manualBiometryCheck?: boolean
-  /** Hears of the end of the wait, even where no answer came. */
+  /** Called at the end of the request, even if no answer came. */
   onEnd?: (hasSucceeded: boolean) => void
 }
 
-export type RequestAction = { type: string; payload?: unknown }
+declare const answer: unique symbol
+
+/** The type of an action by `defineRequest` knows the body of its answer. The action has no such field. */
+export type RequestAction<Body = unknown> = {
+  type: string
+  payload?: unknown
+  readonly [answer]?: Body
+}
 
 /** The backend's words for a request that came without a token. */
 export const NOT_ENOUGH_SEGMENTS = 'Not enough segments'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-/** Whether an action is under way. It tells of its end by the `onEnd` that `begin` gives for it. */
+/** Whether an action is under way: from `begin()` until the `onEnd` that it gives has been called. */
 export function useUnderWay() {
   const [isUnderWay, setIsUnderWay] = useState(false)
 

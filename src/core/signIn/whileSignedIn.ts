@@ -6,9 +6,10 @@ import { logUserOut } from './actions'
 
 /** Cuts steps short at a sign-out, so that nothing of one user reaches the next. */
 export function* whileSignedIn<Result>(steps: Steps<Result>): Steps<Result | undefined> {
+  // The sign-out stands first: steps that wait for it too would hear of it before they are cut short.
   const { result }: { result?: Result } = yield race({
-    result: steps,
     hasLeft: takeFirst(logUserOut),
+    result: steps,
   })
   return result
 }

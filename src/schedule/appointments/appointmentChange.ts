@@ -1,4 +1,4 @@
-import type { Change } from '@/core/requests/saveOnNewest'
+import type { RecordChange } from '@/core/requests/recordChangeEffects'
 import { toOffsetTime } from '@/core/time/instants'
 import { withNewer } from '@/ui/form/useNewerValues'
 import type { Renewal } from '@/ui/form/useNewerValues'
@@ -22,11 +22,11 @@ export const asSent = (values: AppointmentFormValues) => ({
 })
 
 /** Saves what the user has typed, on what is newer of the appointment. */
-export const edited = (
+export const appointmentChange = (
   appointmentId: string,
   opened: AppointmentFormValues,
   typed: AppointmentFormValues,
-): Change => ({
+): RecordChange => ({
   fetch: getAllAppointmentsRequest({ ...allAppointmentsWindow(Date.now()), isWaitedFor: true }),
   save(appointments: Appointment[]) {
     const appointment = appointments.find((one) => one.appointmentId === appointmentId)

@@ -7,6 +7,7 @@ import { globalGoBack, globalIsAt, globalNavigate } from '@/core/navigation/glob
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { endOfDeletion, failedAsGone } from '@/core/requests/endOfDeletion'
 import { endOfRun } from '@/core/requests/runs'
+import { sendAndWait } from '@/core/requests/sendAndWait'
 import { IN_BACKGROUND } from '@/core/requests/steering'
 import { getTimezone } from '@/platform/device'
 import { requestCaledarDateChange } from '../calendar/actions'
@@ -39,9 +40,8 @@ function* onAddMedication({ payload }: ActionOf<typeof addMedication>): Steps {
   const medicationData = yield* select(selectMedicationToAddData)
   const isAsNeeded = medicationData.frequency === 'AS_NEEDED'
   const timezone = yield* zoneOfNewMedication()
-  yield* put(addMedicationRequest({ ...payload, medicationData, isAsNeeded, timezone }))
   // A second tap on Done may come before the spinner, and would double every dose.
-  yield* takeFirst(endOfRun(addMedicationRequest))
+  yield* sendAndWait(addMedicationRequest({ ...payload, medicationData, isAsNeeded, timezone }))
 }
 
 const openPlan = ({ isNavigatedFromCyclesList }: SaveOptions) =>

@@ -5,13 +5,17 @@ import { unreadCancerTypes, withCatalogueIds } from '@/accounts/profile/withCata
 import { getUserProjectsRequest } from '@/accounts/user/requests'
 import type { CurrentUserRecord } from '@/accounts/user/types'
 import { Route } from '@/core/navigation/routes'
-import type { Change } from '@/core/requests/saveOnNewest'
+import type { RecordChange } from '@/core/requests/recordChangeEffects'
 import { cancerAndPersonalDetailsValidationSchema as schema } from './cancerAndPersonalDetailsValidationSchema'
 import { knownDetails, profileChange, withNewerDetails } from './details'
 import type { Details } from './details'
 
 /** Saves what the user has changed, on what is newer in the account. */
-export const edited = (opened: Details, typed: Details, catalogue: CancerTypeRecord[]): Change => ({
+export const detailsChange = (
+  opened: Details,
+  typed: Details,
+  catalogue: CancerTypeRecord[],
+): RecordChange => ({
   fetch: getUserProjectsRequest({ isWaitedFor: true }),
   save(account: CurrentUserRecord) {
     const profile = profileOf(account)

@@ -11,7 +11,7 @@ import type {
   TemperatureDraft,
 } from './drafts'
 import type { LogState } from './state'
-import type { BloodPressure, TypedTemperature, TypedWeight } from './submitRequests'
+import type { BloodPressure, NewSymptom, TypedTemperature, TypedWeight } from './submitRequests'
 import type { DailyLogClass, LogEntry, Warning } from './types'
 
 // The selected day
@@ -73,7 +73,10 @@ export const saveWeight = createAction<TypedWeight>('SAVE_WEIGHT')
 /** Refuses what cannot be a reading, and sends all others. */
 export const saveBloodPressure = createAction<BloodPressure>('SAVE_BLOOD_PRESSURE')
 
-/** Saves the log that was edited, on what is newer of it. */
+/** Sends a new symptom, and gives the advice that a severe one needs. */
+export const saveSymptom = createAction<NewSymptom>('SAVE_SYMPTOM')
+
+/** The same for a log that was changed, which is saved on what another phone has made of it. */
 export const saveSymptomChange = createAction<{ draft: SymptomDraft; day: CalendarDate }>(
   'SAVE_SYMPTOM_CHANGE',
 )

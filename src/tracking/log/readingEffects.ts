@@ -15,7 +15,6 @@ import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { createTurns } from '@/core/effects/turns'
 import { behindSpinner } from '@/core/loading/behindSpinner'
-import { answerTo } from '@/core/requests/answerTo'
 import { endOfLatestRun } from '@/core/requests/runs'
 import { sendAndWait } from '@/core/requests/sendAndWait'
 import { whileSignedIn } from '@/core/signIn/whileSignedIn'
@@ -54,9 +53,7 @@ function* sendTemperature({ payload }: TemperatureEntered): Steps<SavedLog[] | u
   const { unit, value, ...reading } = payload
   const { id } = yield* select(getSelectedTemperatureUnit)
   const inAccountUnit = unit === id ? value : convertTemperature(value, unit, id)
-  const request = submitLogTemperatureRequest({ ...reading, value: inAccountUnit })
-  yield* put(request)
-  return yield* answerTo(submitLogTemperatureRequest, request.payload)
+  return yield* sendAndWait(submitLogTemperatureRequest({ ...reading, value: inAccountUnit }))
 }
 
 function* sendWeight({ payload }: ActionOf<typeof saveWeight>): Steps {

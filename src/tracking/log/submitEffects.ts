@@ -5,8 +5,8 @@ import { put } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { createErrorAction } from '@/core/errors/actions'
 import { Route } from '@/core/navigation/routes'
-import { answerTo } from '@/core/requests/answerTo'
 import { endOfDeletion } from '@/core/requests/endOfDeletion'
+import { sendAndWait } from '@/core/requests/sendAndWait'
 import { IN_BACKGROUND } from '@/core/requests/steering'
 import {
   areNumbersSwapped,
@@ -55,14 +55,7 @@ function* onSleepLogged({ payload }: ActionOf<typeof sleep.succeeded>): Steps {
   if (payload.shouldNavigate === false) yield* put(openSleepCourse())
 }
 
-type BloodPressureEntered = ActionOf<typeof saveBloodPressure>
-
-function* sendBloodPressure({ payload }: BloodPressureEntered) {
-  yield* put(bloodPressure(payload))
-  return yield* answerTo(bloodPressure, payload)
-}
-
-function* onBloodPressureEntered(reading: BloodPressureEntered): Steps {
+function* onBloodPressureEntered(reading: ActionOf<typeof saveBloodPressure>): Steps {
   const entered = reading.payload.value
   // Nobody knows whether such a reading is low or high.
   if (areNumbersSwapped(entered)) {
@@ -70,7 +63,10 @@ function* onBloodPressureEntered(reading: BloodPressureEntered): Steps {
     return
   }
   const isDangerous = getBloodPressureType(entered.diastolic, entered.systolic) !== ''
-  yield* saveWatched({ form: 'logBloodPressure', entered, isDangerous }, sendBloodPressure(reading))
+  yield* saveWatched(
+    { form: 'logBloodPressure', entered, isDangerous },
+    sendAndWait(bloodPressure(reading.payload)),
+  )
 }
 
 function* onBloodPressureLogged({ payload }: ActionOf<typeof bloodPressure.succeeded>): Steps {

@@ -54,15 +54,15 @@ export const submitLogFeelingRequest = defineRequest<
 )
 
 /** Only the check-in leads nowhere (`shouldNavigate`). */
-type Symptom = SymptomRecord & { editMode?: boolean; shouldNavigate?: boolean }
+export type NewSymptom = SymptomRecord & { editMode?: boolean; shouldNavigate?: boolean }
 
-export const submitLogSymptomRequest = defineRequest<Symptom, SavedLog[]>(
+export const submitLogSymptomRequest = defineRequest<NewSymptom, SavedLog[]>(
   'SUBMIT_LOG_SYMPTOM_REQUEST',
   ({ logTypeId, grade, notes, date }) => post({ logTypeId, data: { grade, notes }, date }),
   aWatchedLog,
 )
 
-export const editLogSymptomRequest = defineRequest<Symptom & { logId: number }, SavedLog>(
+export const editLogSymptomRequest = defineRequest<NewSymptom & { logId: number }, SavedLog>(
   'EDIT_LOG_SYMPTOM_REQUEST',
   ({ logId, grade, notes, date }) => ({
     method: 'patch',

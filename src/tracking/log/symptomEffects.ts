@@ -5,13 +5,13 @@ import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
-import { answerTo } from '@/core/requests/answerTo'
-import { createChanges } from '@/core/requests/changeEffects'
 import { failedAsGone } from '@/core/requests/endOfDeletion'
+import { createChangesInTurn } from '@/core/requests/recordChangeEffects'
+import { sendAndWait } from '@/core/requests/sendAndWait'
 import type { LogTime } from '@/core/time/logTime'
-import { edited } from '../symptoms/entry/symptomChange'
+import { symptomChange } from '../symptoms/entry/symptomChange'
 import { isDangerousGrade } from '../symptoms/grades/grades'
-import { saveSymptomChange, setLastLoggedSymptom } from './actions'
+import { saveSymptom, saveSymptomChange, setLastLoggedSymptom } from './actions'
 import { getFavouriteSymptomsIds, getProgramPrioritySymptomsIds } from './catalogueSelectors'
 import { followForm, reloadDay } from './dayEffects'
 import type { SymptomRecord } from './drafts'
@@ -31,9 +31,9 @@ const watched = (form: WatchedForm, symptom: Pick<LogType, 'levels'>, grade: Gra
   isDangerous: isDangerousGrade(symptom, grade),
 })
 
-function onSymptomEntered({ payload }: ActionOf<typeof submitLogSymptomRequest>) {
+function onSymptomEntered({ payload }: ActionOf<typeof saveSymptom>) {
   const form = payload.shouldNavigate === false ? 'logSymptomModal' : 'logSymptom'
-  const saving = answerTo(submitLogSymptomRequest, payload)
+  const saving = sendAndWait(submitLogSymptomRequest(payload))
   return saveWatched(watched(form, payload, payload.grade), saving)
 }
 
@@ -58,7 +58,7 @@ function* rememberIfLatest(symptom: SymptomRecord): Steps {
 }
 
 function* onSymptomLogged({ payload }: SymptomSaved): Steps {
-  const { shouldNavigate = true, editMode, ...symptom } = payload
+  const { shouldNavigate = true, editMode, onEnd, ...symptom } = payload
   yield* report(editMode ? 'symptomEdited' : 'symptomLoggedSuccessfully', symptom)
   const forms = shouldNavigate ? [Route.SymptomInformation] : []
   yield* followForm(symptom.date, Route.LogSymptoms, ...forms)
@@ -72,10 +72,13 @@ function* leaveDeletedSymptom(): Steps {
 }
 
 export function* symptomLogSaga(): Steps {
-  const saveInTurn = createChanges()
-  yield* onEvery(submitLogSymptomRequest, onSymptomEntered)
+  const saveInTurn = createChangesInTurn()
+  yield* onEvery(saveSymptom, onSymptomEntered)
   yield* onEvery(saveSymptomChange, ({ payload: { draft, day } }) =>
-    saveWatched(watched('logSymptom', draft, draft.data?.grade), saveInTurn(edited(draft, day))),
+    saveWatched(
+      watched('logSymptom', draft, draft.data?.grade),
+      saveInTurn(symptomChange(draft, day)),
+    ),
   )
   yield* onEvery(symptomSaved, onSymptomLogged)
   yield* onEvery(failedAsGone(editLogSymptomRequest), leaveDeletedSymptom)

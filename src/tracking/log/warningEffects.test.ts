@@ -11,8 +11,7 @@ import { lateAnswer } from '@test/lateAnswer'
 import { aLog, logTime } from '@test/logs'
 import { senderTo } from '@test/senderTo'
 import { createSignedInStore } from '@test/signedInStore'
-import { saveBloodPressure, saveSymptomChange, saveTemperature } from './actions'
-import { submitLogSymptomRequest } from './submitRequests'
+import { saveBloodPressure, saveSymptom, saveSymptomChange, saveTemperature } from './actions'
 
 jest.mock('@/core/navigation/globalNavigation')
 
@@ -33,8 +32,8 @@ const pressures = { systolic: '200', diastolic: '120' }
 const dangers: [string, ModalId, Action][] = [
   ['a fever', TEMPERATURE, fever],
   ['a blood pressure', BLOOD_PRESSURE, saveBloodPressure({ value: pressures, date })],
-  ['a symptom', SYMPTOM, submitLogSymptomRequest(nausea)],
-  ['a check-in', SYMPTOM, submitLogSymptomRequest({ ...nausea, shouldNavigate: false })],
+  ['a symptom', SYMPTOM, saveSymptom(nausea)],
+  ['a check-in', SYMPTOM, saveSymptom({ ...nausea, shouldNavigate: false })],
   ['an edit', SYMPTOM, edit],
 ]
 

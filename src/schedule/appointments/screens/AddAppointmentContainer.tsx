@@ -4,11 +4,11 @@ import { useDispatch, useSelector } from 'react-redux'
 import { getDisableNotes } from '@/accounts/user/selectors'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import type { ScreenProps } from '@/core/navigation/types'
-import { changeConfirmed } from '@/core/requests/saveOnNewest'
+import { changeConfirmed } from '@/core/requests/recordChangeEffects'
 import { setInitialAddAppointmentData } from '../../carePlan/actions'
 import { submitAddAppointmentRequest } from '../../carePlan/requests'
 import { getAddAppointmentData } from '../../carePlan/selectors'
-import { asSent, edited } from '../appointmentChange'
+import { appointmentChange, asSent } from '../appointmentChange'
 import { DeleteAppointmentModal } from '../components/DeleteAppointmentModal'
 import { useAppointmentDeletion } from '../components/useAppointmentDeletion'
 import { toFormValues } from '../formValues'
@@ -33,7 +33,8 @@ export function AddAppointmentContainer({ route }: ScreenProps<'AddAppointment'>
   const opened = toFormValues(appointment)
   const save = (typed: AppointmentFormValues) => {
     if (!isEditMode) dispatch(submitAddAppointmentRequest(asSent(typed)))
-    else if (appointmentId) dispatch(changeConfirmed(edited(appointmentId, opened, typed)))
+    else if (appointmentId)
+      dispatch(changeConfirmed(appointmentChange(appointmentId, opened, typed)))
   }
 
   return (

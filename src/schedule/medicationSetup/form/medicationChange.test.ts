@@ -1,5 +1,5 @@
 import { buildRequest } from '@/core/requests/defineRequest'
-import type { Change } from '@/core/requests/saveOnNewest'
+import type { RecordChange } from '@/core/requests/recordChangeEffects'
 import { formatTime } from '@/core/time/dates'
 import { atClockTime } from '@/core/time/wallTime'
 import { aMedication } from '@test/scheduleRecords'
@@ -7,7 +7,7 @@ import type { Frequency } from '../../carePlan/frequencies'
 import { parseMedicationData } from '../../carePlan/parseMedicationData'
 import type { MedicationRecord } from '../../carePlan/types'
 import type { EditedValues } from '../types'
-import { edited, stopped } from './medicationChange'
+import { medicationChange, medicationStop } from './medicationChange'
 import { openMedication } from './openMedication'
 
 const now = new Date('2026-06-17T15:00:00Z')
@@ -17,15 +17,15 @@ function openForm(record: MedicationRecord) {
   const surroundings = { zone: 'America/New_York', events: [] }
   const opened = openMedication(parseMedicationData(record), surroundings, now)
   const form = { opened, surroundings, target: { medicationId: record.medicationId } }
-  const bodyOf = ({ save }: Change, newest = record) => {
+  const bodyOf = ({ save }: RecordChange, newest = record) => {
     const request = save([newest] as never)
     return request && (buildRequest(request).data as Partial<MedicationRecord>)
   }
   return {
     values: opened.initialValues,
     save: (change: Partial<EditedValues>, newest?: MedicationRecord) =>
-      bodyOf(edited(form, { ...opened.initialValues, ...change }), newest),
-    stop: () => bodyOf(stopped(form, ['2026-06-17', '2026-06-17'])),
+      bodyOf(medicationChange(form, { ...opened.initialValues, ...change }), newest),
+    stop: () => bodyOf(medicationStop(form, ['2026-06-17', '2026-06-17'])),
   }
 }
 

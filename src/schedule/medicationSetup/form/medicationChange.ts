@@ -1,4 +1,4 @@
-import type { Change } from '@/core/requests/saveOnNewest'
+import type { RecordChange } from '@/core/requests/recordChangeEffects'
 import type { CalendarDate } from '@/core/time/dates'
 import { parseMedicationData } from '../../carePlan/parseMedicationData'
 import { editMedicationRequest, getAllMedicationsRequest } from '../../carePlan/requests'
@@ -21,7 +21,7 @@ type Form = {
 const changeOf = (
   { opened, surroundings, target }: Form,
   dataOf: (newest: OpenedMedication, record?: MedicationRecord) => MedicationData | undefined,
-): Change => ({
+): RecordChange => ({
   fetch: getAllMedicationsRequest({ isWaitedFor: true }),
   save(records: MedicationRecord[]) {
     const record = records.find(({ medicationId }) => medicationId === target.medicationId)
@@ -34,7 +34,7 @@ const changeOf = (
 })
 
 /** Saves what the user has typed, on what is newer of the medication. */
-export const edited = (form: Form, typed: EditedValues) =>
+export const medicationChange = (form: Form, typed: EditedValues) =>
   changeOf(form, ({ medication, initialValues: newer }, record) => {
     const values = withNewerMedication(typed, { opened: form.opened.initialValues, newer })
     if (Object.keys(validateMedication(values, newer.dosage)).length > 0) return undefined
@@ -43,7 +43,7 @@ export const edited = (form: Form, typed: EditedValues) =>
   })
 
 /** Stops the medication on the day that the user sees, or today. */
-export const stopped = (form: Form, days: [CalendarDate, CalendarDate]) =>
+export const medicationStop = (form: Form, days: [CalendarDate, CalendarDate]) =>
   changeOf(form, ({ medication, initialValues }, untouchedPlan) => {
     const lastDay = lastDayOf(medication, initialValues, days)
     return { ...completedData(initialValues, medication, lastDay), untouchedPlan }

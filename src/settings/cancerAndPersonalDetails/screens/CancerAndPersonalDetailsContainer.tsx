@@ -10,11 +10,11 @@ import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { useDropScreenBeneath } from '@/core/navigation/useDropScreenBeneath'
-import { changeConfirmed } from '@/core/requests/saveOnNewest'
+import { changeConfirmed } from '@/core/requests/recordChangeEffects'
 import { useUnderWay } from '@/core/requests/useUnderWay'
 import { eventProperties, knownDetails } from '../details'
 import type { Details } from '../details'
-import { edited } from '../detailsChange'
+import { detailsChange } from '../detailsChange'
 import { CancerAndPersonalDetails } from './CancerAndPersonalDetails'
 
 export function CancerAndPersonalDetailsContainer() {
@@ -33,7 +33,7 @@ export function CancerAndPersonalDetailsContainer() {
 
   const save = (details: Details) => {
     trackEvent('submittedSettingsCancerHistory', eventProperties(details))
-    dispatch(changeConfirmed({ ...edited(known, details, catalogue), ...beginSaving() }))
+    dispatch(changeConfirmed({ ...detailsChange(known, details, catalogue), ...beginSaving() }))
   }
   return (
     <CancerAndPersonalDetails

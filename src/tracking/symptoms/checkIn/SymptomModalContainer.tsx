@@ -6,13 +6,13 @@ import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { closeModal } from '@/core/modals/actions'
 import { toLogTime } from '@/core/time/logTime'
 import {
+  saveSymptom,
   setLastTimeFeelingModalShown,
   setLastTimeSymptomModalShown,
   setSymptomModalValue,
 } from '../../log/actions'
 import { getLastLoggedSymptom, getSymptomModalGrade } from '../../log/promptSelectors'
 import { NO_GRADE } from '../../log/state'
-import { submitLogSymptomRequest } from '../../log/submitRequests'
 import type { Grade } from '../../log/types'
 import { SymptomModal } from './SymptomModal'
 
@@ -50,7 +50,7 @@ export function SymptomModalContainer() {
   const save = () => {
     if (!symptom || grade === NO_GRADE) return
     const today = { grade, date: toLogTime(new Date()), notes: '' }
-    dispatch(submitLogSymptomRequest({ ...symptom, ...today, shouldNavigate: false }))
+    dispatch(saveSymptom({ ...symptom, ...today, shouldNavigate: false }))
     close()
   }
 

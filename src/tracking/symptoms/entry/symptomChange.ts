@@ -1,10 +1,11 @@
-import type { Change } from '@/core/requests/saveOnNewest'
+import type { RecordChange } from '@/core/requests/recordChangeEffects'
 import type { CalendarDate } from '@/core/time/dates'
 import { readLogTime, toLogTime } from '@/core/time/logTime'
+import { saveSymptom } from '../../log/actions'
 import type { SymptomDraft } from '../../log/drafts'
 import { getLogsRequest } from '../../log/requests'
-import { editLogSymptomRequest, submitLogSymptomRequest } from '../../log/submitRequests'
-import type { LogEntry } from '../../log/types'
+import { editLogSymptomRequest } from '../../log/submitRequests'
+import type { LogEntry, SavedLog } from '../../log/types'
 import { withNewerLog } from '../../log/withNewerLog'
 import { notAfter } from './symptomTime'
 
@@ -15,13 +16,13 @@ function logOf({ opened, ...entered }: SymptomDraft, now: Date) {
   return { ...entered, logTypeId, grade, notes, date: toLogTime(notAfter(readLogTime(date), now)) }
 }
 
-export function added(draft: SymptomDraft, now: Date) {
+export function newSymptom(draft: SymptomDraft, now: Date) {
   const log = logOf(draft, now)
-  return log && submitLogSymptomRequest(log)
+  return log && saveSymptom(log)
 }
 
 /** Saves what the user has made of a log of the day, on what is newer of it. */
-export const edited = (draft: SymptomDraft, day: CalendarDate): Change => ({
+export const symptomChange = (draft: SymptomDraft, day: CalendarDate): RecordChange<SavedLog> => ({
   fetch: getLogsRequest({ startDate: day, endDate: day }),
   save(logs: LogEntry[]) {
     const log = logOf(withNewerLog(draft, logs), new Date())

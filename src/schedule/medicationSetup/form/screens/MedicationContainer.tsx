@@ -3,8 +3,8 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import type { ScreenProps } from '@/core/navigation/types'
-import type { Change } from '@/core/requests/saveOnNewest'
-import { changeConfirmed } from '@/core/requests/saveOnNewest'
+import type { RecordChange } from '@/core/requests/recordChangeEffects'
+import { changeConfirmed } from '@/core/requests/recordChangeEffects'
 import { useUnderWay } from '@/core/requests/useUnderWay'
 import { formatCalendarDate } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
@@ -12,7 +12,7 @@ import { deleteMedicationRequest } from '../../../carePlan/requests'
 import { getMedicationHowToTakeMethods, getSelectedScheduleDate } from '../../../events/selectors'
 import { getAreMedicationNotesDisabled } from '../../selectors'
 import { lastDayOf } from '../lastDay'
-import { edited, stopped } from '../medicationChange'
+import { medicationChange, medicationStop } from '../medicationChange'
 import { useOpenedMedication } from '../useOpenedMedication'
 import { Medication } from './Medication'
 
@@ -36,11 +36,11 @@ export function MedicationContainer({ route, navigation }: ScreenProps<'Medicati
   }
 
   const form = { opened, surroundings, target }
-  const save = (change: Change) => dispatch(changeConfirmed({ ...change, ...beginSaving() }))
+  const save = (change: RecordChange) => dispatch(changeConfirmed({ ...change, ...beginSaving() }))
 
   function stop() {
     trackEvent('completedMedication', { 'Frequency Type': medication.frequency })
-    save(stopped(form, days))
+    save(medicationStop(form, days))
   }
 
   return (
@@ -52,7 +52,7 @@ export function MedicationContainer({ route, navigation }: ScreenProps<'Medicati
       lastDay={lastDayOf(medication, initialValues, days)}
       isSaving={isSaving}
       onBack={() => navigation.popToTop()}
-      onSave={(typed) => save(edited(form, typed))}
+      onSave={(typed) => save(medicationChange(form, typed))}
       onComplete={stop}
       onDelete={() => dispatch(deleteMedicationRequest(target))}
     />

@@ -12,7 +12,7 @@ import { saveSymptomChange, setSelectedLogSymptom } from '../../../log/actions'
 import { getLogSymptomData } from '../../../log/draftSelectors'
 import { getLogDate } from '../../../log/logDates'
 import { getSelectedLogDate } from '../../../log/selectors'
-import { added } from '../symptomChange'
+import { newSymptom } from '../symptomChange'
 import { SymptomInformation } from './SymptomInformation'
 
 export function SymptomInformationContainer({
@@ -38,7 +38,7 @@ export function SymptomInformationContainer({
   const save = () => {
     const day = dayOfLog(symptom.opened?.date ?? firstDate)
     if (editMode) return dispatch(saveSymptomChange({ draft: symptom, day }))
-    const log = added(symptom, new Date())
+    const log = newSymptom(symptom, new Date())
     if (log) dispatch(log)
   }
 

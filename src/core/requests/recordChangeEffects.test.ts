@@ -10,7 +10,7 @@ import { createSignedInStore } from '@test/signedInStore'
 import { getErrorMessage } from '../errors/selectors'
 import { globalIsAt } from '../navigation/globalNavigation'
 import { logUserOut } from '../signIn/actions'
-import { changeConfirmed } from './saveOnNewest'
+import { changeConfirmed } from './recordChangeEffects'
 
 jest.mock('../navigation/globalNavigation')
 
@@ -87,4 +87,13 @@ test('no change outlives the sign-in, not even one that waits for its turn', asy
   late.give({ body: [aMedication()] })
   await send({ type: 'MOMENT' }, { type: 'MOMENT' })
   expect(patches()).toBe(0)
+})
+
+test('after a sign-out while a change is being saved, the record is not fetched again', async () => {
+  const calls = fakeHttp(({ method }) =>
+    method === 'PATCH' ? new Promise<Answer>(() => {}) : { body: [aMedication()] },
+  )
+  await senderTo(createSignedInStore())(note('a'), { type: 'MOMENT' }, logUserOut())
+  const medications = calls.filter(({ path }) => path.includes('/medications'))
+  expect(medications.map(({ method }) => method)).toEqual(['GET', 'PATCH'])
 })
