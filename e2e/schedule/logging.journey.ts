@@ -161,7 +161,7 @@ journey(
 
     await schedule.press('Log all')
     await schedule.press('Mark as taken')
-    await schedule.shows(/^Not all of this was saved/)
+    await schedule.shows(/^Some of these doses had already been logged/)
     await readMessage(page)
     await schedule.dose('Aspirin', 'taken').waitFor()
     await schedule.dose('Letrozole', 'missed').click()
@@ -281,7 +281,7 @@ journey(
     await page.getByTestId('editNote').fill('Results on Friday')
     await control.fail({ method: 'PATCH', path: '', status: 500, times: 1 })
     await schedule.press('Save')
-    await schedule.shows(/something went wrong on our side/)
+    await schedule.shows(/don’t know whether this worked/)
     await readMessage(page)
     await schedule.press('Save')
     await schedule.card('Results on Friday').waitFor()

@@ -2,10 +2,12 @@ import { strict as assert } from 'node:assert'
 import type { Page } from 'playwright-core'
 
 import { patients } from '@backend/accounts/patients'
-import { journey } from '@e2e/support/journey'
+import { journey, readMessage } from '@e2e/support/journey'
 import { Slider } from '@e2e/ui/pages/Slider'
 import { DailyLog } from './pages/DailyLog'
 import { readLogs, seedLogs } from './storedLogs'
+
+const NOT_SAVED = /^Sorry, your feeling may not have been saved/
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click()
 
@@ -55,17 +57,42 @@ journey(
 )
 
 journey(
-  'a low feeling is saved at once in the US, and one that cannot be saved says so',
+  'help is there while a low feeling is still being saved, and a failure is told wherever the user is',
+  async ({ page, control }) => {
+    const log = await new DailyLog(page).open()
+    const openHelp = async () => {
+      await saveFeeling(page, 0.3)
+      await press(page, 'Read stress management tips')
+      await page.getByText('Finding calm in one breath').waitFor()
+    }
+    await control.fail({ path: 'api/v1/logs', method: 'POST', status: 400, delay: 5000 })
+    await log.row('FEELING').click()
+    await openHelp()
+    assert.equal(await page.getByText(NOT_SAVED).count(), 0)
+    await page.getByText(NOT_SAVED).waitFor()
+    await readMessage(page)
+
+    await control.heal()
+    await log.open()
+    await log.row('FEELING').click()
+    await openHelp()
+    await log.open()
+    await log.shows('FEELING', '30% in control')
+  },
+  { signedInAs: 'empty' },
+)
+
+journey(
+  'a low feeling is saved at once in the US, and one that cannot be saved stays on its form',
   async ({ page, control }) => {
     const log = await new DailyLog(page).open()
     await control.fail({ path: 'api/v1/logs', status: 400, times: 1 })
     await log.row('FEELING').click()
     await saveFeeling(page, 0.1)
-    await page.getByText(/Oops|Sorry/).waitFor()
-    await log.shows('FEELING', 'How are you?')
-
-    await log.row('FEELING').click()
-    await saveFeeling(page, 0.1)
+    await page.getByText(NOT_SAVED).waitFor()
+    await readMessage(page)
+    await page.getByText('10 %').waitFor()
+    await press(page, 'Save and continue')
     await log.shows('FEELING', '10% in control')
   },
   {

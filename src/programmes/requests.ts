@@ -1,4 +1,5 @@
 import { anArticle } from '@/content/articles/readers'
+import { GENERAL_IN_DOUBT_MESSAGE } from '@/core/errors/messages'
 import { listOf, only, or, orEmpty, record, text, word } from '@/core/reading/readers'
 import { defineRequest } from '@/core/requests/defineRequest'
 import { api } from '@/core/requests/url'
@@ -58,7 +59,7 @@ export const consentToProgramRequest = defineRequest<ConsentAnswer, object>(
     data: { consentGiven, projectId: programId, code: inviteCode },
   }),
   // An invitation can be answered once: a second press would be told that it is not valid.
-  { isWaitedFor: true },
+  { isWaitedFor: true, textInDoubt: GENERAL_IN_DOUBT_MESSAGE },
 )
 
 export const getPendingProgramRequest = defineRequest<void, ProgramData[]>(

@@ -358,7 +358,7 @@ walk(
     await openSchedule()
     await press(/Scan/)
     await press('Mark as attended')
-    await see(/something went wrong/)
+    await see(/don’t know whether this worked/)
     await press(/Surgery/)
     await see('Nothing')
   },

@@ -4,6 +4,7 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { sendAndWait } from '@/core/requests/sendAndWait'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { logUserOut } from '@/core/signIn/actions'
 import { whileSignedIn } from '@/core/signIn/whileSignedIn'
 import {
@@ -51,7 +52,11 @@ function* identify(): Steps {
 }
 
 function* completeAccount(chosenRole?: UserRole | ''): Steps {
-  const zone = patchUserDataRequest({ timezone: getTimezone(), silent: true })
+  const zone = patchUserDataRequest({
+    ...IN_BACKGROUND,
+    timezone: getTimezone(),
+    silent: true,
+  })
   if (!chosenRole) {
     yield* put(zone)
     return openRoleChoice()

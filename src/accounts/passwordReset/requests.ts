@@ -29,6 +29,8 @@ export const verifyCodeRequest = defineRequest<{ resetCode: string; email: strin
   }),
 )
 
+const MAY_BE_CHANGED = 'app.login.newPassword.mayBeChanged'
+
 export type NewPassword = { password: string; confirmPassword: string }
 
 export const setNewPasswordRequest = defineRequest<
@@ -43,9 +45,9 @@ export const setNewPasswordRequest = defineRequest<
   }),
   {
     reads: aSignIn,
-    textInDoubt: 'app.login.newPassword.mayBeChanged',
+    textInDoubt: MAY_BE_CHANGED,
     // The code was right a moment ago, but serves once: it may have set the password already.
-    failureTexts: { 400: 'app.login.newPassword.mayBeChanged' },
+    failureTexts: { 400: MAY_BE_CHANGED },
   },
 )
 
@@ -59,5 +61,5 @@ export const setUpdatePasswordRequest = defineRequest<
     url: api`api/v2/auth/change-password`,
     data: { password, confirmPassword },
   }),
-  { reads: aSignIn, isWaitedFor: true },
+  { reads: aSignIn, isWaitedFor: true, textInDoubt: MAY_BE_CHANGED },
 )

@@ -1,5 +1,8 @@
+import { GENERAL_ERROR_MESSAGE } from '@/core/errors/messages'
+import { getErrorMessage } from '@/core/errors/selectors'
 import { globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import type { RequestAction } from '@/core/requests/types'
 import { logUserOut } from '@/core/signIn/actions'
 import { fakeHttp } from '@test/fakeHttp'
@@ -89,4 +92,15 @@ test('whoever signs out is asked for no finger by a check that was waiting', asy
   await settled()
   expect(calls.filter(isRefresh)).toHaveLength(1)
   expect(globalNavigate).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['told to whoever waits for the answer', undefined, GENERAL_ERROR_MESSAGE],
+  ['no matter to a user who has only returned to the app', IN_BACKGROUND, undefined],
+])('a renewal that fails is %s', async (_, manner, message) => {
+  fakeHttp((call) => (isRefresh(call) ? { status: 500 } : refused('Token has expired', 'access')))
+  const store = createSignedInStore()
+  store.dispatch(getUserProjectsRequest(manner))
+  for (let turn = 0; turn < 5; turn += 1) await settled()
+  expect(getErrorMessage(store.getState())).toBe(message)
 })

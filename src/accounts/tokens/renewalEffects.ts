@@ -74,9 +74,10 @@ export function* renewalSaga(): Steps {
   }
 
   /** Serves all the requests that wait for a new access token, by a running renewal if it can. */
-  function* renewForRequests(): Steps {
+  function* renewForRequests({ payload }: ActionOf<typeof getUserAccessToken>): Steps {
     const isServed = isUnderWay && !isFailedCheck(yield* awaitEndOfRenewal())
-    if (!isServed) yield* renew()
+    const { failsQuietly } = steeringOf(payload.carriedAction)
+    if (!isServed) yield* renew({ failsQuietly })
   }
 
   /** A renewal under way has just asked for the same finger. */

@@ -4,6 +4,7 @@ import { useSelector, useStore } from 'react-redux'
 import { getIsAuthenticated } from '@/accounts/user/selectors'
 import type { WithUser } from '@/accounts/user/types'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { useStepShield } from '@/ui/touch/useStepShield'
 import { ChatScroll, ChatTurn } from '../components/ChatScroll'
 import { readChatBotMessageRequest } from '../requests'
@@ -18,7 +19,8 @@ function useReadMarks(shownGroups: MessageGroups) {
     () => () => {
       // A sign-out closes the chat too, and leaves nobody to mark it for.
       if (!getIsAuthenticated(getState())) return
-      for (const { id } of shownGroups.flat()) dispatch(readChatBotMessageRequest({ id }))
+      for (const { id } of shownGroups.flat())
+        dispatch(readChatBotMessageRequest({ id, ...IN_BACKGROUND }))
     },
     [dispatch, getState, shownGroups],
   )

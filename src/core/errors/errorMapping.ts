@@ -11,29 +11,26 @@ type Failure = {
   type: string
   status?: number | string
   message?: string
-  ownText?: string
+  textInDoubt?: string
   payload?: unknown
 }
 
 export const isFailedAction = (type: string) => type.includes('_FAILED')
 
-function ownTextOf(failure: Failure) {
-  const { failureTexts } = rulesOf(failure)
-  return typeof failureTexts === 'string' ? failureTexts : failureTexts?.[Number(failure.status)]
-}
-
 export function shouldHandleError(failure: Failure) {
   if (failure.message === NOT_ENOUGH_SEGMENTS || Number(failure.status) === 503) return false
   if (steeringOf(failure).failsQuietly) return false
-  return ownTextOf(failure) !== 'shownByScreen'
+  const { failureText, failureTexts } = rulesOf(failure)
+  return ![failureText, failureTexts?.[Number(failure.status)]].includes('shownByScreen')
 }
 
 const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined)
 
 /** What the user is told: a translation key, or the backend's own text. */
 export function getErrorTextFromMapping(failure: Failure): string {
-  const { status, message, ownText } = failure
-  if (ownText) return ownText
+  const { status, message, textInDoubt } = failure
+  const { failureText = textInDoubt, failureTexts } = rulesOf(failure)
+  if (failureText) return failureText
   if (message === messages.SYSTEM_NETWORK_ERROR_MESSAGE) {
     return messages.GENERAL_NETWORK_ERROR_MESSAGE
   }
@@ -43,5 +40,5 @@ export function getErrorTextFromMapping(failure: Failure): string {
   if (status === 401) return messages.GENERAL_SESSION_EXPIRATION_MESSAGE
   if (status === 429) return messages.GENERAL_TOO_MANY_ATTEMPTS_MESSAGE
   if (status === TIMEOUT_STATUS_FE) return messages.REQUEST_TIME_OUT_MESSAGE
-  return ownTextOf(failure) ?? textOf(message) ?? messages.GENERAL_ERROR_MESSAGE
+  return failureTexts?.[Number(status)] ?? textOf(message) ?? messages.GENERAL_ERROR_MESSAGE
 }

@@ -1,16 +1,14 @@
-import { CommonActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
+import { useIsFocused, useRoute } from '@react-navigation/core'
 import { useEffect } from 'react'
+
+import { useRemoveScreens } from './useRemoveScreens'
 
 /** For a screen that leads on to several places: takes it out of its stack once another is in front. */
 export function useDropOnceLeft() {
-  const navigation = useNavigation()
+  const removeScreens = useRemoveScreens()
   const { key } = useRoute()
   const isFocused = useIsFocused()
   useEffect(() => {
-    const state = navigation.getState()
-    if (isFocused || !state) return
-    const routes = state.routes.filter((route) => route.key !== key)
-    if (routes.length === 0 || routes.length === state.routes.length) return
-    navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }))
-  }, [isFocused, key, navigation])
+    if (!isFocused) removeScreens((route) => route.key === key)
+  }, [isFocused, key, removeScreens])
 }

@@ -1,4 +1,5 @@
-import { rulesOf } from './defineRequest'
+import { GENERAL_IN_DOUBT_MESSAGE } from '../errors/messages'
+import { buildRequest, rulesOf } from './defineRequest'
 import { NotSentError, RequestError } from './httpClient'
 import { NO_ANSWER_STATUS } from './types'
 import type { ApiErrorBody, FailedAction, HttpResponse, RequestAction } from './types'
@@ -11,10 +12,18 @@ export const isServerError = (status?: number | string) =>
 /** With such a status the backend says that it has changed nothing. */
 export const isRefusal = (status?: number | string) => Number(status) >= 400 && Number(status) < 500
 
-/** Whether a failed request has surely changed nothing. After any other error it may have. */
-export const hasDoneNothing = (error: unknown) =>
-  error instanceof NotSentError ||
-  (error instanceof RequestError && isRefusal(error.response?.status))
+/** Whether a request that failed may have been carried out all the same. */
+export const isInDoubt = (error: unknown) =>
+  error instanceof RequestError &&
+  !(error instanceof NotSentError) &&
+  !isRefusal(error.response?.status)
+
+function textInDoubt(request: RequestAction) {
+  const { method = 'get', url } = buildRequest(request)
+  // A sign-in, a code and the like can simply be tried again.
+  const generalText = url.includes('/auth/') ? undefined : GENERAL_IN_DOUBT_MESSAGE
+  return method === 'get' ? undefined : (rulesOf(request).textInDoubt ?? generalText)
+}
 
 export function toFailedAction(request: RequestAction, error: unknown): FailedAction {
   const answer = error instanceof RequestError ? error.response : undefined
@@ -25,7 +34,7 @@ export function toFailedAction(request: RequestAction, error: unknown): FailedAc
     payload: request.payload,
     status,
     message,
-    ownText: hasDoneNothing(error) ? undefined : rulesOf(request).textInDoubt,
+    textInDoubt: isInDoubt(error) ? textInDoubt(request) : undefined,
     response: {
       failedAction: request,
       statusText: 'Something went wrong while making the request',

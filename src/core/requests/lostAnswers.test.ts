@@ -1,8 +1,15 @@
-import { addMedicationRequest, submitAddAppointmentRequest } from '@/schedule/carePlan/requests'
+import { signinRequest } from '@/accounts/authentication/requests'
+import {
+  addMedicationRequest,
+  getAllMedicationsRequest,
+  submitAddAppointmentRequest,
+} from '@/schedule/carePlan/requests'
 import type { MedicationToAdd } from '@/schedule/carePlan/types'
+import { logMedicationBulkRequest, logMedicationRequest } from '@/schedule/events/requests'
 import { initialState } from '@/schedule/initialState'
 import { saveTemperature } from '@/tracking/log/actions'
 import { getWarning } from '@/tracking/log/promptSelectors'
+import { deleteLogRequest } from '@/tracking/log/requests'
 import * as logs from '@/tracking/log/submitRequests'
 import { createDemoPatient, patients } from '@backend/accounts/patients'
 import type { Fault } from '@backend/core/faults'
@@ -15,7 +22,11 @@ import { logTime } from '@test/logs'
 import { forgetEverything } from '@test/phoneServices'
 import { senderTo } from '@test/senderTo'
 import { ANN, createSignedInStore, storeTokens } from '@test/signedInStore'
-import { GENERAL_INPUT_ERROR_MESSAGE } from '../errors/messages'
+import {
+  GENERAL_ERROR_MESSAGE,
+  GENERAL_IN_DOUBT_MESSAGE,
+  GENERAL_INPUT_ERROR_MESSAGE,
+} from '../errors/messages'
 import { getErrorMessage } from '../errors/selectors'
 import { getActiveRequests } from '../loading/selectors'
 import { stateRestored } from '../storedState/actions'
@@ -251,12 +262,36 @@ test('two walks of the same length are there twice, though the answer to the fir
   expect(await stored()).toHaveLength(2)
 })
 
-test('where a medicine may be there, the user is told to look', async () => {
+const dose = { medicationEventId: 'dose', notes: '' }
+const oneTime = { date: Date.parse('2026-06-17T09:15Z') }
+
+test.each([
+  ['a medicine', medicine(), GENERAL_IN_DOUBT_MESSAGE],
+  ['a reading', weight, GENERAL_IN_DOUBT_MESSAGE],
+  ['a deletion', deleteLogRequest({ logId: 1 }), GENERAL_IN_DOUBT_MESSAGE],
+  [
+    'a group of doses',
+    logMedicationBulkRequest({ medicationEvents: [dose], ...oneTime }),
+    GENERAL_IN_DOUBT_MESSAGE,
+  ],
+  [
+    'a dose',
+    logMedicationRequest({ ...dose, ...oneTime }),
+    'app.mycare.logMedicationModal.mayBeSaved',
+  ],
+  ['a feeling', feeling(40, '2026-06-17T09:15'), 'app.logs.feelingSeverity.notSaved'],
+  ['a list', getAllMedicationsRequest(), GENERAL_ERROR_MESSAGE],
+  ['a sign-in', signinRequest({ email: ANN, password: 'secret' }), GENERAL_ERROR_MESSAGE],
+])('of %s without an answer the user is told what is known', async (_, request, message) => {
   const { breakDown, save, state } = await signIn()
-  await breakDown({ path: '', method: 'POST', status: 422, times: 1 })
+  await breakDown({ path: '', status: 504 })
+  await save(request)
+  expect(getErrorMessage(state())).toBe(message)
+})
+
+test('a refusal leaves no doubt', async () => {
+  const { breakDown, save, state } = await signIn()
+  await breakDown({ path: '', method: 'POST', status: 422 })
   await save(medicine())
   expect(getErrorMessage(state())).toBe(GENERAL_INPUT_ERROR_MESSAGE)
-  await breakDown(nothingIsDone, lineIsDead)
-  await save(medicine())
-  expect(getErrorMessage(state())).toBe('app.mycare.addMedication.mayBeSaved')
 })

@@ -3,7 +3,7 @@ import { delay, race } from 'redux-saga/effects'
 import type { Steps } from '../effects/steps'
 import { behindSpinner } from '../loading/behindSpinner'
 import { buildRequest, rulesOf } from './defineRequest'
-import { hasDoneNothing } from './failure'
+import { isInDoubt } from './failure'
 import { saysAllOf } from './saysAllOf'
 import type { AccountId } from './sender'
 import type { HttpResponse, RequestAction, Trace } from './types'
@@ -45,7 +45,7 @@ function* sendOrFind(
   try {
     return yield* send(request)
   } catch (error) {
-    const answer = hasDoneNothing(error) ? undefined : yield* find()
+    const answer = isInDoubt(error) ? yield* find() : undefined
     if (answer) return answer
     throw error
   }

@@ -7,6 +7,7 @@ import { lateAnswer } from '@test/lateAnswer'
 import { aMedication } from '@test/scheduleRecords'
 import { senderTo } from '@test/senderTo'
 import { createSignedInStore } from '@test/signedInStore'
+import { GENERAL_IN_DOUBT_MESSAGE } from '../errors/messages'
 import { getErrorMessage } from '../errors/selectors'
 import { globalIsAt } from '../navigation/globalNavigation'
 import { logUserOut } from '../signIn/actions'
@@ -76,7 +77,7 @@ test.each([
 test('a change that was stored without an answer is said to be there perhaps, and is known to the open form', async () => {
   const { send } = start()
   const state = await send(note('b?'))
-  expect(getErrorMessage(state)).toBe('app.mycare.addMedication.mayBeSaved')
+  expect(getErrorMessage(state)).toBe(GENERAL_IN_DOUBT_MESSAGE)
   expect(getAllMedications(await send({ type: 'MOMENT' }))[0].notes).toBe('b?')
 })
 

@@ -33,6 +33,9 @@ export type Trace = {
   confirm?: (stored: never) => RequestAction
 }
 
+/** The screen may say itself what has failed, without a message over it. */
+type FailureText = TranslationKey | 'shownByScreen'
+
 /** How the app treats one kind of request. */
 export type RequestRules<Body = object> = {
   /** The spinner covers the app until the request ends. */
@@ -41,8 +44,10 @@ export type RequestRules<Body = object> = {
   isAchievement?: boolean
   /** It is sent with the home time zone, in which the backend stores its times. */
   inHomeZone?: boolean
-  /** The text of the error message, for each status or for all. */
-  failureTexts?: Partial<Record<number, TranslationKey | 'shownByScreen'>> | 'shownByScreen'
+  /** What the error message says, whatever the failure. */
+  failureText?: FailureText
+  /** What it says of refusals, by their status. */
+  failureTexts?: Partial<Record<number, FailureText>>
   /** How the body is read. A 2xx of which nothing can be read is a failure. */
   reads?: Reader<Body>
   /** An answer without a body is no failure. */
@@ -51,7 +56,7 @@ export type RequestRules<Body = object> = {
   isReadBack?: boolean
   /** For a request that makes a new record, and would make a second one if it were sent again. */
   trace?: Trace
-  /** What tells the user that it may have been done, where another try would do harm or no good. */
+  /** Said of a change that may have been made, where the general text would not help enough. */
   textInDoubt?: TranslationKey
   /** The answer counts whoever is signed in by the time it arrives. */
   outlivesSignIn?: boolean
@@ -110,7 +115,7 @@ export type FailedAction = {
   payload: unknown
   status?: number | string
   message?: string
-  /** What the user is told of it, whatever the backend says. */
-  ownText?: TranslationKey
+  /** What the user is told of a change that may have been made. */
+  textInDoubt?: TranslationKey
   response?: FailureResponse
 }

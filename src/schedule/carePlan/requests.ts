@@ -62,7 +62,6 @@ export const addMedicationRequest = defineRequest<NewMedication, { medicationId?
     ...aSave,
     reads: record({}, { medicationId: word }),
     trace: { listWith: () => getAllMedicationsRequest(), inList: medicationInList },
-    textInDoubt: 'app.mycare.addMedication.mayBeSaved',
   },
 )
 
@@ -74,7 +73,7 @@ export const editMedicationRequest = defineRequest<MedicationEdit, Partial<Medic
     url: api`api/v1/medications/${medicationId}`,
     data: formatMedicationData(medicationData),
   }),
-  { ...aSave, reads: aMedication.part, textInDoubt: 'app.mycare.addMedication.mayBeSaved' },
+  { ...aSave, reads: aMedication.part },
 )
 
 /** The user wanted it gone, and sees that it is. */

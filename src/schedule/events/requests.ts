@@ -76,6 +76,9 @@ export const getMedicationSkipReasonRequest = defineRequest<void, KeyedLabel[]>(
   { reads: listOf(aLabel) },
 )
 
+// Another try would log an as-needed dose twice.
+const DOSE_IN_DOUBT = 'app.mycare.logMedicationModal.mayBeSaved'
+
 type OneOffDose = { medicationId: string; date: DateLike }
 
 /** Makes an as-needed dose. The user waits for it: as it has no card yet, they might log it again. */
@@ -89,7 +92,12 @@ export const createMedicationEventRequest = defineRequest<
     url: api`api/v1/medication-events`,
     data: { medicationId, scheduleEventType: 'ONE_OFF', date: toOffsetTime(date) },
   }),
-  { reads: record({ medicationEventId: word }), inHomeZone: true, isWaitedFor: true },
+  {
+    reads: record({ medicationEventId: word }),
+    inHomeZone: true,
+    isWaitedFor: true,
+    textInDoubt: DOSE_IN_DOUBT,
+  },
 )
 
 type NewDoseLog = {
@@ -124,8 +132,7 @@ export const logMedicationRequest = defineRequest<NewDoseLog, object>(
   {
     isAchievement: true,
     inHomeZone: true,
-    // Another try would log an as-needed dose twice.
-    textInDoubt: 'app.mycare.logMedicationModal.mayBeSaved',
+    textInDoubt: DOSE_IN_DOUBT,
   },
 )
 

@@ -83,7 +83,7 @@ function* onCheckTimezone(): Steps {
 function* moveHomeUnasked(zone: string): Steps {
   if (zone === (yield* select(getCurrentTimezone))) return
   yield* put(setCurrentTimezone(zone))
-  yield* put(patchUserDataRequest({ timezone: zone, silent: true }))
+  yield* put(patchUserDataRequest({ ...IN_BACKGROUND, timezone: zone, silent: true }))
 }
 
 function* onGetAllMedicationsSuccess(

@@ -126,7 +126,7 @@ export const authorizeFitBitRequest = defineRequest<{ code: string }, object>(
   'AUTHORIZE_FIT_BIT_REQUEST',
   ({ code }) => ({ method: 'post', url: api`api/v1/integrations/fitbit/token`, data: { code } }),
   // A modal tells of it, whose buttons the toast would cover.
-  { failureTexts: 'shownByScreen' },
+  { failureText: 'shownByScreen' },
 )
 
 export const fetchDataFromFitBitRequest = defineRequest<void, object>(

@@ -35,7 +35,7 @@ function* onFeelingLogged({ payload }: ActionOf<typeof feeling.succeeded>): Step
   yield* trackEvent(
     payload.isModal ? 'feelingLoggedSuccessfullyModal' : 'feelingLoggedSuccessfully',
   )
-  yield* reloadDay()
+  yield* reloadDay({ failsQuietly: true, isWaitedFor: payload.isWaitedFor })
 }
 
 function* onTemperatureLogged({ payload }: ActionOf<typeof temperature.succeeded>): Steps {

@@ -50,7 +50,8 @@ export const submitLogFeelingRequest = defineRequest<
 >(
   'SUBMIT_LOG_FEELING_REQUEST',
   ({ value, date }) => postNamed(LOG_TYPE_NAMES.FEELING, { value: (value / 100).toFixed(2) }, date),
-  aNewLog,
+  // The user may be elsewhere by then, and would not know what has failed.
+  { ...aNewLog, failureText: 'app.logs.feelingSeverity.notSaved' },
 )
 
 /** Only the check-in leads nowhere (`shouldNavigate`). */

@@ -11,11 +11,12 @@ import { FeelingScale } from '../components/FeelingScale'
 type Props = {
   firstName: string
   value: number
+  isSaving: boolean
   onChange: (value: number) => void
   onSave: () => void
 }
 
-export function FeelingSeverity({ firstName, value, onChange, onSave }: Props) {
+export function FeelingSeverity({ firstName, value, isSaving, onChange, onSave }: Props) {
   const question = I18n.t('app.logs.feelingSeverity.title', { name: firstName })
   return (
     <ScrollView contentContainerStyle={styles.content} style={styles.page}>
@@ -40,6 +41,7 @@ export function FeelingSeverity({ firstName, value, onChange, onSave }: Props) {
       />
       <PrimaryButton
         externalStyles={styles.save}
+        isActive={!isSaving}
         onPress={onSave}
         title="app.logs.feelingSeverity.save"
       />

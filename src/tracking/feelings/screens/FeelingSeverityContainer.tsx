@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/core'
 import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
@@ -7,9 +8,11 @@ import { resetSelectedTags, setSelectedTags } from '@/content/articles/actions'
 import { stressTag } from '@/content/articles/tags'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
-import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { openTab } from '@/core/navigation/openTab'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { useRemoveScreens } from '@/core/navigation/useRemoveScreens'
+import type { Steering } from '@/core/requests/types'
+import { useUnderWay } from '@/core/requests/useUnderWay'
 import { getSelectedTerritory } from '@/i18n/selectors'
 import { useModal } from '@/ui/modal/useModal'
 import { getLoggedFeeling } from '../../log/selectors'
@@ -24,14 +27,22 @@ export function FeelingSeverityContainer() {
   useScreenTracking('FeelingSeverity')
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
+  const { key } = useRoute()
+  const removeScreens = useRemoveScreens()
   const logTime = useLogTime()
   const territory = useSelector(getSelectedTerritory)
   const [latest] = useSelector(getLoggedFeeling)
   const notice = useModal()
   const [value, setValue] = useState(latest ? percentOf(latest) : MIDDLE_FEELING)
+  const [isSaving, beginSaving] = useUnderWay()
 
-  const submit = () => {
-    dispatch(submitLogFeelingRequest({ value, date: logTime.take() }))
+  const submit = (manner?: Steering) => {
+    const saving = beginSaving()
+    const onEnd = (isSaved: boolean) => {
+      saving.onEnd()
+      if (isSaved) removeScreens((route) => route.key === key)
+    }
+    dispatch(submitLogFeelingRequest({ ...manner, value, date: logTime.take(), onEnd }))
   }
 
   const openStressArticles = () => {
@@ -42,33 +53,35 @@ export function FeelingSeverityContainer() {
 
   const leaveNotice = (leave: () => void) =>
     notice.closeThen(() => {
-      submit()
       dispatch(strugglingNoticeLeft())
       leave()
     })
 
   const save = () => {
-    if (needsStrugglingNotice(value, territory)) {
-      notice.open()
-      trackEvent('loggedSevereFeeling')
-    } else {
-      submit()
-      globalGoBack()
-    }
+    if (!needsStrugglingNotice(value, territory)) return submit()
+    notice.open()
+    trackEvent('loggedSevereFeeling')
   }
 
   return (
     <>
       <FeelingSeverity
         firstName={useSelector(getUserFirstName)}
+        isSaving={isSaving}
         onChange={setValue}
         onSave={save}
         value={value}
       />
       <StrugglingNotice
         {...notice.frame}
-        onBack={() => leaveNotice(globalGoBack)}
-        onReadTips={() => leaveNotice(openStressArticles)}
+        onBack={() => leaveNotice(submit)}
+        onReadTips={() =>
+          leaveNotice(() => {
+            // The help is there at once: nothing covers it until the feeling is saved.
+            submit({ isWaitedFor: false })
+            openStressArticles()
+          })
+        }
       />
     </>
   )

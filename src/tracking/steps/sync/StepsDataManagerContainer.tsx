@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { getIsAuthenticated } from '@/accounts/user/selectors'
 import { getFitBitAccessEnabled } from '@/core/permissions/selectors'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
 import { requestDatesToLogSteps } from '../../log/actions'
 import { fetchDataFromFitBitRequest } from '../../log/requests'
@@ -28,7 +29,7 @@ export function StepsDataManagerContainer({ appState }: { appState: AppStateStat
   }, [dispatch, mayRead, times])
 
   const pullFromFitbit = useLatestCallback(() => {
-    if (isSignedIn && hasFitbit) dispatch(fetchDataFromFitBitRequest())
+    if (isSignedIn && hasFitbit) dispatch(fetchDataFromFitBitRequest(IN_BACKGROUND))
   })
   useEffect(() => {
     pullFromFitbit()

@@ -1,6 +1,7 @@
 import { onEachInTurn } from '@/core/effects/listeners'
 import { call, put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { whileSignedIn } from '@/core/signIn/whileSignedIn'
 import { formatCalendarDate } from '@/core/time/dates'
 import type { LogTime } from '@/core/time/logTime'
@@ -34,7 +35,7 @@ function* send(totals: DayTotal[], logTypeId: number): Steps {
     return yield* put(stepsUpdateNotRequired())
   }
   const loggedSteps = totals.map(({ date, value }) => ({ logTypeId, data: { value }, date }))
-  yield* put(submitLogStepsRequest({ loggedSteps }))
+  yield* put(submitLogStepsRequest({ loggedSteps, ...IN_BACKGROUND }))
 }
 
 function* readAndSend(times: LogTime[], logTypeId: number): Steps {
