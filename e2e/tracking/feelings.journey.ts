@@ -63,7 +63,7 @@ journey(
     const openHelp = async () => {
       await saveFeeling(page, 0.3)
       await press(page, 'Read stress management tips')
-      await page.getByText('Finding calm in one breath').waitFor()
+      await page.getByTestId('article-Finding calm in one breath').waitFor()
     }
     await control.fail({ path: 'api/v1/logs', method: 'POST', status: 400, delay: 5000 })
     await log.row('FEELING').click()
@@ -83,17 +83,22 @@ journey(
 )
 
 journey(
-  'a low feeling is saved at once in the US, and one that cannot be saved stays on its form',
+  'a low feeling meets no notice in the US, stays on its form without an answer, and is stored once by two tries',
   async ({ page, control }) => {
     const log = await new DailyLog(page).open()
-    await control.fail({ path: 'api/v1/logs', status: 400, times: 1 })
+    await control.fail(
+      { path: 'api/v1/logs', method: 'POST', status: 504, isCarriedOut: true },
+      { path: 'current/logs', status: 504 },
+    )
     await log.row('FEELING').click()
     await saveFeeling(page, 0.1)
     await page.getByText(NOT_SAVED).waitFor()
     await readMessage(page)
     await page.getByText('10 %').waitFor()
+    await control.heal()
     await press(page, 'Save and continue')
     await log.shows('FEELING', '10% in control')
+    assert.equal((await readLogs(control)).length, 1)
   },
   {
     signedInAs: 'empty',

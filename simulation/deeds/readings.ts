@@ -31,14 +31,16 @@ import { logTypeOf } from '@backend/tracking/logTypes'
 import type { Patient } from '../patient'
 import { deed } from './deed'
 
-/** The screen closes at once, whatever becomes of it. */
-async function feels(patient: Patient, value: number) {
+async function feels(patient: Patient, percentage: number) {
   const date = getLogDate(getSelectedLogDate(patient.phone.state))
-  await patient.saves(
-    [{ says: { logType: 'FEELING', data: { value: (value / 100).toFixed(2) }, date } }],
-    submitLogFeelingRequest.succeeded,
-    submitLogFeelingRequest({ value, date }),
-  )
+  await patient.fillsIn((isCorrected) => {
+    const value = isCorrected ? 50 : percentage
+    return patient.saves(
+      [{ says: { logType: 'FEELING', data: { value: (value / 100).toFixed(2) }, date } }],
+      submitLogFeelingRequest.succeeded,
+      submitLogFeelingRequest({ value, date }),
+    )
+  })
 }
 
 /** The form shows it in the unit of the moment. */
