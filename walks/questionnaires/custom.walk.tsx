@@ -31,6 +31,8 @@ async function openFromHome() {
 async function nextTo(text: string | RegExp) {
   await press('Next')
   await see(text)
+  // Nobody answers sooner, and until then the button takes no other press.
+  await wait(1000)
 }
 
 const layOut = (testId: string, height: number) =>
