@@ -17,12 +17,13 @@ export function ProjectLibrariesContainer() {
     dispatch(setCurrentProject(projectId))
     globalNavigateIn(Stack.Articles, Stack.Programme)
   }
-  if (consented.length === 0 || entries.length === 0) return null
+  const projects = consented.filter(({ projectId }) => articlesOf(entries, projectId).length > 0)
+  if (projects.length === 0) return null
   return (
     <ProjectsHorizontalList
       isOnlyProject={consented.length === 1}
       onProjectPress={open}
-      projects={consented.filter(({ projectId }) => articlesOf(entries, projectId).length > 0)}
+      projects={projects}
     />
   )
 }

@@ -30,7 +30,7 @@ test('every country has a flag, a name and a dial code', () => {
   expect(countries).toContainEqual({
     id: 'IE',
     name: 'Ireland',
-    otherNames: 'IE ',
+    otherNames: 'IE Republic of Ireland, Eire',
     flag: '🇮🇪',
     dialCode: '+353',
   })

@@ -20,11 +20,12 @@ const commonNames: Record<string, string> = {
   CV: 'Cape Verde',
   CZ: 'Czech Republic',
   GB: 'UK, Great Britain, England, Scotland, Wales, Northern Ireland',
+  IE: 'Republic of Ireland, Eire',
   MM: 'Burma',
   NL: 'Holland',
   SZ: 'Swaziland',
   TR: 'Turkey',
-  US: 'USA, America',
+  US: 'USA, United States of America',
 }
 
 const flagsById: Record<string, string> = flags
