@@ -31,7 +31,7 @@ test('an app that comes back in another zone starts anew, once, before it does a
   expect(result.current).toEqual(['background', 'background'])
   expect(reloadAppAsync).toHaveBeenCalledTimes(1)
 
-  // Still here: the phone could not do it.
+  // The phone could not restart the app, which then goes on as it is.
   await act(() => jest.advanceTimersByTimeAsync(5000))
   expect(result.current).toEqual(['active', 'active'])
 })

@@ -19,7 +19,7 @@ function subscribe(onChange: () => void) {
 }
 
 /**
- * "active" at first, then what the phone reports. Each report is drawn at once: React's own state
- * would take a leaving and a return that reach a busy app together for no change at all.
+ * "active" at first, then what the phone reports. Each report is drawn at once: a busy app may hear
+ * of a leaving and a return together, and React's own state would see no change in that.
  */
 export const useAppState = () => useSyncExternalStore(subscribe, () => reported)

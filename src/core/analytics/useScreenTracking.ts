@@ -13,7 +13,7 @@ export function useScreenTracking(screenName?: string, properties?: EventPropert
   const name = screenName ?? route.name
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
-  // A record passed anew with the same values is no other visit.
+  // A new object with the same values is not another visit.
   const contents = JSON.stringify(properties)
 
   useFocusEffect(

@@ -21,9 +21,10 @@ let currentHost = buildSettings.API_HOST
 /** The base URL of the backend; it ends with "/". */
 export const getApiHost = () => currentHost
 
-/** Turns every request from now on to that backend; without a known one to the build's own. */
+/** Sends all further requests to that backend; without a known one, to the build's default. */
 export function setApiHost(type: ApiHostType | null, feature = '') {
-  // Only the host of feature builds has a place for the feature's name, which must not end it.
+  // Only the address of feature builds has a place for the name. A slash or a dot would lead to
+  // another host.
   const name = feature.replace(/[^a-z\d-]/gi, '')
   const host = type && buildSettings[`API_HOST_${type}`]?.replace('{feature}', name)
   currentHost = host || buildSettings.API_HOST

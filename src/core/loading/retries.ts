@@ -5,7 +5,7 @@ import type { Retries } from './types'
 import { endedRequestOf, isRequest } from './waits'
 import { withoutFirst } from './withoutFirst'
 
-/** Keeps what the notices of failures have sent again, for which no spinner covers the app. */
+/** Keeps the requests that were sent again by a Retry link. No spinner covers the app for them. */
 export function retriesAfter(retries: Retries, action: RequestAction): Retries {
   if (retryBegan.match(action)) return { ...retries, sentBy: action.payload }
   if (retryWasSent.match(action)) return { ...retries, sentBy: null }

@@ -5,8 +5,9 @@ import { retryBegan, retryWasSent } from './actions'
 import { getIsRetrying } from './selectors'
 
 /**
- * Fetches once more what a notice says to be missing. That covers nothing, whatever the rules of the
- * requests say: on a silent line the rest of the app stays usable, and the notice alone is busy.
+ * Fetches again what a notice says is missing. No spinner covers the app meanwhile, whatever the
+ * rules of the requests say: on a silent line the rest of the app stays usable, and only the notice
+ * is busy.
  */
 export function useRetry(fetch: () => void) {
   const noticeId = useId()

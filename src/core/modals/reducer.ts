@@ -13,7 +13,10 @@ const withQueue = (modalsList: ModalId[]): ModalsState => ({
   currentModal: modalsList[0] ?? null,
 })
 
-/** Of the queue, only the warnings outlive the app: the others lose their records or their moment. */
+/**
+ * Only warnings stay in the queue when the app closes: the others would come back without their
+ * records, or at the wrong moment.
+ */
 export const withWarningsAlone = ({ modalsList }: ModalsState) =>
   withQueue(modalsList.filter(isWarning))
 
@@ -38,7 +41,7 @@ export const modalsReducer = createReducer(initialState, (builder) =>
       const place = state.modalsList.indexOf(id)
       return place < 0 ? state : withQueue(state.modalsList.filter((_, index) => index !== place))
     })
-    // Whoever is being advised to get help goes on reading, but is no one else.
+    // A warning stays readable after a sign-out, but the phone's next user must not see it.
     .addCase(logUserOut, withWarningsAlone)
     .addCase(anotherUserSignedIn, ({ modalsList }) =>
       withQueue(modalsList.filter((id) => !isWarning(id))),

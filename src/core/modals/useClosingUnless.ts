@@ -4,7 +4,10 @@ import { useDispatch } from 'react-redux'
 import { closeModal } from './actions'
 import type { ModalId } from './modalIds'
 
-/** A modal that has nothing to show, or nothing that is still so, would block those behind it. */
+/**
+ * Closes a modal that has nothing to show, or whose content is no longer true: it would block the
+ * queue.
+ */
 export function useClosingUnless(modal: ModalId, isTrue: boolean) {
   const dispatch = useDispatch()
   useEffect(() => {

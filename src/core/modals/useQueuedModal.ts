@@ -17,7 +17,7 @@ export function useQueuedModal(id: ModalId) {
     hasLeft.current = true
     dispatch(closeModal(id))
   })
-  // A more urgent modal may cut the fade short, and must not give way to an answered question.
+  // A more urgent modal may interrupt the fade. The answered one must not come back after it.
   useEffect(() => leaveQueue, [leaveQueue])
 
   const onModalHide = () => {

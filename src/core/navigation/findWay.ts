@@ -22,11 +22,15 @@ export function sharedDepth(way: Way, here: readonly string[]) {
   return parting < 0 ? navigatorsOnWay.length : parting
 }
 
-/** Of the ways to a route, the one that parts from the user's last, and then the shortest. */
+/**
+ * The way to a route that shares the most navigators with the user's place; of several, the
+ * shortest.
+ */
 export function findWay(name: RouteName, here: readonly string[], inside?: NavigatorName): Way {
   const leadsThere = (way: Way) =>
     way.at(-1) === name && (!inside || way.slice(0, -1).some((step) => step === inside))
-  // A tab that bears the name of its first screen is left as it stands, unless it is named too.
+  // The home screen has the same name as its stack. The name alone means the stack, which stays as
+  // it is.
   const isDetour = (way: Way) => !inside && way.at(-2) === name
   return allWays
     .filter((way) => leadsThere(way) && !isDetour(way))

@@ -22,8 +22,9 @@ function focusChain(state?: NavigationState | PartialState<NavigationState>): Fo
 const tabs: readonly RouteName[] = navigators[StackNavigatorRoute.BottomTabs]
 
 /**
- * What tells a navigator of the rest of the way; it follows only a record that it has not seen
- * before. A tab that opens on a deeper screen keeps its first one beneath, to go back to.
+ * The parameters that lead a navigator along the rest of the way. They are a new object each time,
+ * as a navigator ignores one that it has seen before. A tab that opens on a deeper screen keeps its
+ * first one beneath, to go back to.
  */
 function paramsAlong([name, ...rest]: Way, params?: object): object | undefined {
   if (rest.length === 0) return params && { ...params }

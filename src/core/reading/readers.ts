@@ -12,7 +12,7 @@ export const isRecord = (value: unknown): value is Record<string, unknown> => is
 
 const isMissing = (value: unknown) => value === undefined || value === null
 
-/** A number is the text of its digits. */
+/** Takes a number too, as the text of its digits. */
 export function text<Text extends string>(value: unknown) {
   if (typeof value === 'string') return value as Text
   return typeof value === 'number' ? (String(value) as Text) : undefined
@@ -23,7 +23,7 @@ export const word = <Text extends string>(value: unknown) => text<Text>(value) |
 
 export const id = (value: unknown) => (typeof value === 'number' ? value : word(value))
 
-/** Digits in a text are their number. */
+/** Takes a text of digits too, as a number. */
 export function number(value: unknown) {
   const read = typeof value === 'string' && value.trim() ? Number(value) : value
   return typeof read === 'number' && Number.isFinite(read) ? read : undefined
@@ -36,7 +36,7 @@ export const oneOf =
 
 export const boolean = (value: unknown) => (typeof value === 'boolean' ? value : undefined)
 
-/** A text that names a day or a moment. The phone's own reading is the quicker one. */
+/** A text that names a day or a moment. `Date.parse` is tried first, as it is faster. */
 export const date = <Text extends string>(value: unknown) =>
   typeof value === 'string' && (!Number.isNaN(Date.parse(value)) || readDate(value))
     ? (value as Text)
@@ -72,8 +72,8 @@ export const only =
   }
 
 /**
- * The entries that can be read. A list of which none can is not read either: an empty one would say
- * that there is nothing.
+ * The entries that can be read. A list without a readable entry counts as unreadable: as an empty
+ * list it would say that there is nothing.
  */
 export const listOf =
   <Entry>(readEntry: Reader<Entry>): Reader<Entry[]> =>
@@ -86,8 +86,8 @@ export const listOf =
   }
 
 /**
- * A list that may be missing. One in which nothing can be read is empty too, which must not pass for
- * there being nothing: an answer with this fault counts as failed beside what could be read of it.
+ * A list that may be missing, and is empty then. An unreadable list is empty too, but must not look
+ * as if there were nothing: it is reported as a fault, by which the answer also counts as failed.
  */
 export const orNone =
   <Entry>(readEntry: Reader<Entry>): Reader<Entry[]> =>
@@ -134,9 +134,9 @@ function fieldByField<Read>(fields: Field[]): Reader<Read> {
 }
 
 /**
- * A record of a type, which says what must be there: without one of those fields the record cannot
- * be read, while each of the others goes alone. What the type does not name stays as it is. `part`
- * reads an answer that holds only some of the fields.
+ * A record of a type. If a field is missing that the type needs, the record cannot be read; an
+ * optional field that cannot be read is left out. Fields that the type does not name stay as they
+ * are. `part` reads an answer that holds only some of the fields.
  */
 export function record<Shape extends object>(...[needed, optional]: FieldReaders<Shape>) {
   const others = fieldsReadBy(optional)
@@ -150,7 +150,7 @@ export const fieldsOf = <Shape extends object>(readers: {
   [Name in keyof Shape]?: Reader<Shape[Name]>
 }) => fieldByField<Shape>(fieldsReadBy(readers))
 
-/** What two readers make of a record, which is of both types. */
+/** A record that is of two types, each with its own reader. */
 export const both =
   <One extends object, Other extends object>(
     one: Reader<One>,

@@ -69,7 +69,7 @@ export function createSendOnce() {
 
     const { url, data: body } = buildRequest(request)
     const sent = JSON.stringify([account, url, body])
-    // The spinner gives up after a while, and the search begins that time anew.
+    // The spinner gives up after a while. For the search it starts again.
     const find = () => behindSpinner(findAnswer(body, trace, send))
     const earlier = unanswered.has(sent) ? yield* find() : undefined
     unanswered.add(sent)

@@ -33,7 +33,8 @@ function* fetchAndSave<Saved>({ fetch, save }: RecordChange<Saved>): Steps<Saved
     return undefined
   }
   const saved = yield* sendAndWait(request)
-  // It may have been stored. If an open form did not know, it would not send a value that is set back.
+  // The change may have been stored. An open form has to know: when the user sets the old value
+  // back, it would otherwise see nothing to save.
   if (!saved) yield* put({ ...fetch, payload: { ...Object(fetch.payload), ...IN_BACKGROUND } })
   return saved
 }

@@ -56,7 +56,10 @@ export type RequestRules<Body = object> = {
   isReadBack?: boolean
   /** For a request that makes a new record, and would make a second one if it were sent again. */
   trace?: Trace
-  /** Said of a change that may have been made, where the general text would not help enough. */
+  /**
+   * What the user is told of a change that may have been made, where the general text would not
+   * help enough.
+   */
   textInDoubt?: TranslationKey
   /** The answer counts whoever is signed in by the time it arrives. */
   outlivesSignIn?: boolean

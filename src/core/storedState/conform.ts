@@ -9,8 +9,8 @@ function kindOf(value: unknown) {
 const tellsNoKind = (model: unknown) => model === undefined || model === null || model === false
 
 /**
- * A value from outside, of which whatever is missing, or of another kind than in the model, is
- * replaced by the model's. Records are followed field by field; the entries of lists are not.
+ * Takes over a value from outside. What is missing in it, or is of another kind than in the model,
+ * is replaced by the model's. Records are compared field by field; the entries of lists are not.
  */
 export function conform(value: unknown, model: unknown): unknown {
   if (value === undefined) return model

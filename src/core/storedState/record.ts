@@ -13,7 +13,7 @@ function storedFields(state: Fields, { keep, leaveOut = [] }: StoredSlice): Fiel
   return Object.fromEntries(Object.entries(state).filter(([name]) => isStored(name)))
 }
 
-// The numbers of an object's keys come in rising order, whichever way they were written.
+// JavaScript lists the numeric keys of an object in rising order, so the steps run in turn.
 const migrate = ({ version = UNVERSIONED, state }: StoredRecord, { steps = {} }: StoredSlice) =>
   Object.entries(steps)
     .filter(([step]) => Number(step) > version)

@@ -8,7 +8,7 @@ import { isBeta } from '../environment'
 
 type Props = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>
 
-/** A picture that leads testers to the choice of the backend, and the public nowhere. */
+/** A picture that opens the choice of the backend for testers, and does nothing for the public. */
 export function HostChooserEntry({ children, style }: Props) {
   if (!isBeta) return <View style={style}>{children}</View>
   return (

@@ -19,7 +19,7 @@ export function Loading({ isLoading = false }: { isLoading?: boolean }) {
   const opacity = useSharedValue(0)
   const animatedStyle = useAnimatedStyle(() => ({ opacity: opacity.value }))
 
-  // A finger that knew no patience is still where it pressed before.
+  // An impatient finger may still be pressing in the same place as the spinner comes and goes.
   useStepShield(isLoading)
 
   useEffect(() => {

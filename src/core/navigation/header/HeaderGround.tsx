@@ -19,7 +19,7 @@ export function HeaderGround({ y, appearsAt, height, testID }: Props) {
   const opacity = useDerivedValue(() => withTiming(y.get() > appearsAt ? 1 : 0, fading))
   const appearing = useAnimatedStyle(() => ({
     opacity: opacity.get(),
-    // What it would hide is still to be pressed.
+    // While it is invisible, presses must reach what lies beneath it.
     transform: [{ scale: opacity.get() > 0 ? 1 : 0 }],
   }))
   return <Animated.View style={[styles.ground, { height }, appearing]} testID={testID} />
