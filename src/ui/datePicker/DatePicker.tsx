@@ -23,8 +23,8 @@ export type DatePickerProps = Omit<PickerFieldProps, 'value' | 'onChange' | 'onC
   value?: DateLike | null
   mode?: DatePickerMode
   /**
-   * Receives each new value as an ISO text in UTC, the first one when the picker opens: it shows
-   * that value, and whoever agrees with it picks nothing.
+   * Receives each new value as an ISO text in UTC. The value on which the picker opens is reported
+   * too: a user who wants just that one picks nothing.
    */
   onChange?: (date: string) => void
   onOpen?: () => void

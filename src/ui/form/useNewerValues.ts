@@ -4,7 +4,9 @@ import type { FieldValues, UseFormReturn } from 'react-hook-form'
 
 import { isRecord } from '@/core/reading/readers'
 
-/** Fields that say one thing only together: one that the user has changed keeps the others too. */
+/**
+ * Fields that only make sense together: once the user has changed one, none of them is replaced.
+ */
 type FieldGroup<Values> = readonly (keyof Values)[]
 
 /** The newer value, unless the user has changed it; of a record, field by field. */

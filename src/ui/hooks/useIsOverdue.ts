@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react'
 
 const PATIENCE = 5000
 
-/** Whether something is awaited for so long that the line seems broken: its failure takes minutes. */
+/**
+ * Whether an answer has been awaited for so long that the line seems broken. The request itself
+ * would fail only after minutes.
+ */
 export function useIsOverdue(awaited: string | undefined) {
   const [overdue, setOverdue] = useState<string>()
 

@@ -24,7 +24,8 @@ export function ModalWindow({ isWarning = false, onRequestClose, children }: Pro
   }, [isOnTurn, isWarning])
   if (!isOnTurn) return null
 
-  // Whoever was putting the keyboard away has not read the warning that came instead.
+  // The back key may have been meant for the keyboard: it must not close a warning that has just
+  // come.
   const goBack = () => {
     if (!isWarning || !isScreenShielded()) onRequestClose()
   }

@@ -48,7 +48,8 @@ export function useSheet(
     accessibilityRole: null,
     backdropComponent: CustomBottomSheetBackdrop,
     backgroundComponent: BackgroundComponent,
-    // An attached sheet is laid out anew with every step of a drag; its spare foot does as well.
+    // The library lays out an attached sheet again at every step of a drag. A detached one only
+    // moves, and its padding fills the space below it.
     detached: true,
     handleComponent: HandleComponent,
     keyboardBehavior: 'interactive',

@@ -23,7 +23,7 @@ function ToastHost() {
     // A modal that opens or closes meanwhile shows it for the rest of its time.
     if (shown === notice) return
     if (message && popupType) ShowToast(popupType, message, notice)
-    // The slice has taken its message back, and only that goes.
+    // The error slice has withdrawn its message. Toasts that do not come from the slice stay.
     else if (shown) hideToast()
   }, [notice])
 

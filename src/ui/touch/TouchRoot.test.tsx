@@ -47,7 +47,7 @@ function drawButton(onPress?: () => void) {
 }
 
 type Change = {
-  /** What the button says of its press. */
+  /** What the button tells the shield about its press. */
   kind?: () => void
   /** How long the line takes to bring what is new. */
   line?: number
@@ -73,7 +73,7 @@ function countedPresses(pace: number, { kind, line = 0, come = shieldFinger }: C
 }
 
 const ALL = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10]
-const openBox = () => shieldScreen()
+const openModal = () => shieldScreen()
 const warn = () => shieldScreen({ isWarning: true })
 
 test.each<[string, number, Change, number[]]>([
@@ -96,7 +96,12 @@ test.each<[string, number, Change, number[]]>([
     [1],
   ],
   ['and calmly, each', 900, { kind: forbidRepetition }, ALL],
-  ['a box is not answered by the presses that opened it', 850, { come: openBox }, [1, 4, 7, 10]],
+  [
+    'a modal is not answered by the presses that opened it',
+    850,
+    { come: openModal },
+    [1, 4, 7, 10],
+  ],
   ['nor a warning, which holds nobody off for longer', 700, { come: warn }, [1, 4, 7, 10]],
 ])('%s', (_, pace, change, counted) => {
   expect(countedPresses(pace, change)).toEqual(counted)
@@ -116,11 +121,11 @@ test('a double press that began beside what came unasked answers nothing there',
 })
 
 test.each([
-  ['a box', {}, 500],
+  ['a modal', {}, 500],
   ['a warning', { isWarning: true }, 2000],
-])('%s takes no press anywhere until it can have been seen', (_, box, time) => {
+])('%s takes no press anywhere until it can have been seen', (_, kind, time) => {
   const press = drawButton()
-  shieldScreen(box)
+  shieldScreen(kind)
   jest.setSystemTime(Date.now() - 3_600_000)
   tap('next', 20, 20)
   jest.advanceTimersByTime(time - 1)

@@ -10,8 +10,8 @@ import { isScreenShielded, isShielded } from './shieldedPlaces'
 guardClicks(isShielded, isScreenShielded)
 
 /**
- * Around all that takes touches: the app, and each modal, which on Android and in a browser lies
- * outside it. In a shielded place presses do nothing, while swipes do all they can.
+ * Lies around all that takes touches: the app, and each modal, which on Android and in a browser
+ * lies outside it. In a shielded place presses do nothing, while swipes work as usual.
  */
 export function TouchRoot({ children }: PropsWithChildren) {
   const pressed = useRef<{ target: unknown; x: number; y: number }>(undefined)
@@ -19,7 +19,7 @@ export function TouchRoot({ children }: PropsWithChildren) {
   const stopShielded = (press: GestureResponderEvent) => {
     const { pageX: x, pageY: y } = press.nativeEvent
     pressed.current = { target: press.target, x, y }
-    // Taking the touch would do as well, but for iOS, where nothing inside would scroll.
+    // Claiming the touch would also work, but on iOS nothing inside could then be scrolled.
     if (!takePress(x, y)) press.stopPropagation()
     return false
   }

@@ -1,18 +1,18 @@
 import { TOUCH_SIZE } from '../theme/units'
 import { addShield, findShield } from './shieldedPlaces'
 
-/** In less time nobody has seen what has just come. */
+/** Nobody can see in less time what has just come. */
 const SIGHT = 250
-/** A finger that presses again sooner has not looked for what came. */
+/** Whoever presses again sooner has not looked at what came. */
 const REST = 900
-/** What covers the screen, or was brought by a press that is often repeated, is seen in this time. */
+/** Enough to see what covers the whole screen, or what a press brings that is often repeated. */
 const GLANCE = 500
-/** However often they press, nobody is held off for longer. */
+/** Nobody is held off for longer, however often they press. */
 const PATIENCE = 2000
 
 let last = { x: NaN, y: NaN, time: 0, rest: REST, patience: PATIENCE }
 
-/** Whether a press may do anything. One that may not has the finger rest anew, where it came down. */
+/** Whether a press may do anything. After one that may not, the finger has to rest again. */
 export function takePress(x: number, y: number) {
   const time = performance.now()
   const shield = findShield(x, y)
@@ -20,14 +20,15 @@ export function takePress(x: number, y: number) {
   if (!shield) return true
 
   const until = Math.min(time + shield.rest, shield.end)
-  // A finger in a hurry strays.
+  // A hasty finger does not stay in place, so the shield follows it.
   addShield({ ...shield, x, y, reach: TOUCH_SIZE, until })
   return false
 }
 
 /**
- * For when something new comes to lie under the finger, such as the next step: an impatient one
- * presses again, and would answer what nobody has seen. It is let through once it has rested.
+ * For when something new comes to lie under the finger, such as the next step: an impatient user
+ * presses again, and would answer a question that nobody has seen. Presses count again once the
+ * finger has rested.
  */
 export function shieldFinger() {
   const { x, y, time, rest, patience } = last

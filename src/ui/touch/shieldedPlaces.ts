@@ -6,9 +6,9 @@ type Shield = {
   /** How far around that point presses do nothing. */
   reach: number
   until: number
-  /** How long a finger has to rest that presses there all the same. */
+  /** How long the finger has to rest after a press there. */
   rest: number
-  /** Presses there do nothing until then at most. */
+  /** When the shield goes, even if the finger never rests. */
   end: number
 }
 
@@ -23,7 +23,7 @@ function isHeldOff(shield: Shield, x: number, y: number) {
   return distance <= shield.reach && performance.now() < shield.until
 }
 
-/** What holds a press there off: of several, the one that may do so longest. */
+/** The shield that ignores a press there; of several, the one that may last longest. */
 export const findShield = (x: number, y: number) =>
   shields
     .filter((shield) => isHeldOff(shield, x, y))
@@ -33,10 +33,10 @@ export const findShield = (x: number, y: number) =>
 /** Whether a press there was meant for what lay there before, and does nothing. */
 export const isShielded = (x: number, y: number) => !!findShield(x, y)
 
-/** Keys have no place, and are held off only where every press is. */
+/** Keys have no place on the screen, so they are ignored only while all of it is shielded. */
 export const isScreenShielded = () => isShielded(Infinity, Infinity)
 
-/** Whether a press there does nothing, for a gesture that a press is enough for. */
+/** The same for gestures, which run on another thread. */
 export function isGestureShielded(gesture: { absoluteX: number; absoluteY: number }) {
   'worklet'
   const { absoluteX, absoluteY } = gesture
