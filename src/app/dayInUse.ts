@@ -4,7 +4,7 @@ import { getCurrentModal } from '@/core/modals/selectors'
 import { globalIsAt, globalIsInside } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute as Stack } from '@/core/navigation/routes'
 
-/** In Track, all others are forms and ways to them. */
+/** The screens of Track on which nothing is entered. */
 const pagesOfDay = [
   Route.Track,
   Route.LogSymptoms,

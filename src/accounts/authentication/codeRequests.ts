@@ -57,7 +57,7 @@ export const verifyOtpCodeOnSignInRequest = defineRequest<FromKnownNumber, Token
   { ...tokenAnswer, failureTexts: { 400: 'shownByScreen' } },
 )
 
-// By e-mail both roads use the same addresses: the access token tells who asks.
+// By e-mail, sign-up and sign-in use the same addresses: the access token tells who asks.
 const sendByEmail = (): RequestDescriptor => ({
   method: 'post',
   url: api`api/v2/auth/signin/email/send_otp`,

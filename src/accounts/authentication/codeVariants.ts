@@ -9,7 +9,10 @@ import {
   verifyOtpCodeViaEmailOnSignupRequest,
 } from './codeRequests'
 
-/** The road that a one-time code ends, how the code travels, and what is known of the number. */
+/**
+ * Whether a one-time code ends a sign-up or a sign-in, how it travels, and what is known of the
+ * number.
+ */
 export type CodeVariant = {
   isSignUpFlow: boolean
   OTPViaEmail: boolean

@@ -18,7 +18,7 @@ import { WebNotice } from './WebNotice'
 
 type Props = {
   name: LegalTextName
-  /** Given where the text is agreed to; that takes the text itself. */
+  /** Adds a button that agrees to the text, once the text has come. */
   onAcceptPress?: () => void
   textStyle?: StyleProp<ViewStyle>
   /** What the text scrolls in. */

@@ -36,7 +36,7 @@ function* copyAccessToken(from: string, to: string): Steps<boolean> {
 
 function* copyRefreshToken(from: string, to: string, isProtected: boolean): Steps<boolean> {
   const token = yield* getRefreshTokenWithoutBiometry(from)
-  // A protected token that is not given out is there all the same.
+  // A protected token exists even if the phone does not give it out.
   if (!token || token === CANCELLED) return !token && !isProtected
   yield* (isProtected ? setRefreshTokenWithBiometry : setRefreshToken)(to, token)
   return (yield* getRefreshTokenWithoutBiometry(to)) === token

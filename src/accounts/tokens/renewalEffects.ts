@@ -39,7 +39,10 @@ export function* getTokenForAction(request: RequestAction): Steps<string | null>
 const awaitEndOfRenewal = () =>
   takeFirst(userTokenWasSet, getUserAccessTokenRequest.failed, logUserOut)
 
-/** A check that the user started renews the session too. Given up, it says nothing about it. */
+/**
+ * A check that the user started renews the session too. If the user gives it up, the renewal that
+ * others wait for is still to come.
+ */
 const isFailedCheck = (end: RequestAction) =>
   getUserAccessTokenRequest.failed.match(end) && !!steeringOf(end).manualBiometryCheck
 

@@ -21,7 +21,7 @@ function next(news: AccountNews) {
   return news.count
 }
 
-/** What may be changed on another phone too, in the order in which the account told of it. */
+/** Takes over what another phone may have changed. No older answer undoes a newer one. */
 export function addNewsMatchers(builder: Pick<ActionReducerMapBuilder<UserState>, 'addMatcher'>) {
   for (const { match, succeeded } of [getUserDetailsRequest, getUserProjectsRequest]) {
     builder.addMatcher(match, ({ news }) => {

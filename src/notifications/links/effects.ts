@@ -40,7 +40,7 @@ function* processNonBranchLink(opened: string): Steps {
   }
 }
 
-/** The link of an open that is not the service's own business. */
+/** The link that opened the app, unless it is one of Branch's own. */
 function plainLinkOf(params: BranchOpenParams, uri: string | null) {
   if (device.os !== 'android') return params['+non_branch_link']
   const link = uri ?? params['+non_branch_link']

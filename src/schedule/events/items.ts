@@ -114,7 +114,10 @@ function formatQuestionnaireEvent(event: QuestionnaireEvent): QuestionnaireItem 
   }
 }
 
-/** An as-needed dose is made only to be logged. One without a log is left of a log that failed. */
+/**
+ * An as-needed dose is made only to be logged. One without a log remains when the log has failed,
+ * and is not shown.
+ */
 const isDose = ({ medication, status }: MedicationEvent) =>
   medication.frequency !== 'AS_NEEDED' || status !== 'SCHEDULED'
 

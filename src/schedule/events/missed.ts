@@ -7,6 +7,6 @@ const MISSED_AFTER = 120 * MINUTE
 /** Whether a dose or an appointment that has no log is by now too late to be merely overdue. */
 export const isMissed = (dueTime: number, now: number) => now - dueTime >= MISSED_AFTER
 
-/** A dose that was due before its medicine was entered is missed by nobody. */
+/** Nobody has missed a dose that was due before its medicine was entered. */
 export const wasDueBeforeEntry = ({ date, medication }: MedicationEvent) =>
   isBefore(date, Date.parse(medication.dateCreated))

@@ -25,8 +25,9 @@ const saidOfAppointment = ({ status, startDate, location }: AppointmentItem) => 
 ]
 
 /**
- * The schedule can't contradict a modal about an item that has no event yet, or whose day was not
- * fetched. Nor does it while a log is being sent: the modal already shows what will be.
+ * Whether the schedule still agrees with a modal. It can say nothing of an item that has no event
+ * yet, or whose day was not fetched, nor while a log is being sent: the modal already shows what
+ * will be.
  */
 function isStillSo({ myCare }: WithMyCare, id: string | null, time: Instant, isAsKnown?: boolean) {
   if (!id || myCare.eventsBeingLogged.includes(id)) return true

@@ -37,8 +37,8 @@ export const addDayCases = (builder: ActionReducerMapBuilder<LogState>) =>
       state.logSymptom = withNewerLog(state.logSymptom, payload.data)
       Object.assign(state.steps, getStepsValues(payload.data))
     })
-    // A refresh that nobody waited for takes nothing away. The steps always stay as they were last
-    // known: none would be a claim.
+    // If a refresh fails that nobody waited for, the logs on show stay. The steps stay in any case:
+    // without them the day would seem to have had none.
     .addCase(getLogsRequest.failed, (state, failure) => {
       const isRefresh = failure.payload.isWaitedFor === false
       if (!isRefresh && isStillWanted(failure)({ log: state })) state.logs.logged = {}

@@ -64,9 +64,9 @@ export function SwipeableCard({
 
 const styles = StyleSheet.create({
   row: { borderRadius: CARD_RADIUS },
-  // Among the actions it is hidden while the card rests, whose corners it would rim with red.
+  // Lies among the actions, which are hidden while the card rests: red would show at its corners.
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: appColors.accent_redAlert },
-  // A pressed card turns translucent, and would blush.
+  // A pressed card turns translucent, and the red would show through.
   beneathCard: {
     borderRadius: CARD_RADIUS,
     backgroundColor: appColors.background_white,

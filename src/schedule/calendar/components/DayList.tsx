@@ -33,7 +33,10 @@ type Standing = {
   missedMedicationDates?: ReadonlySet<CalendarDate>
 }
 
-/** It passes the list by: a list that is drawn again draws dozens of days, and a choice changes two. */
+/**
+ * A context spares drawing the whole list again, of dozens of days, when a choice changes two of
+ * them.
+ */
 export const StandingOfDays = createContext<Standing>({ selectedDate: '0-0-0', today: '0-0-0' })
 
 type DayProps = Pick<

@@ -51,7 +51,7 @@ export function useDayStrip(
     // The strip starts to move before the owner draws the new day.
     requestAnimationFrame(() => onChange(day))
   })
-  // The strip takes the pressed day away, and another one to the finger.
+  // The strip moves the pressed day to the middle, and another day comes under the finger.
   const choose = useCallback(
     (day: CalendarDate) => {
       allowRepetition()

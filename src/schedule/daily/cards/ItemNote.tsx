@@ -3,7 +3,7 @@ import { rem } from '@/ui/theme/units'
 
 type Props = {
   note?: string | null
-  /** Else the note is one that the user wrote while that was still allowed. */
+  /** Whether the user may write notes. If not, this one is from the time when that was allowed. */
   allowFreeText: boolean
   /** Its beginning is enough; the whole can be read elsewhere. */
   isShortened?: boolean

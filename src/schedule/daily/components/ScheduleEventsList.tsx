@@ -32,7 +32,7 @@ const SCREENS_DRAWN = 3
 const ROWS_AT_A_TIME = 3
 const rowEntrance = FadeInLeft.duration(250)
 
-/** Midnight alone leaves the list as it is; the app's turn to a new day does not. */
+/** Follows the day on which the app is, not the clock: midnight alone must not change the list. */
 function useDayKind(selectedDate: CalendarDate) {
   const currentDate = useSelector(getCurrentDate)
   // eslint-disable-next-line react-hooks/exhaustive-deps -- the current day only says when to read the clock

@@ -15,12 +15,15 @@ import type { PicturedType } from '../../daily/cards/ItemPicture'
 type Props = PropsWithChildren<
   LocalisedTextProps & {
     type: PicturedType
-    /** Is told if it is on another day than today. */
+    /** When the item is due; shown only if that is not today. */
     due?: DateLike
   }
 >
 
-/** What a modal is about, under the picture that its card has, and what there is to say of it. */
+/**
+ * The heading of a modal about a dose or an appointment, with the picture of its card, and below it
+ * the children.
+ */
 export const LogBody = ({ type, due, children, ...heading }: Props) => (
   <ModalBody>
     <View style={styles.heading}>

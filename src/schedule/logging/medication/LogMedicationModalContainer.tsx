@@ -63,7 +63,7 @@ function DoseModal({ dose }: { dose: Dose }) {
   }
   const openForm = () => {
     const { careplan } = medication
-    // Not before: a reminder opens the modal over screens that show another medication.
+    // Only now, as the modal may lie over a screen that shows another medication.
     dispatch(
       careplan ? setEditMedication({ medication, careplan }) : setSelectedMedication(medication),
     )

@@ -46,7 +46,7 @@ function shownTimetable(
   }
 }
 
-/** Dates are texts such as the pickers give, so that a look into a picker is no change. */
+/** Dates are written as the pickers write them, so that merely opening a picker changes nothing. */
 export function initialValuesOf(
   medication: MedicationFormValues,
   { zone, now, nextDoseDay }: Opening,

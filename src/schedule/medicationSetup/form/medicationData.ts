@@ -21,7 +21,9 @@ function timesInOwnZone({ timetable: { stored, shown, clocks }, times }: EditedV
   )
 }
 
-/** What the user has left alone goes back as it was stored, and what was changed joins it in its zone. */
+/**
+ * The timetable in the zone in which it is stored. What the user has left alone stays as it was.
+ */
 function inStoredZone(edited: EditedValues) {
   const { timetable, ...values } = edited
   const { stored, shown } = timetable
@@ -39,7 +41,10 @@ function inStoredZone(edited: EditedValues) {
   }
 }
 
-/** A treatment runs from its first day on, and would lose a cycle that was put off if that day moved. */
+/**
+ * The timetable in the user's zone. The first day stays where a treatment is counted from it: if it
+ * moved, a cycle that was put off would be lost.
+ */
 function asShown({ timetable: { stored, shown }, ...values }: EditedValues) {
   const countsFromFirstDay = values.frequency === 'DAILY' || values.frequency === 'CYCLIC'
   const isFirstDayKept = countsFromFirstDay && values.startDate === shown.startDate
@@ -55,8 +60,9 @@ const haveOneDay = (times: WallTime[], clocks: Clocks) =>
   times.every((time) => isDateCurrent(ownAt(time, clocks), time))
 
 /**
- * A changed timetable is saved as the form shows it. One whose doses fall on two days, before and
- * after, stays in its own zone: a dose that was taken belongs to its day there, and would be due again.
+ * A changed timetable is saved in the user's zone. But where doses fall on another day than in the
+ * medication's own zone, before the change and after it, it stays in its own: a dose that was taken
+ * belongs to its day there, and would be due again.
  */
 function timetableToSave(edited: EditedValues) {
   const { times, chosenDays } = edited
