@@ -10,19 +10,20 @@ import { demandCode } from './codes'
 type CodeSent = { Body: { phoneNumber?: string } }
 type CodeTyped = { Body: { phoneNumber?: string; otpCode: string } }
 
-// A new account confirms its number; later a code goes to the number or to the address on file.
-const roads = ['phone_number', 'signin/phone_number', 'signin/email']
+// At the sign-up a code confirms the phone number; later it goes to that number, or to the e-mail
+// address.
+const paths = ['phone_number', 'signin/phone_number', 'signin/email']
 
 /** The one-time codes that end every sign-up and every sign-in. */
 export function addCodeRoutes(server: FastifyInstance, state: State, sendCode: SendCode) {
-  for (const road of roads) {
-    server.post<CodeSent>(`/api/v2/auth/${road}/send_otp`, async ({ headers }) => {
+  for (const path of paths) {
+    server.post<CodeSent>(`/api/v2/auth/${path}/send_otp`, async ({ headers }) => {
       const account = accountOf(state, { headers })
       sendCode(account)
       return { ok: true }
     })
 
-    server.post<CodeTyped>(`/api/v2/auth/${road}/verify_otp`, async ({ headers, body }) => {
+    server.post<CodeTyped>(`/api/v2/auth/${path}/verify_otp`, async ({ headers, body }) => {
       const account = accountOf(state, { headers })
       demandCode(state, account, body.otpCode)
       state.codes.delete(account.id)

@@ -64,7 +64,7 @@ export function addMedicationRoutes(server: FastifyInstance, state: State) {
     return { ok: true }
   })
 
-  /** One that the patient has entered on its first day. */
+  /** Adds a medication as if the patient had entered it on its first day. */
   server.post<OfAccount & Body<MedicationBody>>(
     '/control/medications/:email',
     async ({ params, body }) => {
