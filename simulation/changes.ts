@@ -2,10 +2,12 @@ import type { ModalId } from '@/core/modals/modalIds'
 import { isRecord } from '@/core/reading/readers'
 import type { Fields, Records } from './records'
 
-/** What a record is to say once it is saved; nothing if it is to go. A new one has no key yet. */
+/**
+ * What a record has to say once it is saved; nothing if it is deleted. A new record has no key yet.
+ */
 export type Change = { key?: string; says?: Fields; warning?: ModalId }
 
-/** Whatever else the record says. */
+/** Whether the record has all that was asked for, whatever else it has. */
 const saysAll = (record: unknown, asked: unknown): boolean =>
   isRecord(asked) || Array.isArray(asked)
     ? Object.entries(asked).every(([name, value]) => saysAll(Object(record)[name], value))

@@ -10,7 +10,10 @@ const unheard = (ask: Ask) => ask().then(noConnection)
 
 type Fates = {
   all?: (ask: Ask) => Promise<Response>
-  /** Of the next request that changes something; the line is then in another condition. */
+  /**
+   * What happens to the next request that changes something. After it, the line is in the condition
+   * `then`.
+   */
   change?: (ask: Ask) => Promise<Response>
   then?: Condition
 }
@@ -57,7 +60,7 @@ export class Line {
     return this.underWay.size === 0
   }
 
-  /** What is under way arrives, and nobody hears of it. */
+  /** The requests under way still reach the backend, but their answers reach nobody. */
   hangUp() {
     this.underWay.clear()
   }

@@ -7,7 +7,7 @@ import type { Phone } from './phone'
 
 type State = Phone['state']
 
-/** Whether a modal has what it is about. One without would not be seen, and nobody be warned. */
+/** Whether a modal has something to show. One that comes up empty warns nobody. */
 const isFilled: Partial<Record<ModalId, (state: State) => boolean>> = {
   SYMPTOM_MODAL: (state) => !!getLastLoggedSymptom(state),
   HIGH_SEVERITY_SYMPTOM_MODAL: (state) => !!getWarning('HIGH_SEVERITY_SYMPTOM_MODAL')(state),

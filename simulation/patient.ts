@@ -19,17 +19,17 @@ import { faultsShownOn } from './shown'
 import { signIn } from './signIn'
 import type { Credentials } from './signIn'
 
-/** Saves what stands in a form, as it is or corrected; tells whether it was told to be saved. */
+/** Saves a form, as it was filled in or corrected. Gives whether the app says that it was saved. */
 type Form = (isCorrected: boolean) => Promise<boolean>
 type Success = { match: (action: unknown) => boolean }
 
-/** Nothing stands against something new, unless what it belongs to is gone. */
+/** The backend has no reason to refuse a new record, unless what it belongs to is gone. */
 const isUnjust = ({ status }: Partial<FailedAction>) => isRefusal(status) && status !== 404
 
 /** Uses the phone, and knows what to expect of it. */
 export class Patient {
   phone: Phone
-  /** In the middle of the next save. */
+  /** What comes in the middle of the next save. */
   interruption?: Interruption & { after: number }
   private openForm?: Form
   /** The form of the questionnaire that is open. */
@@ -38,7 +38,7 @@ export class Patient {
   answers: Record<string, string> = {}
   /** What the backend holds by now. */
   records: Records = {}
-  /** The phone has heard of all that has happened. */
+  /** Whether the phone has heard of all that has happened. */
   private isUpToDate = true
   modalsRead: ModalId[] = []
 
@@ -54,7 +54,10 @@ export class Patient {
     this.records = await recordsOf(this.control)
   }
 
-  /** Something happens that asks for these changes and no others; tells whether it was to succeed. */
+  /**
+   * Lets something happen, and checks that the backend has made these changes and no others. Gives
+   * whether it succeeded.
+   */
   async expects(changes: Change[], happens: () => Promise<boolean>) {
     const before = this.records
     const isSaved = await happens()
@@ -88,7 +91,7 @@ export class Patient {
     return isSaved
   }
 
-  /** What was asked for is done by then, or it is not. */
+  /** Interrupts a save. The changes may have been made by then, or not. */
   private async savesUntil(
     { after, happens, recovers }: Interruption & { after: number },
     changes: Change[],
@@ -115,7 +118,7 @@ export class Patient {
     })
   }
 
-  /** A day that begins on a bad line is not heard of. */
+  /** On a bad line the phone does not hear of a new day. */
   async waits(milliseconds: number) {
     const wasGood = this.line.isGood
     await this.phone.letPass(milliseconds)
@@ -140,7 +143,7 @@ export class Patient {
     await this.looksAnew(() => this.phone.open())
   }
 
-  /** Once there is a good line; nothing is left of the last session. */
+  /** Signs in on a good line, with nothing left of the last session. */
   async signsIn(user: Credentials = patients.empty) {
     this.closesForms()
     this.line.condition = 'good'
@@ -153,7 +156,7 @@ export class Patient {
     this.questions = undefined
   }
 
-  /** One that is left open is saved later, whatever has changed meanwhile. */
+  /** Fills a form in. One that is left open is saved later, whatever has changed meanwhile. */
   async fillsIn(form: Form, isLeftOpen = false) {
     this.openForm = form
     if (!isLeftOpen) await this.savesForm(false)

@@ -17,7 +17,7 @@ import type { Control } from '@e2e/support/Control'
 export const START = Date.parse('2026-06-17T10:00-04:00')
 export const ZONE = 'America/New_York'
 export const { email } = patients.empty
-/** Borrows the phone now and then. */
+/** Another user, who sometimes borrows the phone. */
 export const neighbour = patients.demo
 
 /** A record's fields, as the backend has them. */
@@ -25,7 +25,7 @@ export type Fields = Record<string, unknown>
 /** What the backend holds of the patient, by kind and id. */
 export type Records = Record<string, Fields | undefined>
 
-/** Past the line, as another phone of the patient sees it. */
+/** Asks the backend as another phone of the patient would, which a bad line does not affect. */
 const asking =
   (control: Control, user: string) =>
   (list: string, window: object = {}) =>
@@ -34,13 +34,13 @@ const asking =
 export const medicinesOf = (control: Control, user = email): Promise<MedicationRecord[]> =>
   asking(control, user)('medications')
 
-/** That of the days, and a little more where the account is not in the phone's zone. */
+/** The schedule of the days, and a little more where the account is not in the phone's zone. */
 export async function planOf(control: Control, days: Days, user = email): Promise<ScheduleData> {
   const { record } = await control.account(user)
   return asking(control, user)('schedule', windowOnClockOf(record.timezone ?? ZONE, days))
 }
 
-/** The clock times of doses as UTC has them, which no journey moves. */
+/** The times of doses in UTC, which are the same in every zone. */
 export const dueAt = (zone: string, times: string[] = []) =>
   times
     .map((time) => toInstant(momentIn(zone, `${formatCalendarDate(START)}T${time}`)).slice(11, 16))

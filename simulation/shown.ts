@@ -20,7 +20,7 @@ import { planOf } from './records'
 
 const ISO_LENGTH = toInstant(0).length
 
-/** Of the selected day. */
+/** The doses of the selected day. */
 export const dosesShownOn = ({ state }: Phone) =>
   getActiveScheduleEvents(state).filter(isMedicationItem)
 
@@ -31,7 +31,10 @@ const medicineText = ({ schedule, timezone, ...medicine }: MedicationRecord) => 
   const { medicationId, dosage, notes, endDate } = medicine
   return JSON.stringify([medicationId, dosage, notes, endDate, schedule?.times, timezone])
 }
-/** Those of the coming day: a phone holds no more than so many. Their ids end with their time. */
+/**
+ * The reminders of doses in the next 24 hours: a phone cannot hold all later ones. Their ids end
+ * with their time.
+ */
 const nextDoses = (reminders: string[]) =>
   reminders.filter(
     (id) => id.startsWith('medication') && id.slice(-ISO_LENGTH) < toInstant(Date.now() + DAY),
@@ -55,7 +58,7 @@ async function storedFor(
   const isOfToday = (dose: MedicationEvent) => formatCalendarDate(standingOf(dose).time) === today
   const reminders = nextReminders(await ask('notifications'), Date.now(), device.os)
   return {
-    // An as-needed dose that was made and never logged is none.
+    // An as-needed dose that was made but never logged does not count.
     "today's doses": medication_events
       .filter(isOfToday)
       .filter(

@@ -40,7 +40,7 @@ const deeds = {
   ...surroundings,
 }
 type Deed = keyof typeof deeds
-/** What happens one after the other, each with what it happens with. */
+/** What happens, one deed after the other, each with its value. */
 export type Story = [Deed, unknown?][]
 
 const aMedicine = {
@@ -87,7 +87,7 @@ async function aPatient() {
   return patient
 }
 
-/** Lets a story happen to a patient with a new phone; throws what should not have been. */
+/** Lets a story happen to a patient with a new phone. Throws if anything is lost or wrong. */
 export async function play(story: Story) {
   const patient = await aPatient()
   try {
@@ -104,7 +104,7 @@ export async function play(story: Story) {
 
 const aStepOf = (deed: Deed) => tuple(constant(deed), deeds[deed].given)
 
-/** Made of some of the deeds only: so rare ones meet more often. */
+/** Each story uses only some of the deeds, so that rare ones meet more often. */
 export const aStory: Arbitrary<Story> = subarray(Object.keys(deeds) as Deed[], {
   minLength: 3,
 }).chain((some) => array(oneof(...some.map(aStepOf)), { maxLength: 40, size: 'max' }))

@@ -91,7 +91,7 @@ async function deletesAppointment(patient: Patient, { appointmentId }: Appointme
 export const appointments = {
   addsAppointment: deed(constantFrom(3, 30), addsAppointment),
   changesAppointment: onListedAppointment(changesAppointment),
-  /** Or was not there after all. */
+  /** Logs the appointment as attended, or takes that back. */
   attends: onListedAppointment(attends),
   deletesAppointment: onListedAppointment(deletesAppointment),
 }

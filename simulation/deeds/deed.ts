@@ -2,7 +2,7 @@ import type { Arbitrary } from 'fast-check'
 
 import type { Patient } from '../patient'
 
-/** One thing that may happen, and what it may happen with. */
+/** One thing that may happen, and how its random value is made. */
 export type Deed<Given> = {
   given: Arbitrary<Given>
   happens: (patient: Patient, given: Given) => Promise<unknown>

@@ -53,7 +53,7 @@ async function addsMedicine(patient: Patient) {
 type MedicineChange = { change?: RecordChange; says: Fields }
 type Form = Parameters<typeof medicationChange>[0]
 
-/** What stands in the form already cannot be saved. */
+/** Typing what the form shows already is no change, and cannot be saved. */
 function retyped(form: Form, typed: Partial<EditedValues>, says: Fields): MedicineChange {
   const { initialValues } = form.opened
   const values = { ...initialValues, ...typed }
@@ -78,7 +78,7 @@ function withFirstTime(form: Form, isCorrected: boolean) {
   return retyped(form, { times }, { due })
 }
 
-/** It may have ended before. Abroad, its last day may be another one than here. */
+/** Stops the medicine today, unless it has ended before. */
 function withLastDay(form: Form, _: boolean, stored: Fields = {}) {
   const today = formatCalendarDate(Date.now())
   const [endDate] = [today, String(stored.endDate ?? today)].sort()

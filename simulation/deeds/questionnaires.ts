@@ -53,7 +53,9 @@ const onQuestion = <Given>(
     if (form) await happens(patient, form, value)
   })
 
-/** Once the last answer is saved, the backend has all as they were given last. */
+/**
+ * Once the last answer is saved, the backend must have every answer as the patient last gave it.
+ */
 function handsIn(patient: Patient) {
   const lost = Object.entries(patient.answers).filter(
     ([key, answer]) => patient.records[key]?.answer !== answer,
@@ -85,7 +87,7 @@ const answers = (button: 'onNextPress' | 'onSavePress') =>
     if (button === 'onSavePress') patient.questions = undefined
   })
 
-/** What was answered there is taken back. */
+/** Takes back the answer to the question that is left. */
 async function goesBack(patient: Patient, form: Questions) {
   if (form.currentQuestionIndex === 0) return
   const key = keyOf(patient, form)

@@ -43,7 +43,7 @@ async function feels(patient: Patient, percentage: number) {
   })
 }
 
-/** The form shows it in the unit of the moment. */
+/** The patient types it in the unit that the form shows at that moment. */
 async function hasTemperature(patient: Patient, celsius: string) {
   const date = getLogDate(getSelectedLogDate(patient.phone.state))
   await patient.fillsIn((isCorrected) => {

@@ -11,13 +11,13 @@ import type { Patient } from '../patient'
 import type { Phone } from '../phone'
 import { deed } from './deed'
 
-function dosesInBox({ state }: Phone) {
+function dosesInModal({ state }: Phone) {
   const modal = getCurrentModal(state)
   if (modal === 'LOG_MEDICATION_MODAL') return [getLogMedication(state)]
   return modal === 'LOG_MEDICATION_GROUP_MODAL' ? getLogMedicationGroup(state).medications : []
 }
 
-/** What opens says how things stand, whoever has logged the dose meanwhile. */
+/** The modal that opens must be up to date, even if another phone has logged the dose meanwhile. */
 async function pressesReminder(patient: Patient) {
   const { phone, line } = patient
   const [reminder] = nextReminders(
@@ -28,7 +28,7 @@ async function pressesReminder(patient: Patient) {
   if (!reminder) return
   await patient.waits(reminder.timestamp - Date.now())
   await phone.does(reminderPressed({ data: reminder.data }))
-  const wrong = dosesInBox(phone).filter(
+  const wrong = dosesInModal(phone).filter(
     ({ medicationEventId, status }) =>
       status !== (patient.records[`dose ${medicationEventId}`]?.status ?? 'SCHEDULED'),
   )
