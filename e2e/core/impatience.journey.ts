@@ -64,7 +64,7 @@ async function loggedDoses(control: Control) {
   return doses.flatMap(({ log, medication }) => (log ? [medication.name] : []))
 }
 
-/** Opens a box over the list of doses, and leaves another dose beneath its button. */
+/** Opens a modal over the list of doses, and leaves another dose beneath its button. */
 async function openOverDoses(
   page: Page,
   open: (schedule: DailySchedule) => Promise<unknown>,
@@ -113,10 +113,10 @@ const logAll = async (control: Control, log?: typeof skipped) => {
 
 const allButAspirin = ['Codeine', 'Ibuprofen', 'Morphine', 'Warfarin']
 
-for (const [button, state, left, boxes] of [
+for (const [button, state, left, modals] of [
   ['Mark as taken', 'missed', ['Aspirin'], 0],
   ['Un-take', 'taken', allButAspirin, 0],
-  // Its box then offers "Mark as taken" in the same place.
+  // The modal comes back, and offers "Mark as taken" in the same place.
   ['Un-skip', 'skipped', allButAspirin, 1],
 ] as const)
   for (const pace of [550, 850])
@@ -133,7 +133,7 @@ for (const [button, state, left, boxes] of [
           await untilLoaded(page)
         }
         await page.clock.resume()
-        assert.equal(await dialogs(page), boxes)
+        assert.equal(await dialogs(page), modals)
         assert.deepEqual(await loggedDoses(control), left)
       },
       {

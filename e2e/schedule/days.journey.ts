@@ -169,7 +169,7 @@ journey(
 )
 
 journey(
-  'whoever was away for more than a quarter of an hour finds today, but an open box as it was',
+  'whoever was away for more than a quarter of an hour finds today, but an open modal as it was',
   async ({ page, clock }) => {
     const schedule = await DailySchedule.open(page)
     await schedule.day('2026-06-16').click()

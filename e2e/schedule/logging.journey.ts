@@ -43,8 +43,8 @@ journey(
   async ({ page }) => {
     const schedule = await DailySchedule.open(page)
     await schedule.press('Log all')
-    const box = page.getByRole('dialog')
-    await leadsToTheEnd(box, 'Mark as taken', box.getByRole('checkbox').last())
+    const modal = page.getByRole('dialog')
+    await leadsToTheEnd(modal, 'Mark as taken', modal.getByRole('checkbox').last())
   },
   {
     ...taking('Anastrozole', 'Bisoprolol', 'Capecitabine', 'Letrozole', 'Omeprazole'),
@@ -96,7 +96,7 @@ journey(
 )
 
 journey(
-  "the box of last night's dose says so in the morning, and takes a time of either day",
+  "the modal of last night's dose says so in the morning, and takes a time of either day",
   async ({ page, control, clock }) => {
     const schedule = await DailySchedule.open(page)
     await schedule.dose('Letrozole', 'logged').click()
@@ -253,7 +253,7 @@ journey(
 )
 
 journey(
-  'an as-needed dose keeps the evening for which its box was filled in, though it is saved in the morning',
+  'an as-needed dose keeps the evening for which its modal was filled in, though it is saved in the morning',
   async ({ page, control, clock }) => {
     const schedule = await DailySchedule.open(page)
     await schedule.press('Add to your schedule')

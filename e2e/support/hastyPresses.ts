@@ -1,6 +1,7 @@
 /**
- * For a moment the app ignores presses where the last one brought something new. A journey's waits:
- * the page lays something under the pointer that Playwright finds in its way.
+ * Where a press has just brought something new, the app ignores presses for a moment. Journeys wait
+ * for the end of that: the page lays an element under the pointer, and Playwright presses only once
+ * it is gone.
  */
 export const HOLD_HASTY_PRESSES = `{
   const hand = document.createElement('div')
