@@ -29,7 +29,7 @@ export function ModalsManagerContainer() {
 
   if (!currentModal) return null
 
-  // The next in the queue may bear the same id.
+  // The next in the queue may have the same id.
   const skip = (drawNext: () => void) => {
     dispatch(closeModal(currentModal))
     drawNext()

@@ -27,7 +27,7 @@ function* openStandard(type: StandardQuestionnaireId, eventId: string): Steps {
   const screen = questionnaireRoutesScheme[type]
   globalNavigate(screen)
   yield* put(reloadTodaySchedule())
-  // Who has begun to answer stays: the schedule may tell of the user's own last answer.
+  // A user who has begun to answer stays: the schedule may tell of that very answer.
   const next = yield* takeFirst(endOfLatestRun(getScheduleEventsRequest), sendAnswers)
   if (sendAnswers.match(next)) return
   const isCompleted = (yield* select(getScheduleEvents)).some(

@@ -6,5 +6,5 @@ export const appWentToBackground = createAction('APP_WENT_TO_BACKGROUND')
 
 /** The user tries a screen again that could not be drawn; `draw` draws it anew. */
 export const brokenScreenRetried = createAction<{ draw: () => void }>('BROKEN_SCREEN_RETRIED')
-/** What the backend gives again is dropped, and fetched. */
+/** The app drops all that the backend can send again, before it fetches it. */
 export const startedAfresh = createAction('STARTED_AFRESH')

@@ -4,10 +4,7 @@ import { useDispatch } from 'react-redux'
 import { closeModal } from './actions'
 import type { ModalId } from './modalIds'
 
-/**
- * Closes a modal that has nothing to show, or whose content is no longer true: it would block the
- * queue.
- */
+/** Closes a modal whose content is missing or no longer true: it would block the queue. */
 export function useClosingUnless(modal: ModalId, isTrue: boolean) {
   const dispatch = useDispatch()
   useEffect(() => {

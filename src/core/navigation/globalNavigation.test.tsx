@@ -45,7 +45,7 @@ function whereAmI() {
 }
 
 beforeEach(() => {
-  // It objects to the home screen that bears the name of its stack.
+  // It objects to the home screen that has the name of its stack.
   jest.spyOn(console, 'warn').mockImplementation(() => {})
   const Root = navigatorOf(ROOT)
   render(

@@ -52,7 +52,7 @@ export const navigators = {
     Route.SettingsCompleteProfile,
   ],
   [Stack.BottomTabs]: [Stack.Dashboard, Stack.Schedule, Stack.Track, Stack.Reports, Stack.Articles],
-  // The home screen bears the name of its stack.
+  // The home screen has the name of its stack.
   [Stack.Dashboard]: [
     Stack.Dashboard,
     Route.Breathing,

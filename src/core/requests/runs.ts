@@ -32,7 +32,7 @@ export const isOvertaken = (action: RequestAction): boolean =>
 
 type PayloadOf<Request> = Request extends (payload: never) => { payload: infer Sent } ? Sent : never
 
-/** The end of a request that somebody else has sent, which fields of its payload can tell from others. */
+/** The end of a request that somebody else has sent; fields of its payload tell which one. */
 export const endOfRun = <Request extends Definition>(
   request: Request,
   fields?: Partial<PayloadOf<Request>>,

@@ -56,10 +56,7 @@ export type RequestRules<Body = object> = {
   isReadBack?: boolean
   /** For a request that makes a new record, and would make a second one if it were sent again. */
   trace?: Trace
-  /**
-   * What the user is told of a change that may have been made, where the general text would not
-   * help enough.
-   */
+  /** What the user is told of a change that may have been made, if the general text won't do. */
   textInDoubt?: TranslationKey
   /** The answer counts whoever is signed in by the time it arrives. */
   outlivesSignIn?: boolean

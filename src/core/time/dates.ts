@@ -31,7 +31,7 @@ export function formatDate(date: DateLike, pattern: string) {
 
 const digits = (value: number, count: number) => String(value).padStart(count, '0')
 
-/** Days are named and compared by the thousand, for which reading a pattern is too slow. */
+/** Called thousands of times in a row, for which reading a pattern is too slow. */
 export function formatCalendarDate(date: DateLike) {
   const read = toDate(date)
   const parts = [

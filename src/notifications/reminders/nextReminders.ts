@@ -18,7 +18,7 @@ function toNotification(reminder: NotificationScheduleItem): TimedNotification {
   const { date, message, links } = reminder
   const { type, id } = itemOf(reminder)
   return {
-    // One item may have many reminders, and a dose may bear the id of an appointment.
+    // One item may have many reminders, and a dose may have the id of an appointment.
     id: [type, id, date].join('-'),
     body: message,
     timestamp: Date.parse(date),

@@ -67,7 +67,7 @@ export function useCustomQuestionnaire({
   }
   const leaveQuestion = () => dispatch(leftQuestion({ type, properties: about(currentQuestion) }))
 
-  // Who has left while an answer was on its way must not be led back by its reply.
+  // A user who has left while an answer was on its way must not be led back by its reply.
   const moveTo = (position: number) => {
     if (!navigation.isFocused()) return
     leaveQuestion()

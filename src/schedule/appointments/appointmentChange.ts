@@ -21,7 +21,7 @@ export const asSent = (values: AppointmentFormValues) => ({
   endTime: toOffsetTime(values.endTime),
 })
 
-/** Saves what the user has typed, on what is newer of the appointment. */
+/** Saves what the user has changed, on the newest version of the appointment. */
 export const appointmentChange = (
   appointmentId: string,
   opened: AppointmentFormValues,

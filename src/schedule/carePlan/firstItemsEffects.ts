@@ -5,7 +5,7 @@ import { buildSettings } from '@/platform/buildSettings'
 import { resetShowHint, setCoachMarksState } from './actions'
 import { getCoachMarksState, getShowHint } from './selectors'
 
-/** The guidance for newcomers moves on with each item; the list is that before the new one. */
+/** Moves the guidance for newcomers on with each item that they add. */
 export function* followAddedItem(
   kind: 'medication' | 'appointment',
   earlierItems: unknown[],

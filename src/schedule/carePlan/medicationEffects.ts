@@ -75,7 +75,7 @@ function* addMedicationSuccess(added: ActionOf<typeof addMedicationRequest.succe
   if (!isAsNeeded) return
   if (medicationData.startDate)
     yield* put(requestCaledarDateChange({ date: medicationData.startDate }))
-  // Last, as the next failure would take the place of what is said of this one.
+  // Comes last, as its message would be replaced by that of any later failure.
   yield* logFirstDose(added.response.data.medicationId, medicationData)
 }
 

@@ -42,7 +42,7 @@ export const daysToKeep = (selected: CalendarDate, today: CalendarDate): Days[] 
   daysFrom(addDays(today, -1), addDays(today, 1)),
 ]
 
-/** An answer replaces the events of its own days, but for days of which something newer is known. */
+/** An answer replaces the events of its days, except where something newer is known. */
 export function withAnswer({ events, shown }: Known, answer: Answer, kept: Days[]): Known {
   const asked = listDays(answer)
   const isNews = (day: CalendarDate) => answer.run > (shown[day] ?? 0)

@@ -17,9 +17,9 @@ export function readCount(typed: Typed) {
 const isAmbiguous = (typed: string) => /[1-9]\d*,\d{3}(?!\d)/.test(typed)
 
 /**
- * The dose that a text begins with, as the shortest plain decimal: "1,50 mg" gives "1.5". It is
- * cut from the digits, since a number would write a tiny dose as "1e-7". Without one it is "0", and
- * so it is when more digits follow: "1/2" is no 1, and "1.000,5" neither.
+ * The dose that a text begins with, as the shortest plain decimal: "1,50 mg" gives "1.5". It is cut
+ * from the digits, since a number would write a tiny dose as "1e-7". A text without a dose gives
+ * "0", and so does one with more digits behind it: "1/2" is not 1, nor is "1.000,5".
  */
 export function readDose(typed: string) {
   if (isAmbiguous(typed)) return '0'

@@ -10,7 +10,7 @@ import { cancerAndPersonalDetailsValidationSchema as schema } from './cancerAndP
 import { knownDetails, profileChange, withNewerDetails } from './details'
 import type { Details } from './details'
 
-/** Saves what the user has changed, on what is newer in the account. */
+/** Saves what the user has changed, on the newest version of the account. */
 export const detailsChange = (
   opened: Details,
   typed: Details,

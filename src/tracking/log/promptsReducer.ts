@@ -38,7 +38,7 @@ export const addPromptCases = (builder: ActionReducerMapBuilder<LogState>) =>
     .addCase(actions.setSymptomModalValue, ({ symptomModal }, { payload }) => {
       symptomModal.grade = payload
     })
-    // Who has logged a symptom for today has answered today's check-in.
+    // Logging a symptom for today also answers today's check-in.
     .addCase(submitLogSymptomRequest.succeeded, ({ symptomModal }, { payload }) => {
       if (!isDateCurrent(dayOfLog(payload.date))) return
       symptomModal.lastTimeModalShown = toInstant(Date.now())

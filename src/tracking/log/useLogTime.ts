@@ -15,7 +15,7 @@ import { getSelectedLogDate } from './selectors'
  */
 export function useLogTime() {
   const chosenDay = useSelector(getSelectedLogDate)
-  // An earlier day was picked as such, and no clock leads out of it.
+  // On an earlier day the time does not follow the clock.
   const [picked, setPicked] = useState(
     isPrevDate(chosenDay) ? toWallTime(readLogTime(getLogDate(chosenDay))) : undefined,
   )
@@ -27,7 +27,7 @@ export function useLogTime() {
     time,
     onPick: setPicked,
     onEntry: () => setEntered(toWallTime(Date.now())),
-    /** For "Save": if that fails, the next one is of the same time. */
+    /** Fixes the time for a save, so that another try after a failure saves the same time. */
     take() {
       setEntered(time)
       return toLogTime(time)

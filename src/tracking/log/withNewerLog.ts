@@ -1,7 +1,7 @@
 import type { SymptomDraft } from './drafts'
 import type { LogEntry } from './types'
 
-/** A log that is being edited takes over what another phone has made of it, but for what was changed here. */
+/** The draft with what another phone has changed in its log, except where the user has too. */
 export function withNewerLog(draft: SymptomDraft, logs: LogEntry[]): SymptomDraft {
   const { opened, data: { grade, notes } = {} } = draft
   const newer = logs.find(({ logId }) => logId === draft.logId)

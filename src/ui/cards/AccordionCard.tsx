@@ -54,7 +54,7 @@ export function AccordionCard({ Icon, badge, title, testID, children }: Props) {
 
   const showOnceOpen = ({ nativeEvent }: LayoutChangeEvent) => {
     const { height } = nativeEvent.layout
-    // Screens round both heights to their own points.
+    // Both heights are rounded to the screen's pixels, and may differ by a fraction of a point.
     if (!isOpening.current || height === 0 || height < bodyHeight.get() - 1) return
     isOpening.current = false
     bringIntoSight(card.current, 'all')

@@ -20,7 +20,7 @@ export function getSelectedValueTitle(items: readonly DropdownItem[] = [], id: D
   return selected === undefined ? '' : titleOf(selected)
 }
 
-/** The items whose title, read as told, holds the text of a search. */
+/** The items whose title contains the searched text; `readTitle` may translate it first. */
 export const findItems = <Item extends DropdownItem>(
   items: readonly Item[],
   query: string,

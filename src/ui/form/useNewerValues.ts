@@ -4,9 +4,7 @@ import type { FieldValues, UseFormReturn } from 'react-hook-form'
 
 import { isRecord } from '@/core/reading/readers'
 
-/**
- * Fields that only make sense together: once the user has changed one, none of them is replaced.
- */
+/** Fields that belong together: once the user has changed one, none of them is replaced. */
 type FieldGroup<Values> = readonly (keyof Values)[]
 
 /** The newer value, unless the user has changed it; of a record, field by field. */

@@ -24,8 +24,7 @@ export function ModalWindow({ isWarning = false, onRequestClose, children }: Pro
   }, [isOnTurn, isWarning])
   if (!isOnTurn) return null
 
-  // The back key may have been meant for the keyboard: it must not close a warning that has just
-  // come.
+  // The back key may have been meant for the keyboard: it must not close a new warning.
   const goBack = () => {
     if (!isWarning || !isScreenShielded()) onRequestClose()
   }

@@ -10,7 +10,7 @@ export const MODAL_FADE_TIME = 300
 const distance = vrem(60)
 const backdropOpacity = 0.5
 
-/** Fades a card in while it moves up, and out while it moves down; `isDrawn` outlasts the way out. */
+/** Fades a card in as it rises, and out as it sinks; `isDrawn` is true until it is gone. */
 export function useFade(isVisible: boolean, onHidden?: () => void) {
   const [isDrawn, setIsDrawn] = useState(isVisible)
   const progress = useSharedValue(0)

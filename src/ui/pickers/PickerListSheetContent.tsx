@@ -23,7 +23,7 @@ import { SelectButton } from './SelectButton'
 export type PickerListSheetContentProps = {
   data: readonly PickerOption[]
   selectedItemsIds: readonly Identity[]
-  /** Given the identity of a pressed row; what that does to the choice is up to the caller. */
+  /** Called with the identity of a pressed row; what that changes is up to the caller. */
   onSelectItem: (identity: Identity) => void
   title?: TranslationKey
   subtitle?: TranslationKey

@@ -26,7 +26,7 @@ export type WheelOption = PickerOption & { id: Identity }
 export type PickerWheelProps = {
   data: readonly WheelOption[]
   selectedItemId?: Identity | null
-  /** Given each row that the wheel is brought to, and never one that only passes by. */
+  /** Called with each row that the wheel is brought to, and never with one that only passes by. */
   onSelectItem: (identity: Identity) => void
   accessibilityLabel?: string
   dragRef: RefObject<GestureType | undefined>

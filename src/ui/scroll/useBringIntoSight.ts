@@ -11,14 +11,14 @@ export type SeenArea = {
 export const SeenAreaContext = createContext<SeenArea | null>(null)
 
 /**
- * Scrolls to the start of a part; or, if all of it is wanted, down just so far that it ends in
- * sight, and never past its start.
+ * Scrolls to the start of a part. If all of it is wanted, scrolls only as far as its end, and never
+ * past its start.
  */
 export function useBringIntoSight() {
   const area = use(SeenAreaContext)
   return useCallback(
     (part: View | null, wanted: 'start' | 'all') => {
-      // It is measured like any view, and takes the calls of a scroll view besides.
+      // Can be measured like any view, and scrolled like a scroll view.
       const frame = area?.scroll.current?.getNativeScrollRef() as (HostInstance & ScrollView) | null
       if (!area || !frame || !part) return
       const covered = area.getCovered()

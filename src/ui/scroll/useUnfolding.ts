@@ -4,7 +4,7 @@ import type { View } from 'react-native'
 import { useStepShield } from '../touch/useStepShield'
 import { useBringIntoSight } from './useBringIntoSight'
 
-/** For what unfolds where it stands: its view, of which all comes into sight. */
+/** For a view that unfolds in place and takes the returned ref: it is scrolled into sight. */
 export function useUnfolding(isOpen: boolean) {
   const part = useRef<View>(null)
   const bringIntoSight = useBringIntoSight()

@@ -12,7 +12,7 @@ import { CustomBottomSheetBackdrop } from './CustomBottomSheetBackdrop'
 import { HandleComponent } from './HandleComponent'
 
 export type SheetReports = {
-  /** Given the snap point that the sheet came to rest at, or -1 when it has closed. */
+  /** Called with the snap point at which the sheet came to rest, or -1 when it has closed. */
   onChange?: BottomSheetProps['onChange']
   /** The first word of the events that tell of opening and closing; without it there are none. */
   analyticsName?: string

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 
 import { LocalisedText } from './LocalisedText'
 
-/** Adds to the name of the button around it what the eye sees beside that. */
+/** Adds to a button's spoken name what others can see beside its text. */
 export const SpokenText = ({ text }: { text: string }) => (
   <LocalisedText numberOfLines={1} style={styles.text} verbatim={text} />
 )

@@ -7,7 +7,7 @@ import { shownText } from '../text/keyOrText'
 export type Toast = {
   type: PopupType
   text: string
-  /** What the error slice held as it raised the toast, which it may take back before its time. */
+  /** The notice of the error slice that has raised the toast. The slice may withdraw it early. */
   notice?: ErrorState
 }
 

@@ -20,7 +20,7 @@ const FIRST_COUNTRY = { id: 'GB', dialCode: '+44' }
 const SHEET_HEIGHT = ['80%']
 
 type Props = {
-  /** Given the number as networks write it, or nothing while there can be no such number. */
+  /** Called with the number as networks write it, or null while there can be no such number. */
   onChange: (phoneNumber: string | null) => void
   onSubmit: () => void
 }

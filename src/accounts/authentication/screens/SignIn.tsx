@@ -18,7 +18,7 @@ import { signInValidationSchema } from '../validation/signInValidationSchema'
 type Credentials = { email: string; password: string }
 type Props = {
   onSubmit: (credentials: Credentials) => void
-  /** Given the address typed so far. */
+  /** Called with the address typed so far. */
   onForgotPassword: (email: string) => void
   onSignUp: () => void
 }

@@ -18,7 +18,7 @@ import type { BiometricsAuthButtonProps } from '../components/BiometricsAuthButt
 const texts = 'app.settings.personalDetailsSecurity'
 
 type Props = {
-  /** Given where a finger or a face can stand in for the password. */
+  /** Only there if a finger or a face can stand in for the password. */
   biometry?: BiometricsAuthButtonProps
   isChecking: boolean
   onSubmit: (password: string) => void

@@ -8,7 +8,7 @@ import type { LegalTextName } from '../../legalTexts/legalTexts'
 type Props = {
   text: LegalTextName
   onClose: () => void
-  /** Given for a text that is agreed to by this alone. */
+  /** Only there for a text that is agreed to in this modal. */
   onAccept?: () => void
 }
 

@@ -31,7 +31,7 @@ function StandardQuestionnaireContainer({ id }: { id: StandardQuestionnaireId })
     dispatch(setStep({ step: next, questionnaireEventId: eventId }))
 
   function moveOn() {
-    // Who has left while the answer was on its way must not be led out of another screen.
+    // A user who has left while the answer was on its way must not be led out of another screen.
     if (!navigation.isFocused()) return
     // A push or a link may have begun the default event anew.
     if (getStepOf(store.getState(), eventId) !== step) return

@@ -33,10 +33,7 @@ type Standing = {
   missedMedicationDates?: ReadonlySet<CalendarDate>
 }
 
-/**
- * A context spares drawing the whole list again, of dozens of days, when a choice changes two of
- * them.
- */
+/** A context, so that a choice redraws two days and not the whole list. */
 export const StandingOfDays = createContext<Standing>({ selectedDate: '0-0-0', today: '0-0-0' })
 
 type DayProps = Pick<

@@ -64,8 +64,7 @@ export function useStripScroll(onSwipedTo: (index: number) => void) {
 
   const onScroll = useAnimatedScrollHandler({
     onScroll: ({ contentOffset: { x }, layoutMeasurement }) => {
-      // In a browser, a strip that another screen has just hidden reports that it is at its very
-      // end.
+      // In a browser, a strip that another screen has just hidden seems to be at its very end.
       if (layoutMeasurement?.width === 0) return
       scrollAnim.set(x)
       const offset = destination.get()

@@ -21,7 +21,7 @@ type Props = {
   tellsOfFailure?: boolean
 }
 
-/** Says that a dose may have been logged elsewhere, as long as the answer to that is awaited. */
+/** Says that the day is being updated: a dose may have been logged elsewhere. */
 export function UpdateSign({ day, style, tellsOfFailure = false }: Props) {
   const isUpdating = useSelector(getIsUpdateSlow(day))
   const hasFailed = useHasFailed(getScheduleEventsRequest) && tellsOfFailure

@@ -19,8 +19,8 @@ const windowAround = (day: CalendarDate) =>
   daysFrom(addDays(day, -DAYS_BEFORE), addDays(day, ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE))
 
 /**
- * Fetches the days around a day, anew on each return to it and of the connection. The list says
- * itself if that fails. Gives the fetch for who pulls the list down.
+ * Fetches the days around a day, and again on each return to it and to the network. The list itself
+ * says if that fails. Returns the fetch, for a pull on the list.
  */
 export function useScheduleWindow(day: CalendarDate) {
   const dispatch = useDispatch()

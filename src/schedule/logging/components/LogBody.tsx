@@ -20,10 +20,7 @@ type Props = PropsWithChildren<
   }
 >
 
-/**
- * The heading of a modal about a dose or an appointment, with the picture of its card, and below it
- * the children.
- */
+/** The heading of a modal about a dose or an appointment, above its other words. */
 export const LogBody = ({ type, due, children, ...heading }: Props) => (
   <ModalBody>
     <View style={styles.heading}>

@@ -33,7 +33,7 @@ const changeOf = (
   },
 })
 
-/** Saves what the user has typed, on what is newer of the medication. */
+/** Saves what the user has changed, on the newest version of the medication. */
 export const medicationChange = (form: Form, typed: EditedValues) =>
   changeOf(form, ({ medication, initialValues: newer }, record) => {
     const values = withNewerMedication(typed, { opened: form.opened.initialValues, newer })

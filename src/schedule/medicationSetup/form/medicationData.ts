@@ -21,9 +21,7 @@ function timesInOwnZone({ timetable: { stored, shown, clocks }, times }: EditedV
   )
 }
 
-/**
- * The timetable in the zone in which it is stored. What the user has left alone stays as it was.
- */
+/** The timetable in its stored zone. What the user has left alone stays as it was. */
 function inStoredZone(edited: EditedValues) {
   const { timetable, ...values } = edited
   const { stored, shown } = timetable

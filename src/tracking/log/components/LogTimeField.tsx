@@ -9,7 +9,10 @@ import type { DatePickerProps } from '@/ui/datePicker/DatePicker'
 type Props = Omit<DatePickerProps, 'value' | 'onChange'> & {
   value: WallTime
   onChange: (time: WallTime) => void
-  /** Android's dialog lets one be picked. It becomes now, unless the form refuses it in words. */
+  /**
+   * Android's dialog also takes a time that is still to come. It becomes the present time, unless
+   * the form keeps it and refuses it with an error.
+   */
   keepsFutureTime?: boolean
 }
 

@@ -21,7 +21,7 @@ export function newSymptom(draft: SymptomDraft, now: Date) {
   return log && saveSymptom(log)
 }
 
-/** Saves what the user has made of a log of the day, on what is newer of it. */
+/** Saves what the user has changed in a log, on the newest version of it. */
 export const symptomChange = (draft: SymptomDraft, day: CalendarDate): RecordChange<SavedLog> => ({
   fetch: getLogsRequest({ startDate: day, endDate: day }),
   save(logs: LogEntry[]) {
