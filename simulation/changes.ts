@@ -2,9 +2,7 @@ import type { ModalId } from '@/core/modals/modalIds'
 import { isRecord } from '@/core/reading/readers'
 import type { Fields, Records } from './records'
 
-/**
- * What a record has to say once it is saved; nothing if it is deleted. A new record has no key yet.
- */
+/** What a record has to say once saved; nothing if it is deleted. A new one has no key yet. */
 export type Change = { key?: string; says?: Fields; warning?: ModalId }
 
 /** Whether the record has all that was asked for, whatever else it has. */

@@ -11,8 +11,7 @@ const unheard = (ask: Ask) => ask().then(noConnection)
 type Fates = {
   all?: (ask: Ask) => Promise<Response>
   /**
-   * What happens to the next request that changes something. After it, the line is in the condition
-   * `then`.
+   * What happens to the next change that is sent; after it, the line is in the condition `then`.
    */
   change?: (ask: Ask) => Promise<Response>
   then?: Condition

@@ -53,9 +53,7 @@ const onQuestion = <Given>(
     if (form) await happens(patient, form, value)
   })
 
-/**
- * Once the last answer is saved, the backend must have every answer as the patient last gave it.
- */
+/** Once the last answer is saved, the backend must have each answer as it was last given. */
 function handsIn(patient: Patient) {
   const lost = Object.entries(patient.answers).filter(
     ([key, answer]) => patient.records[key]?.answer !== answer,

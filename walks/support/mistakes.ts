@@ -4,7 +4,7 @@ import type { ReactTestRendererJSON } from 'react-test-renderer'
 import { crashReporting } from '@/platform/crashReporting'
 
 const HARMLESS = [
-  // The home screen bears the name of its stack, and `globalNavigate` tells the two apart.
+  // The home screen has the name of its stack, and `globalNavigate` tells the two apart.
   /same name nested inside one another[^]*DashboardStackNavigator > DashboardStackNavigator/,
   // A list in a sheet looks for its native view, of which Jest has none.
   /Couldn't find the scrollable node handle id/,
