@@ -160,8 +160,9 @@ async function openWindow(context: BrowserContext, { isNewcomer, signedInAs }: J
 }
 
 /**
- * The app writes its state down once changes have paused. On the page's own timer, which a busy app
- * holds up as it does its own; and a transaction waits for those before it.
+ * Waits until the app has written down its state, which it does once changes have paused. The
+ * page's own timer is used, as a busy app delays that as well; and a new transaction waits for
+ * earlier ones.
  */
 const untilWritten = (page: Page) =>
   page.evaluate(async (time) => {

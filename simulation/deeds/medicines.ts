@@ -127,6 +127,7 @@ const changesMedicine = (
 export const medicines = {
   changesDosage: changesMedicine(withDosage),
   changesTimes: changesMedicine(withFirstTime, ({ frequency }) => frequency === 'DAILY'),
+  // In another zone than the phone's, its last day may be another one.
   stopsMedicine: changesMedicine(withLastDay, ({ timezone }) => timezone === getTimezone()),
   addsMedicine: deed(constant(undefined), addsMedicine),
   deletesMedicine: onListedMedicine(async (patient, { medicationId }) =>

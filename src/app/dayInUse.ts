@@ -4,7 +4,7 @@ import { getCurrentModal } from '@/core/modals/selectors'
 import { globalIsAt, globalIsInside } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute as Stack } from '@/core/navigation/routes'
 
-/** The screens of Track on which nothing is entered. */
+/** The lists of a day in Track. Its other screens are forms, or lead to one. */
 const pagesOfDay = [
   Route.Track,
   Route.LogSymptoms,

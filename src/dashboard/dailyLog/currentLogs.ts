@@ -8,7 +8,7 @@ import type { LogsByClass } from '../types'
 
 export type CurrentLogs = { logType: DailyLogClass; logs: LogEntry[]; isLogged: boolean }
 
-/** A log of steps without their number says nothing: neither that some were taken, nor that none. */
+/** A log of steps without a number does not tell whether any were taken. */
 export const hasFigure = ({ logType, data }: LogEntry) =>
   !getIsStepsItem(logType) || data.value !== undefined
 

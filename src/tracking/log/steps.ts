@@ -33,7 +33,7 @@ export const activityTypesOf = (types: readonly LogType[]) =>
 export const activitiesOf = (logs: readonly LogEntry[]) =>
   filterLogByClass(logs, 'ACTIVITY').filter(({ logType }) => !getIsStepsItem(logType))
 
-/** What is known of both together: a missing count adds nothing, but is not none either. */
+/** The sum of the known counts. It is missing where one is missing and the other adds nothing. */
 export const addSteps = (one: StepsCount, other: StepsCount): StepsCount =>
   (one ?? 0) + (other ?? 0) || (one === undefined ? one : other)
 

@@ -54,7 +54,7 @@ export const submitLogFeelingRequest = defineRequest<
   { ...aNewLog, failureText: 'app.logs.feelingSeverity.notSaved' },
 )
 
-/** Only the check-in leads nowhere (`shouldNavigate`). */
+/** Only the check-in leaves the user where they are (`shouldNavigate`). */
 export type NewSymptom = SymptomRecord & { editMode?: boolean; shouldNavigate?: boolean }
 
 export const submitLogSymptomRequest = defineRequest<NewSymptom, SavedLog[]>(
