@@ -10,7 +10,7 @@ import { isAmong } from './windows'
 
 export const getScheduleEvents = ({ myCare }: WithMyCare) => myCare.schedule.events
 export const getSelectedScheduleDate = ({ myCare }: WithMyCare) => myCare.schedule.selectedDate
-/** Whether the list shows its own spinner, which only a pull on the list brings. */
+/** Whether the list shows its own spinner, as after a pull on it. */
 export const getIsScheduleLoading = ({ myCare }: WithMyCare) => myCare.schedule.loading
 /** Whether an answer is long in coming that may change what is shown of a day. */
 export const getIsUpdateSlow =
