@@ -23,12 +23,14 @@ const parts = [
 ]
 
 // The app may have run for days: a fresh schedule stands on the day of this moment.
-const freshState = (): MyCareState => ({
+const freshState = (latestRun = 0): MyCareState => ({
   ...initialState,
   schedule: { ...initialState.schedule, selectedDate: formatCalendarDate(Date.now()) },
+  // A fetch of the last user may still be under way: none of the next one's bears its number.
+  scheduleRuns: { ...initialState.scheduleRuns, latest: latestRun },
 })
 
 export const myCareReducer: Reducer<MyCareState> = (state = freshState(), action) => {
-  if (resetMyCare.match(action)) return freshState()
+  if (resetMyCare.match(action)) return freshState(state.scheduleRuns.latest)
   return parts.reduce((current, part) => part(current, action), state)
 }

@@ -5,6 +5,7 @@ import type { Answer } from '@test/fakeHttp'
 import { lateAnswer } from '@test/lateAnswer'
 import { noEvents } from '@test/scheduleRecords'
 import { createSignedInStore } from '@test/signedInStore'
+import { resetMyCare } from '../actions'
 import { fetchSchedule, setSelectedScheduleDate } from './actions'
 import { getIsUpdateSlow } from './selectors'
 import { daysFrom } from './windows'
@@ -33,6 +34,7 @@ function patient() {
       awaited[fetch].give(given)
       await pass(0)
     },
+    signOut: () => store.dispatch(resetMyCare()),
     updating: () => days.filter((day) => getIsUpdateSlow(day)(store.getState())),
   }
 }
@@ -67,4 +69,14 @@ test('a fetch on a dead line no longer counts for the days of which a later one 
   expect(updating()).toEqual([TODAY, NEXT_WEEK])
   await answer(1)
   expect(updating()).toEqual([NEXT_WEEK])
+})
+
+test('the late end of a fetch from before a sign-out ends none of the next user', async () => {
+  const { fetch, answer, signOut, updating } = patient()
+  await fetch(TODAY)
+  signOut()
+  await fetch(TODAY)
+  await pass(500)
+  await answer(0, { status: 500 })
+  expect(updating()).toEqual([TODAY])
 })
