@@ -1,8 +1,10 @@
-import { brokenScreenRetried } from '@/core/activity/actions'
+import { brokenScreenRetried, startedAfresh } from '@/core/activity/actions'
 import { stateRestored } from '@/core/storedState/actions'
+import { reloadTodaySchedule } from '@/schedule/events/actions'
+import { getIsSelectedDayKnown } from '@/schedule/events/selectors'
 import { fakeHttp } from '@test/fakeHttp'
 import { forgetEverything } from '@test/phoneServices'
-import { aMedication } from '@test/scheduleRecords'
+import { aMedication, noEvents } from '@test/scheduleRecords'
 import { settled } from '@test/settled'
 import { ANN, createSignedInStore } from '@test/signedInStore'
 import { createSignedOutStore } from '@test/signedOutStore'
@@ -34,4 +36,14 @@ test.each([
   expect(calls.map(({ path }) => path).includes('api/v1/current/medications')).toBe(
     medications.length === 0,
   )
+})
+
+test('a day is not said to be free while its doses, which were dropped, are fetched', async () => {
+  fakeHttp(() => ({ body: noEvents }))
+  const store = createSignedInStore()
+  store.dispatch(reloadTodaySchedule())
+  await settled()
+  expect(getIsSelectedDayKnown(store.getState())).toBe(true)
+  store.dispatch(startedAfresh())
+  expect(getIsSelectedDayKnown(store.getState())).toBe(false)
 })

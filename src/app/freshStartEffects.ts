@@ -32,7 +32,7 @@ function* fetchAnswers(): Steps {
   // The doses of the schedule are described in these words.
   yield* sendAndWait(getMedicationHowToTakeMethodsRequest({ isWaitedFor: true }))
   const day = yield* select(getSelectedScheduleDate)
-  yield* put(fetchSchedule({ ...weekAheadOf(day), setIsLoadingFlag: true, isWaitedFor: false }))
+  yield* put(fetchSchedule({ ...weekAheadOf(day), isWaitedFor: false }))
   yield* put(getAllMedicationsRequest())
   yield* put(getAllAppointmentsRequest(allAppointmentsWindow(Date.now())))
   yield* put(getLogTypesRequest({ fetchLogs: true }))

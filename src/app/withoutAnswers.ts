@@ -28,6 +28,7 @@ export const withoutAnswers = (state: RootState, fresh: RootState): RootState =>
     medicationSkipReason: [],
     searchMedication: withoutResults(state.myCare.searchMedication),
     schedule: { ...state.myCare.schedule, events: [] },
+    scheduleRuns: { ...state.myCare.scheduleRuns, shown: {} },
   },
   programmes: { ...state.programmes, projectsArticles: [] },
   questionnaire: { ...state.questionnaire, allQuestionnaires: [] },
