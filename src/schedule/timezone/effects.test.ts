@@ -39,7 +39,11 @@ type Situation = Partial<TimezoneState> & {
 
 /** A patient with a medication, whose phone has left home. */
 function travelling(
-  { medications = [aMedication()], cancerTypes = ['Breast'], ...timezone }: Situation = {},
+  {
+    medications = [aMedication({ timezone: HOME })],
+    cancerTypes = ['Breast'],
+    ...timezone
+  }: Situation = {},
   answers: Record<string, Answer | Promise<Answer>> = {},
 ) {
   const usual: typeof answers = { 'current/medications': { body: medications }, ...answers }
@@ -178,15 +182,31 @@ test.each([
   expect(getCurrentModal(store.getState())).toBeNull()
 })
 
+const unmoved = aMedication({ timezone: HOME })
+const moved = aMedication({ timezone: PHONE })
+
 test.each([
-  ['the adjustment has failed', true, { status: 400 }, 'TIMEZONE_MODAL', PHONE],
-  ['the schedule is adjusted', true, {}, 'TIMEZONE_CHANGE_CONFIRMATION_MODAL', false],
-  ['the schedule is kept', false, {}, 'TIMEZONE_CHANGE_CONFIRMATION_MODAL', false],
+  ['the adjustment has failed', true, { status: 400 }, unmoved, 'TIMEZONE_MODAL', PHONE],
+  [
+    'only the answer to the adjustment is lost',
+    true,
+    { status: 504 },
+    moved,
+    'TIMEZONE_CHANGE_CONFIRMATION_MODAL',
+    false,
+  ],
+  ['the schedule is adjusted', true, {}, moved, 'TIMEZONE_CHANGE_CONFIRMATION_MODAL', false],
+  ['the schedule is kept', false, {}, unmoved, 'TIMEZONE_CHANGE_CONFIRMATION_MODAL', false],
 ])(
   'after a move in which %s the app says so, and the next start offers what is still to be done',
-  async (_, keepTimezone, adjustment, modal, offered) => {
+  async (_, keepTimezone, adjustment, medication, modal, offered) => {
     const answers = { 'current/update-schedule': adjustment }
-    const { store } = travelling({ currentTimezone: PHONE, isAdjustmentOwed: true }, answers)
+    const situation = {
+      currentTimezone: PHONE,
+      isAdjustmentOwed: true,
+      medications: [medication],
+    }
+    const { store } = travelling(situation, answers)
     store.dispatch(patchUserDataRequest({ timezone: PHONE, keepTimezone }))
     await settled()
     await settled()

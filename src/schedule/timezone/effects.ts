@@ -14,7 +14,9 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { clearToastNotification } from '@/core/errors/actions'
 import { setCurrentModal, setModal } from '@/core/modals/actions'
 import { isOvertaken } from '@/core/requests/runs'
+import { sendAndWait } from '@/core/requests/sendAndWait'
 import { IN_BACKGROUND } from '@/core/requests/steering'
+import { whileSignedIn } from '@/core/signIn/whileSignedIn'
 import { buildSettings } from '@/platform/buildSettings'
 import { getTimezone } from '@/platform/device'
 import { isConnected } from '@/platform/network'
@@ -27,6 +29,7 @@ import { checkTimezone, setCurrentTimezone, setNewSuggestedTimezone } from './ac
 import { patchUpdateScheduleRequest } from './requests'
 import {
   getCurrentTimezone,
+  getIsAdjustmentOwed,
   getIsSettledHere,
   getManualUpdate,
   getShouldUseSystemTimezone,
@@ -98,27 +101,33 @@ function* onGetAllMedicationsSuccess(
   if (!isHomeUnknown) yield* offerUnlessSettled()
 }
 
+function* confirmMove(): Steps {
+  yield* put(setCurrentModal('TIMEZONE_CHANGE_CONFIRMATION_MODAL'))
+  yield* getScheduledEvents()
+}
+
 function* onPatchUserDataSuccess({
   payload: { timezone, keepTimezone, silent },
 }: ActionOf<typeof patchUserDataRequest.succeeded>): Steps {
   if (!timezone) return
   if (keepTimezone) return yield* put(patchUpdateScheduleRequest())
   if (silent) return yield* put(reloadTodaySchedule())
-  yield* put(setCurrentModal('TIMEZONE_CHANGE_CONFIRMATION_MODAL'))
-  yield* getScheduledEvents()
+  yield* confirmMove()
 }
 
 function* onScheduleAdjusted(): Steps {
-  yield* put(setCurrentModal('TIMEZONE_CHANGE_CONFIRMATION_MODAL'))
+  yield* confirmMove()
   const missed = yield* select(getTzChangeMissedMedications)
   if (missed.length > 0) yield* put(setModal('MISSED_MEDICATIONS_MODAL'))
-  yield* getScheduledEvents()
 }
 
-/** The question says itself what has happened, and would be covered by a message on top. */
+/** Only the answer may be lost: the medications tell whether the doses have moved. */
 function* onAdjustmentFailed(): Steps {
+  // What follows says itself what has happened, and would be covered by a message on top.
   yield* put(clearToastNotification())
-  yield* put(setCurrentModal('TIMEZONE_MODAL'))
+  yield* sendAndWait(getAllMedicationsRequest({ ...IN_BACKGROUND, isWaitedFor: true }))
+  if (yield* select(getIsAdjustmentOwed)) yield* put(setCurrentModal('TIMEZONE_MODAL'))
+  else yield* confirmMove()
 }
 
 export function* timezoneSaga(): Steps {
@@ -127,5 +136,5 @@ export function* timezoneSaga(): Steps {
   yield* onEvery(getAllMedicationsRequest.succeeded, onGetAllMedicationsSuccess)
   yield* onEvery(patchUserDataRequest.succeeded, onPatchUserDataSuccess)
   yield* onEvery(patchUpdateScheduleRequest.succeeded, onScheduleAdjusted)
-  yield* onEvery(patchUpdateScheduleRequest.failed, onAdjustmentFailed)
+  yield* onEvery(patchUpdateScheduleRequest.failed, () => whileSignedIn(onAdjustmentFailed()))
 }

@@ -3,6 +3,7 @@ import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 import { patchUserDataRequest } from '@/accounts/user/requests'
 import { endOfRun } from '@/core/requests/runs'
 import { anotherUserSignedIn } from '@/core/signIn/actions'
+import { getAllMedicationsRequest } from '../carePlan/requests'
 import {
   setCurrentTimezone,
   setManualUpdate,
@@ -52,6 +53,10 @@ export const timezoneReducer = createReducer(initialState, (builder) =>
     })
     .addCase(patchUpdateScheduleRequest.succeeded, (state) => {
       state.isAdjustmentOwed = false
+    })
+    .addCase(getAllMedicationsRequest.succeeded, (state, { response }) => {
+      const haveMoved = response.data.every(({ timezone }) => timezone === state.currentTimezone)
+      if (haveMoved) state.isAdjustmentOwed = false
     })
     .addCase(anotherUserSignedIn, (state) => {
       state.currentTimezone = null
