@@ -22,6 +22,6 @@ export function WebNotice() {
 }
 
 const styles = StyleSheet.create({
-  link: { justifyContent: 'flex-start' },
+  link: { alignSelf: 'flex-start' },
   text: { flexShrink: 1, textAlign: 'left' },
 })

@@ -10,10 +10,14 @@ export const MailText = ({ text, options, write }: Props) => (
   <TextLink
     onPress={() => write()}
     options={options}
-    textStyle={styles.paragraph}
+    style={styles.link}
+    textStyle={styles.text}
     title={text}
     typography="description"
   />
 )
 
-const styles = StyleSheet.create({ paragraph: { flex: 1, textAlign: 'left' } })
+const styles = StyleSheet.create({
+  link: { alignSelf: 'flex-start' },
+  text: { flexShrink: 1, textAlign: 'left' },
+})

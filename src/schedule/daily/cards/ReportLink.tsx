@@ -19,6 +19,11 @@ export const ReportLink = ({ onPress }: { onPress: () => void }) => (
 )
 
 const styles = StyleSheet.create({
-  link: { paddingHorizontal: rem(14), borderTopWidth: 1, borderTopColor: appColors.border_gray_2 },
+  link: {
+    alignSelf: 'stretch',
+    paddingHorizontal: rem(14),
+    borderTopWidth: 1,
+    borderTopColor: appColors.border_gray_2,
+  },
   text: { flexShrink: 1 },
 })
