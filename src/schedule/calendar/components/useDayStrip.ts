@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/core'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
@@ -93,6 +93,12 @@ export function useDayStrip(
   useEffect(() => {
     if (!isDateCurrent(currentDate)) dispatch(setInitialCalendarDates())
   }, [currentDate, dispatch])
+
+  // A strip opens on today by itself. Carried out later, the request would take back an early swipe.
+  const dropRequestForToday = useLatestCallback(() => {
+    if (request && isDateCurrent(request.date)) dispatch(resetCalendarDateChange())
+  })
+  useLayoutEffect(dropRequestForToday, [dropRequestForToday])
 
   // While its screen was out of view, a new day may have moved the window beneath the strip.
   const centreSelectedDay = useLatestCallback(() => {
