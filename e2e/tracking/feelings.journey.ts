@@ -11,8 +11,8 @@ const NOT_SAVED = /^Sorry, your feeling may not have been saved/
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click()
 
-async function saveFeeling(page: Page, share: number) {
-  await new Slider(page, 'How are you feeling today Tom?', 50).touch(share)
+async function saveFeeling(page: Page, share: number, question = 'How are you feeling today Tom?') {
+  await new Slider(page, question, 50).touch(share)
   await press(page, 'Save and continue')
 }
 
@@ -23,7 +23,7 @@ journey(
     await log.chooseDay('2026-06-16')
     await log.shows('SYMPTOMS', '1 symptom')
     await log.row('FEELING').click()
-    await saveFeeling(page, 0.3)
+    await saveFeeling(page, 0.3, 'How did you feel on 16 Jun, Tom?')
     await page.getByText('Are you struggling?').waitFor()
     assert.equal((await readLogs(control)).length, 1)
     await page.getByRole('button', { name: 'Back to Daily log' }).dblclick()
@@ -38,7 +38,7 @@ journey(
     await page.getByText('Tue, 16 June 2026').waitFor()
     await press(page, 'Log how you feel')
     await page.getByText('30 %').waitFor()
-    await saveFeeling(page, 0.9)
+    await saveFeeling(page, 0.9, 'How did you feel on 16 Jun, Tom?')
     await page
       .getByRole('listitem')
       .filter({ hasText: /^10:0\d90% in control$/ })

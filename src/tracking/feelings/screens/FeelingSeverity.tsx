@@ -1,5 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
+import { isDateCurrent } from '@/core/time/dates'
+import { formatDayAndMonth, onOneLine } from '@/core/time/formats'
+import type { WallTime } from '@/core/time/wallTime'
 import { I18n } from '@/i18n/I18n'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { LocalisedText } from '@/ui/text/LocalisedText'
@@ -10,14 +13,23 @@ import { FeelingScale } from '../components/FeelingScale'
 
 type Props = {
   firstName: string
+  time: WallTime
   value: number
   isSaving: boolean
   onChange: (value: number) => void
   onSave: () => void
 }
 
-export function FeelingSeverity({ firstName, value, isSaving, onChange, onSave }: Props) {
-  const question = I18n.t('app.logs.feelingSeverity.title', { name: firstName })
+const questionOn = (time: WallTime, name: string) =>
+  isDateCurrent(time)
+    ? I18n.t('app.logs.feelingSeverity.title', { name })
+    : I18n.t('app.logs.feelingSeverity.titleOfOtherDay', {
+        name,
+        date: onOneLine(formatDayAndMonth(time)),
+      })
+
+export function FeelingSeverity({ firstName, time, value, isSaving, onChange, onSave }: Props) {
+  const question = questionOn(time, firstName)
   return (
     <ScrollView contentContainerStyle={styles.content} style={styles.page}>
       <LocalisedText

@@ -36,6 +36,10 @@ export function FeelingSeverityContainer() {
   const [value, setValue] = useState(latest ? percentOf(latest) : MIDDLE_FEELING)
   const [isSaving, beginSaving] = useUnderWay()
 
+  const enter = (entered: number) => {
+    logTime.onEntry()
+    setValue(entered)
+  }
   const submit = (manner?: Steering) => {
     const saving = beginSaving()
     const onEnd = (isSaved: boolean) => {
@@ -68,8 +72,9 @@ export function FeelingSeverityContainer() {
       <FeelingSeverity
         firstName={useSelector(getUserFirstName)}
         isSaving={isSaving}
-        onChange={setValue}
+        onChange={enter}
         onSave={save}
+        time={logTime.time}
         value={value}
       />
       <StrugglingNotice
