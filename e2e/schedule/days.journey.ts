@@ -169,8 +169,8 @@ journey(
 )
 
 journey(
-  'whoever was away for more than a quarter of an hour finds today, but an open modal as it was',
-  async ({ page, clock }) => {
+  'whoever was away for more than a quarter of an hour finds today, and an open modal as it was',
+  async ({ page, clock, control }) => {
     const schedule = await DailySchedule.open(page)
     await schedule.day('2026-06-16').click()
     await schedule.restsOn('Tue16Jun')
@@ -178,13 +178,16 @@ journey(
     await schedule.dose('Letrozole', 'missed').click()
     await schedule.shows('Mark as taken')
     await stayAway(page, clock, 16)
+    await schedule.shows('Scheduled for 08:00 on 16 Jun')
     await schedule.press('Mark as taken')
-    await schedule.dose('Letrozole', 'taken').waitFor()
-    await schedule.restsOn('Tue16Jun')
-
-    await stayAway(page, clock, 16)
     await schedule.restsOn('Today17Jun')
     await schedule.dose('Letrozole', 'missed').waitFor()
+    await page.getByRole('button', { name: 'Tue 16 Jun', exact: true }).waitFor()
+    const doses = await carePlan(control).doses('2026-06-16', '2026-06-17')
+    assert.deepEqual(
+      doses.map(({ status }) => status),
+      ['LOGGED', 'SCHEDULED'],
+    )
   },
   {
     signedInAs: 'empty',

@@ -2,7 +2,8 @@ import { strict as assert } from 'node:assert'
 
 import { journey, leaveAndReturn, readMessage } from '@e2e/support/journey'
 import { Activities } from './pages/Activities'
-import { readLogs } from './storedLogs'
+import { DailyLog } from './pages/DailyLog'
+import { readLogs, seedLogs } from './storedLogs'
 
 journey(
   'an activity is searched, logged and deleted, and steps are added by hand',
@@ -73,8 +74,8 @@ journey(
     await page.getByRole('textbox', { name: 'Other steps' }).fill('8000')
     await clock.advanceTo('2026-06-18T07:00+01:00')
     await leaveAndReturn(page)
+    await activities.isOf('Wed, 17 June 2026')
     await activities.save()
-    await page.getByText('Wed, 17 June 2026').waitFor()
     await activities.stepsCard(/^8,000 steps /).waitFor()
     assert.deepEqual(
       (await readLogs(control)).map(({ date }) => date.slice(0, 10)),
@@ -82,4 +83,49 @@ journey(
     )
   },
   { signedInAs: 'empty', startsAt: '2026-06-17T23:50+01:00' },
+)
+
+journey(
+  'after midnight, the steps of an earlier day are still to be changed there, and today’s are those of the new day',
+  async ({ page, control, clock }) => {
+    const activities = new Activities(page)
+    const field = page.getByRole('textbox', { name: 'Other steps' })
+    const openForm = async (addButton: string) => {
+      await activities.press(addButton)
+      await activities.search().fill('steps')
+      await activities.choose('Steps')
+      await field.waitFor()
+    }
+    const log = await new DailyLog(page).open()
+    await log.chooseDay('2026-06-16')
+    await log.shows('ACTIVITY', '1.2K steps')
+    await log.row('ACTIVITY').click()
+    await openForm('Add other activities')
+    await clock.advanceTo('2026-06-18T00:05+01:00')
+    await activities.isOf('Tue, 16 June 2026')
+    await field.and(page.locator('[value="1200"]')).fill('4000')
+    await activities.save()
+    await activities.stepsCard(/^4,000 steps /).waitFor()
+
+    await activities.open()
+    await openForm('Add an activity')
+    await clock.advanceTo('2026-06-19T00:05+01:00')
+    await field.fill('300')
+    await activities.save()
+    await activities.stepsCard(/^300 steps /).waitFor()
+    assert.deepEqual(
+      (await readLogs(control)).map(({ date, data }) => [date.slice(0, 10), data.value]),
+      [
+        ['2026-06-19', '300'],
+        ['2026-06-16', '4000'],
+      ],
+    )
+  },
+  {
+    signedInAs: 'empty',
+    stored: { permissions: { healthApps: { appleHealth: { permissionState: 'DECLINED' } } } },
+    startsAt: '2026-06-17T23:50+01:00',
+    prepare: (control) =>
+      seedLogs(control, ['STEPS_MANUAL_ADDITION', '2026-06-16T12:00', { value: '1200' }]),
+  },
 )

@@ -26,7 +26,6 @@ import { getPendingProgramRequest } from '@/programmes/requests'
 import { checkReportsSummaryNotification } from '@/reports/actions'
 import { trackAppLaunch } from '@/reviewPrompt/actions'
 import { beginAtToday, rollOverToNewDay } from '@/schedule/calendar/effects'
-import { isDayInUse } from './dayInUse'
 
 const SHORT_ABSENCE_SECONDS = 900
 
@@ -84,9 +83,7 @@ function* endAbsence(): Steps<Instant | undefined> {
 function* onAppBecameActive({ payload }: ActionOf<typeof appBecameActive>): Steps {
   const isOpening = !!payload?.isOpening
   const longAgo = yield* endAbsence()
-  // Before anything opens a modal.
-  const isLaterVisit = isOpening || (!!longAgo && !(yield* isDayInUse()))
-  yield* isLaterVisit ? beginAtToday() : rollOverToNewDay()
+  yield* isOpening || longAgo ? beginAtToday() : rollOverToNewDay()
   yield* put(getLatestVersionRequest(IN_BACKGROUND))
   yield* put(checkHealthRequest(IN_BACKGROUND))
   yield* put(trackAppLaunch())

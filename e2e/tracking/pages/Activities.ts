@@ -10,6 +10,8 @@ export class Activities extends Controls {
   }
 
   stepsCard = (text: RegExp = /^(No steps recorded|[\d,]+ steps?|–) /) => this.button(text)
+  /** The day that the list or the form names. */
+  isOf = (day: string) => this.page.getByText(day).filter({ visible: true }).waitFor()
   add = () => this.button('Add an activity').click()
   search = () => this.page.getByTestId('searchActivityInput')
   offered = () => this.page.getByTestId('listOfActivities').getByRole('button')

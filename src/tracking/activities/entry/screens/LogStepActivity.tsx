@@ -1,7 +1,9 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { isDateCurrent } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
+import { formatFullDate } from '@/core/time/formats'
 import { I18n } from '@/i18n/I18n'
 import { CustomTextInput } from '@/ui/inputs/CustomTextInput'
 import { LocalisedText } from '@/ui/text/LocalisedText'
@@ -51,6 +53,14 @@ export const LogStepActivity = ({ counted, total, text, ...props }: Props) => (
     saveTitle={`${texts}.save`}
     title={`${texts}.title`}
   >
+    {!isDateCurrent(props.day) && (
+      <LocalisedText
+        verbatim={formatFullDate(props.day)}
+        marginTop={Spacing.xs}
+        textAlign="center"
+        typography="description"
+      />
+    )}
     <DayFailure day={props.day} style={styles.failure} />
     <View style={styles.sum}>
       {counted.map(({ provider, steps }) => (

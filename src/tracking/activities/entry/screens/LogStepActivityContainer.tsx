@@ -1,10 +1,12 @@
-import { useState } from 'react'
-import { useSelector } from 'react-redux'
+import { useFocusEffect } from '@react-navigation/core'
+import { useCallback, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { getFitBitAccessEnabled } from '@/core/permissions/selectors'
 import { useHasFailed } from '@/core/requests/useHasFailed'
-import { getLogDate } from '../../../log/logDates'
+import { formatCalendarDate } from '@/core/time/dates'
+import { setSelectedLogDate } from '../../../log/actions'
 import { getLogsRequest } from '../../../log/requests'
 import {
   getAllSteps,
@@ -14,6 +16,7 @@ import {
   getPlatformServiceSteps,
   getSelectedLogDate,
 } from '../../../log/selectors'
+import { useLogTime } from '../../../log/useLogTime'
 import { fitBitDisplayName, nativeHealthKitDisplayName } from '../../../steps/providerNames'
 import { toWholeNumber } from '../../wholeNumber'
 import { useActivityLog } from '../useActivityLog'
@@ -22,9 +25,10 @@ import { LogStepActivity } from './LogStepActivity'
 export function LogStepActivityContainer() {
   useScreenTracking('LogManualStep')
   const { save, refuse } = useActivityLog()
-  // What was typed before midnight belongs to the day that has ended.
+  const dispatch = useDispatch()
+  const logTime = useLogTime()
+  const day = formatCalendarDate(logTime.time)
   const selectedDay = useSelector(getSelectedLogDate)
-  const [day] = useState(selectedDay)
   const isDayKnown = useSelector(getIsDayKnown)
   const recorded = useSelector(getManualSteps)
 
@@ -33,6 +37,10 @@ export function LogStepActivityContainer() {
   // The figure that is saved replaces the recorded one, which must be known for that.
   const isUpToDate = isDayKnown && !hasFailed && day === selectedDay
   const [typed, setTyped] = useState<string>()
+  const type = (entered: string) => {
+    logTime.onEntry()
+    setTyped(entered)
+  }
   const text = typed ?? (isUpToDate ? String(recorded ?? '') : undefined)
   const value = toWholeNumber(text ?? '')
 
@@ -42,17 +50,23 @@ export function LogStepActivityContainer() {
   }
   const fitbit = { provider: fitBitDisplayName, steps: useSelector(getFitbitSteps) }
 
+  // Midnight and a later return lead Track to today, but this form needs the figures of its own day.
+  useFocusEffect(
+    useCallback(() => {
+      if (day !== selectedDay) dispatch(setSelectedLogDate({ selectedDate: day }))
+    }, [day, dispatch, selectedDay]),
+  )
+
   function onSave() {
-    const date = getLogDate(day)
     if (value === undefined) refuse()
-    else save({ value, date })
+    else save({ value, date: logTime.take() })
   }
 
   return (
     <LogStepActivity
       canSave={typed !== undefined || (isUpToDate && recorded !== undefined)}
       counted={useSelector(getFitBitAccessEnabled) ? [phone, fitbit] : [phone]}
-      onChangeText={setTyped}
+      onChangeText={type}
       onLeaveField={() => setTyped(typed && (value ?? typed))}
       onSave={onSave}
       text={text}

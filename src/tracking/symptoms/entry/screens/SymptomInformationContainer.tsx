@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getDisableNotes } from '@/accounts/user/selectors'
@@ -10,8 +9,6 @@ import { dayOfLog, readLogTime, toLogTime } from '@/core/time/logTime'
 import { formatToAlphanumericWithSymbols } from '@/ui/inputs/formatters'
 import { saveSymptomChange, setSelectedLogSymptom } from '../../../log/actions'
 import { getLogSymptomData } from '../../../log/draftSelectors'
-import { getLogDate } from '../../../log/logDates'
-import { getSelectedLogDate } from '../../../log/selectors'
 import { newSymptom } from '../symptomChange'
 import { SymptomInformation } from './SymptomInformation'
 
@@ -22,13 +19,10 @@ export function SymptomInformationContainer({
   const editMode = route.params?.editMode
   const dispatch = useDispatch()
   const symptom = useSelector(getLogSymptomData)
-  const selectedDay = useSelector(getSelectedLogDate)
-  const [firstDate] = useState(() => symptom.date ?? getLogDate(selectedDay))
-  const moment = readLogTime(symptom.date ?? firstDate)
-
-  useEffect(() => {
-    dispatch(setSelectedLogSymptom({ date: firstDate }))
-  }, [dispatch, firstDate])
+  const areNotesDisabled = useSelector(getDisableNotes).symptoms
+  const { date } = symptom
+  // Another log has been begun elsewhere.
+  if (!date) return null
 
   const changeNotes = (typed: string) => {
     const notes = formatToAlphanumericWithSymbols(typed)
@@ -36,7 +30,7 @@ export function SymptomInformationContainer({
   }
 
   const save = () => {
-    const day = dayOfLog(symptom.opened?.date ?? firstDate)
+    const day = dayOfLog(symptom.opened?.date ?? date)
     if (editMode) return dispatch(saveSymptomChange({ draft: symptom, day }))
     const log = newSymptom(symptom, new Date())
     if (log) dispatch(log)
@@ -44,8 +38,8 @@ export function SymptomInformationContainer({
 
   return (
     <SymptomInformation
-      enableNotes={!useSelector(getDisableNotes).symptoms}
-      moment={moment}
+      enableNotes={!areNotesDisabled}
+      moment={readLogTime(date)}
       onDelete={() => dispatch(setCurrentModal('DELETE_SYMPTOM_MODAL'))}
       onMomentChange={(picked) => dispatch(setSelectedLogSymptom({ date: toLogTime(picked) }))}
       onNotesChange={changeNotes}

@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/core/navigation/types'
 import { setSelectedLogSymptom } from '../../../log/actions'
 import { getLogSymptomData } from '../../../log/draftSelectors'
 import { NO_GRADE } from '../../../log/state'
+import { useLogTime } from '../../../log/useLogTime'
 import { SymptomSeverity } from './SymptomSeverity'
 
 type Props = ScreenProps<typeof Route.SymptomSeverity | typeof Route.EditSymptomSeverity>
@@ -17,6 +18,7 @@ export function SymptomSeverityContainer({ route }: Props) {
   const editMode = route.params?.editMode
   useScreenTracking(editMode ? 'EditSymptomSeverity' : 'SymptomSeverity')
   const dispatch = useDispatch()
+  const logTime = useLogTime()
   const symptom = useSelector(getLogSymptomData)
   const draftGrade = symptom.data?.grade ?? NO_GRADE
   const [grade, setGrade] = useState<typeof draftGrade>(draftGrade)
@@ -25,7 +27,8 @@ export function SymptomSeverityContainer({ route }: Props) {
 
   const next = () => {
     if (grade === NO_GRADE) return
-    dispatch(setSelectedLogSymptom({ data: { ...symptom.data, grade } }))
+    const date = symptom.date ?? logTime.take()
+    dispatch(setSelectedLogSymptom({ data: { ...symptom.data, grade }, date }))
     globalNavigate(Route.SymptomInformation, { editMode })
   }
 
