@@ -24,6 +24,14 @@ describe.each(zonesAroundUtc)('in $zone', ({ zone, shortDay, longDay }) => {
     expect(onTheClock(momentTaken(picked, due, '2026-06-17T10:00:40'))).toBe(taken)
   })
 
+  test.each([
+    ['00:00', '2026-06-17T23:58'],
+    ['09:15', '2026-06-17T09:15'],
+  ])('just before midnight, %s is a moment of today', (clockTime, taken) => {
+    const picked = `2026-06-01T${clockTime}`
+    expect(onTheClock(momentTaken(picked, '2026-06-17T23:30', '2026-06-17T23:58'))).toBe(taken)
+  })
+
   test.each([shortDay, longDay])('the night of the clock change on %s has all its times', (day) => {
     const due = `${addDays(day, -1)}T22:00`
     const takenAt = (clockTime: string) =>
