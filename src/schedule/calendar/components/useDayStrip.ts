@@ -67,6 +67,7 @@ export function useDayStrip(
     const index = nearestIndex(days, reachedDay ?? selectedDate) - steps
     const day = days[index]
     if (!day || (endsToday && day > today())) return
+    chosenDay.current = day
     setReachedDay(day)
     scrollToIndex(index, true)
   }
