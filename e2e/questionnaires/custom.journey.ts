@@ -7,7 +7,7 @@ import { signIn } from '@e2e/accounts/pages/SignInPage'
 import { Home } from '@e2e/dashboard/pages/Home'
 import { carePlan } from '@e2e/schedule/carePlan'
 import type { Control } from '@e2e/support/Control'
-import { journey, leaveAndReturn } from '@e2e/support/journey'
+import { journey, leaveAndReturn, readMessage } from '@e2e/support/journey'
 import { CustomQuestionnaire } from './pages/CustomQuestionnaire'
 import { storedAnswers } from './storedAnswers'
 
@@ -144,6 +144,7 @@ async function loseReplyTo(page: Page, method: 'POST' | 'DELETE', pressed: Locat
   await pressed.click()
   await hasFailed
   await page.unroute(address)
+  await readMessage(page)
 }
 
 journey(

@@ -4,7 +4,7 @@ import type { Locator, Page, Route } from 'playwright-core'
 import { carePlan } from '@e2e/schedule/carePlan'
 import type { Control } from '@e2e/support/Control'
 import { leadsToTheEnd, SMALL_PHONE } from '@e2e/support/inSight'
-import { journey } from '@e2e/support/journey'
+import { journey, readMessage } from '@e2e/support/journey'
 import { StandardQuestionnaire } from './pages/StandardQuestionnaire'
 import { postedAnswers } from './storedAnswers'
 
@@ -115,6 +115,7 @@ journey(
     await control.fail({ path: '/logs', status: 400, times: 1 })
     await questionnaire.answer('1/7', 4)
     await page.getByRole('alert').waitFor()
+    await readMessage(page)
     assert.ok(await questionnaire.option(4).isChecked())
 
     await control.fail({ path: '/schedule', status: 400 })
