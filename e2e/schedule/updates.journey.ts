@@ -94,6 +94,8 @@ journey(
     await context.setOffline(true)
     await leaveAndReturn(page)
     await schedule.shows("Sorry, we couldn't load this just now.")
+    // The notice scrolls away with the list, the sign stays.
+    await schedule.updateSign().getByText('Not up to date').waitFor()
     await logOnOtherPhone(control, 'Letrozole')
     await context.setOffline(false)
     await schedule.dose('Letrozole', 'taken').waitFor()

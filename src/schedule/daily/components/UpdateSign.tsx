@@ -17,14 +17,12 @@ type Props = {
   day: CalendarDate
   /** Where it lies. It has to float, so that nothing moves as it comes and goes. */
   style: StyleProp<ViewStyle>
-  /** Also says that the day could not be fetched, where no notice of that is in sight. */
-  tellsOfFailure?: boolean
 }
 
-/** Says that the day is being updated: a dose may have been logged elsewhere. */
-export function UpdateSign({ day, style, tellsOfFailure = false }: Props) {
+/** Says that the day is being updated, or could not be: a dose may have been logged elsewhere. */
+export function UpdateSign({ day, style }: Props) {
   const isUpdating = useSelector(getIsUpdateSlow(day))
-  const hasFailed = useHasFailed(getScheduleEventsRequest) && tellsOfFailure
+  const hasFailed = useHasFailed(getScheduleEventsRequest)
   if (!isUpdating && !hasFailed) return null
 
   const Icon = isUpdating ? RefreshCw : CloudOff

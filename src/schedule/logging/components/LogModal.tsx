@@ -25,7 +25,7 @@ export const LogModal = ({ due, onClose, testID, children }: Props) => (
     testID={testID}
     withCloseButton
   >
-    {due && <UpdateSign day={formatCalendarDate(due)} style={styles.updateSign} tellsOfFailure />}
+    {due && <UpdateSign day={formatCalendarDate(due)} style={styles.updateSign} />}
     {children}
   </CustomModal>
 )
