@@ -223,7 +223,13 @@ test.each([
 const accountIn = (timezone: string): Answer => ({ body: { email: ANN, timezone } })
 
 test.each<[string, string, Answer | Promise<Answer>, boolean, string | false]>([
-  ['that was made without an answer is offered again', PHONE, { status: 504 }, false, PHONE],
+  [
+    'that was made without an answer is offered again at once',
+    PHONE,
+    { status: 504 },
+    false,
+    PHONE,
+  ],
   ['during which the app ended is offered again', PHONE, lateAnswer<Answer>().answer, true, PHONE],
   ['that was refused abroad is forgotten at home', HOME, { status: 400 }, false, false],
 ])('a move %s, if the doses were to follow', async (_, timezone, moved, isRestarted, offered) => {
@@ -235,9 +241,7 @@ test.each<[string, string, Answer | Promise<Answer>, boolean, string | false]>([
   const { isAdjustmentOwed } = before.store.getState().timezone
   const stored = { currentTimezone: timezone, isAdjustmentOwed }
   const { store, offeredZone } = isRestarted ? travelling(stored, answers) : before
-  store.dispatch(getUserProjectsRequest())
-  await settled()
-  store.dispatch(getAllMedicationsRequest())
+  if (isRestarted) store.dispatch(getAllMedicationsRequest())
   await settled()
   expect(offeredZone()).toBe(offered)
 })

@@ -115,6 +115,13 @@ function* onPatchUserDataSuccess({
   yield* confirmMove()
 }
 
+/** The answer may have been lost after the account had moved. What is still to be done is asked again. */
+function* onPatchUserDataFailed({ payload }: ActionOf<typeof patchUserDataRequest.failed>): Steps {
+  if (!payload.keepTimezone) return
+  yield* sendAndWait(getUserProjectsRequest(IN_BACKGROUND))
+  yield* put(getAllMedicationsRequest(IN_BACKGROUND))
+}
+
 function* onScheduleAdjusted(): Steps {
   yield* confirmMove()
   const missed = yield* select(getTzChangeMissedMedications)
@@ -135,6 +142,9 @@ export function* timezoneSaga(): Steps {
   yield* onEvery(checkTimezone, onCheckTimezone)
   yield* onEvery(getAllMedicationsRequest.succeeded, onGetAllMedicationsSuccess)
   yield* onEvery(patchUserDataRequest.succeeded, onPatchUserDataSuccess)
+  yield* onEvery(patchUserDataRequest.failed, (failure) =>
+    whileSignedIn(onPatchUserDataFailed(failure)),
+  )
   yield* onEvery(patchUpdateScheduleRequest.succeeded, onScheduleAdjusted)
   yield* onEvery(patchUpdateScheduleRequest.failed, () => whileSignedIn(onAdjustmentFailed()))
 }
