@@ -70,15 +70,26 @@ walk(
 )
 
 walk(
-  'a check-in whose answer cannot be saved says so and still warns, and is asked again',
+  'a check-in whose answer got lost says so, still warns, and keeps the grade, which is stored once',
   async ({ control, dispatch, getState }) => {
     for (const action of askAboutNausea) await dispatch(action)
-    await control.fail({ path: 'api/v1/logs', method: 'POST', status: 500 })
+    await control.fail(
+      { path: 'api/v1/logs', method: 'POST', status: 504, isCarriedOut: true },
+      { path: 'current/logs', status: 504 },
+    )
     await saveDangerousGrade()
     await see(/Sorry/)
     await see('Grade 3 symptom')
     expect(screen.queryByText(HOTLINE)).toBeNull()
     expect(getState().log.symptomModal.lastTimeModalShown).toBe('')
+
+    await control.heal()
+    await press('I understand')
+    await see(/^Last time you said/)
+    await press('Save')
+    await wait()
+    expect(getState().modals.modalsList).not.toContain('SYMPTOM_MODAL')
+    expect(await readLogs(control)).toMatchObject([{ data: { grade: 3 } }])
   },
   { signedInAs: 'empty' },
 )

@@ -39,7 +39,7 @@ function* setMissingUnits({ territory, weightUnit, temperatureUnit }: CurrentUse
     ...(!weightUnit && { weightUnit: defaults.weightUnit }),
     ...(!temperatureUnit && { temperatureUnit: defaults.temperatureUnit }),
   }
-  if (!weightUnit || !temperatureUnit) yield* put(changeUnits({ units }))
+  if (!weightUnit || !temperatureUnit) yield* put(changeUnits({ units, failsQuietly: true }))
   yield* put(setDefaultUnitsSet(true))
 }
 

@@ -25,7 +25,7 @@ type SignedUp = ActionOf<typeof signupRequest.succeeded>
 type NewAccount = SignedUp['payload']
 
 function* setDefaultUnits({ territory }: NewAccount): Steps {
-  yield* put(changeUnits({ units: defaultUnitsOf(territory) }))
+  yield* put(changeUnits({ units: defaultUnitsOf(territory), failsQuietly: true }))
   yield* put(setDefaultUnitsSet(true))
 }
 

@@ -15,9 +15,11 @@ export const setAccountCreatedDate = createAction<Instant>('SET_ACCOUNT_CREATED_
 export const setUserPhoneNumber = createAction<string>('SET_USER_PHONE_NUMBER')
 export const setPhoneNumberVerified = createAction<boolean>('SET_PHONE_NUMBER_VERIFIED')
 /** Readings are stored in the account's units, and wait for such a change. */
-export const changeUnits = createAction<{ units: Partial<Units>; onEnd?: () => void }>(
-  'CHANGE_UNITS',
-)
+export const changeUnits = createAction<{
+  units: Partial<Units>
+  failsQuietly?: boolean
+  onEnd?: () => void
+}>('CHANGE_UNITS')
 export const setDefaultUnitsSet = createAction<boolean>('SET_DEFAULT_UNITS_SET')
 /** No treatment was named at the sign-up. */
 export const setHasNoActiveTreatments = createAction('SET_HAS_NO_ACTIVE_TREATMENTS')

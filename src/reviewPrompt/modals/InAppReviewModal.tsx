@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { useQueuedModal } from '@/core/modals/useQueuedModal'
+import { useUnderWay } from '@/core/requests/useUnderWay'
 import { crashReporting } from '@/platform/crashReporting'
 import { requestStoreReview } from '@/platform/storeReview'
 import { submitFeedbackRequest } from '@/settings/feedback/requests'
@@ -22,6 +23,7 @@ const reportFailure = (error: unknown) =>
 /** Asks for a rating in the store, or else for what could be better. */
 export function InAppReviewModal() {
   const [isDeclined, setIsDeclined] = useState(false)
+  const [isSending, beginSending] = useUnderWay()
   useStepShield(isDeclined)
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
@@ -37,10 +39,8 @@ export function InAppReviewModal() {
     trackEvent('ratingDeclined')
     setIsDeclined(true)
   }
-  const send = (feedbackValue: string) => {
-    close()
-    dispatch(submitFeedbackRequest({ feedbackValue }))
-  }
+  const send = (feedbackValue: string) =>
+    dispatch(submitFeedbackRequest({ feedbackValue, ...beginSending(close) }))
   const reportDismissal = () => trackEvent('ratingPopupDismissed')
 
   return (
@@ -52,7 +52,7 @@ export function InAppReviewModal() {
       withCloseButton
     >
       {isDeclined ? (
-        <ReviewFeedback onSubmit={send} />
+        <ReviewFeedback isSending={isSending} onSubmit={send} />
       ) : (
         <ReviewQuestion onAgree={rate} onDecline={decline} />
       )}

@@ -6,7 +6,9 @@ import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { vrem } from '@/ui/theme/units'
 
-export function ReviewFeedback({ onSubmit }: { onSubmit: (feedback: string) => void }) {
+type Props = { isSending: boolean; onSubmit: (feedback: string) => void }
+
+export function ReviewFeedback({ isSending, onSubmit }: Props) {
   const [feedback, setFeedback] = useState('')
 
   return (
@@ -38,7 +40,7 @@ export function ReviewFeedback({ onSubmit }: { onSubmit: (feedback: string) => v
       <ModalButtons
         button={{
           title: 'app.common.inAppReview.submit',
-          isActive: feedback.trim() !== '',
+          isActive: !isSending && feedback.trim() !== '',
           onPress: () => onSubmit(feedback),
           testID: 'submitReviewFeedbackButton',
         }}

@@ -82,7 +82,7 @@ describe('the request for a rating', () => {
     expect(sent).toEqual(answered)
   })
 
-  test('asks who declines what could be better, and sends that as it was typed', async () => {
+  test('asks who declines what could be better, and keeps what was typed until it has arrived', async () => {
     const { openModals, sent } = show(InAppReviewModal, 'IN_APP_REVIEW_MODAL')
     await press('ratingDeclineButton')
     fireEvent.changeText(screen.getByTestId('reviewFeedback'), '   ')
@@ -90,9 +90,15 @@ describe('the request for a rating', () => {
     expect(openModals()).toEqual(['IN_APP_REVIEW_MODAL'])
 
     fireEvent.changeText(screen.getByTestId('reviewFeedback'), ' Larger texts ')
-    await press('submitReviewFeedbackButton')
+    for (const hasArrived of [false, true]) {
+      expect(screen.getByTestId('reviewFeedback')).toHaveProp('value', ' Larger texts ')
+      await press('submitReviewFeedbackButton')
+      const { payload } = sent.findLast(submitFeedbackRequest.match)!
+      expect(payload.feedbackValue).toBe(' Larger texts ')
+      await act(async () => payload.onEnd?.(hasArrived))
+      await act(() => jest.advanceTimersByTimeAsync(MODAL_FADE_TIME))
+    }
     expect(openModals()).toEqual([])
-    expect(sent).toContainEqual(submitFeedbackRequest({ feedbackValue: ' Larger texts ' }))
   })
 })
 

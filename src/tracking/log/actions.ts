@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
 
+import type { Steering } from '@/core/requests/types'
 import type { CalendarDate } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
 import type { LogTime } from '@/core/time/logTime'
@@ -74,7 +75,7 @@ export const saveWeight = createAction<TypedWeight>('SAVE_WEIGHT')
 export const saveBloodPressure = createAction<BloodPressure>('SAVE_BLOOD_PRESSURE')
 
 /** Sends a new symptom, and gives the advice that a severe one needs. */
-export const saveSymptom = createAction<NewSymptom>('SAVE_SYMPTOM')
+export const saveSymptom = createAction<NewSymptom & Steering>('SAVE_SYMPTOM')
 
 /** The same for a log that was changed, which is saved on what another phone has made of it. */
 export const saveSymptomChange = createAction<{ draft: SymptomDraft; day: CalendarDate }>(

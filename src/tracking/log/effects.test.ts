@@ -287,7 +287,7 @@ describe('saving the favourites', () => {
       .filter(({ path }) => path.includes('identifier='))
       .map(({ method, path }) => `${method} ${path.at(-1)}`)
 
-  test.each([{ body: { ok: true } }, { status: 422 }, { text: '' }])(
+  test.each([{ body: { ok: true } }, { text: '' }])(
     'deletes, then adds, and keeps a programme’s priority, when the answers are %p',
     async (answer) => {
       const { calls, send } = start(({ method }) => (method === 'GET' ? { body } : answer))
@@ -298,6 +298,21 @@ describe('saving the favourites', () => {
       expect(getActiveRequests(state)).toEqual([])
     },
   )
+
+  test('keeps the form open after a failure, and then sends what the account still lacks', async () => {
+    let account = body
+    const { calls, send } = start(({ method, path }) => {
+      if (method === 'GET') return { body: account }
+      if (path.endsWith('B')) return { status: 500 }
+      account = account.filter(({ identifier }) => !path.endsWith(identifier))
+      return { body: {} }
+    })
+    const state = await send(load, save)
+    expect(state.log.logs.favourite.symptoms).toEqual(['P', 'B', 'C'])
+    expect(globalGoBack).not.toHaveBeenCalled()
+    await send(save)
+    expect(changesIn(calls)).toEqual(['DELETE A', 'DELETE B', 'DELETE B'])
+  })
 
   test('ends with a sign-out, and leaves nothing to the next user', async () => {
     const { calls, send } = start(({ method, path }) =>

@@ -4,6 +4,7 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { behindSpinner } from '@/core/loading/behindSpinner'
 import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { sendAndWait } from '@/core/requests/sendAndWait'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { whileSignedIn } from '@/core/signIn/whileSignedIn'
 import {
   setFavouriteSymptomsIds,
@@ -43,10 +44,19 @@ function* saveFavourites({ payload }: ActionOf<typeof updateFavouriteSymptomsIds
   const kept = yield* select(getFavouriteSymptomsIds)
   // A programme's priorities are not the user's to remove.
   const wanted = [...payload, ...without(yield* select(getProgramPrioritySymptomsIds), payload)]
-  for (const identifier of without(kept, wanted))
-    yield* sendAndWait(deleteFavouriteLogTypeRequest({ logClass, identifier }))
-  for (const identifier of without(wanted, kept))
-    yield* sendAndWait(submitFavouriteLogTypeRequest({ logClass, identifier }))
+  const changes = [
+    ...without(kept, wanted).map((identifier) =>
+      deleteFavouriteLogTypeRequest({ logClass, identifier }),
+    ),
+    ...without(wanted, kept).map((identifier) =>
+      submitFavouriteLogTypeRequest({ logClass, identifier }),
+    ),
+  ]
+  for (const change of changes) {
+    // The choice stays on its form, and the next try sends what the account still lacks.
+    if (!(yield* sendAndWait(change)))
+      return yield* put(getFavouriteLogTypesRequest({ logClass, ...IN_BACKGROUND }))
+  }
   yield* put(setFavouriteSymptomsIds(wanted))
   globalGoBack()
 }

@@ -8,7 +8,7 @@ export const getWarning =
   ({ log }: WithLog) =>
     log.warnings[modal]
 export const getLastLoggedSymptom = ({ log }: WithLog) => log.lastLoggedSymptom
-export const getSymptomModalGrade = ({ log }: WithLog) => log.symptomModal.grade
+export const getSymptomModal = ({ log }: WithLog) => log.symptomModal
 export const getLastTimeSymptomModalShown = ({ log }: WithLog) =>
   log.symptomModal.lastTimeModalShown
 export const getFeelingModalValue = ({ log }: WithLog) => log.feelingModal.value

@@ -1,12 +1,14 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit'
 
+import { appBecameActive } from '@/core/activity/actions'
 import { closeModal } from '@/core/modals/actions'
 import { anotherUserSignedIn } from '@/core/signIn/actions'
 import { isDateCurrent } from '@/core/time/dates'
 import { startOfDay } from '@/core/time/days'
 import { toInstant } from '@/core/time/instants'
-import { dayOfLog } from '@/core/time/logTime'
+import { dayOfLog, toLogTime } from '@/core/time/logTime'
 import * as actions from './actions'
+import { NO_GRADE } from './state'
 import type { LogState } from './state'
 import { submitLogSymptomRequest } from './submitRequests'
 import { warningModals } from './warningModals'
@@ -35,8 +37,13 @@ export const addPromptCases = (builder: ActionReducerMapBuilder<LogState>) =>
     .addCase(actions.setLastTimeSymptomModalShown, ({ symptomModal }, { payload }) => {
       symptomModal.lastTimeModalShown = payload
     })
+    // A new start asks afresh.
+    .addCase(appBecameActive, ({ symptomModal }, { payload }) => {
+      if (payload?.isOpening) symptomModal.grade = NO_GRADE
+    })
     .addCase(actions.setSymptomModalValue, ({ symptomModal }, { payload }) => {
       symptomModal.grade = payload
+      symptomModal.pickedAt = toLogTime(Date.now())
     })
     // Logging a symptom for today also answers today's check-in.
     .addCase(submitLogSymptomRequest.succeeded, ({ symptomModal }, { payload }) => {

@@ -30,19 +30,22 @@ import { saveWatched } from './warningEffects'
  * Only the account knows its units after a change without a clear answer. Another phone may have
  * changed them too, which an answer that is still due would tell.
  */
-function* clearUpUnits(): Steps {
+function* clearUpUnits(failsQuietly = false): Steps {
   const isUncertain = yield* select(getAreUnitsUncertain)
   if (!isUncertain && !(yield* select(getIsNewsAwaited))) return
   // What is sent all the same must not seem to have failed.
-  yield* put(getUserProjectsRequest({ failsQuietly: !isUncertain }))
+  yield* put(getUserProjectsRequest({ failsQuietly: failsQuietly || !isUncertain }))
   yield* takeFirst(endOfLatestRun(getUserProjectsRequest))
 }
 
 function* sendUnits({ payload }: ActionOf<typeof changeUnits>): Steps {
-  const { temperatureUnit, weightUnit } = payload.units
-  if (weightUnit) yield* sendAndWait(setUserWeightUnitRequest({ id: weightUnit }))
-  if (temperatureUnit) yield* sendAndWait(setUserTemperatureUnitRequest({ id: temperatureUnit }))
-  yield* clearUpUnits()
+  const { units, failsQuietly } = payload
+  const { temperatureUnit, weightUnit } = units
+  if (weightUnit) yield* sendAndWait(setUserWeightUnitRequest({ id: weightUnit, failsQuietly }))
+  if (temperatureUnit)
+    yield* sendAndWait(setUserTemperatureUnitRequest({ id: temperatureUnit, failsQuietly }))
+  // Whoever asked for the change has been told of its failure.
+  yield* clearUpUnits(true)
 }
 
 type TemperatureEntered = ActionOf<typeof saveTemperature>

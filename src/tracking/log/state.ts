@@ -48,7 +48,12 @@ export type LogState = {
   /** The users who have answered the offer of the sleep course. */
   modalToSeeSleepCourseIsShown: (string | number)[]
   lastLoggedSymptom: drafts.SymptomRecord | null
-  symptomModal: { grade: Grade | typeof NO_GRADE; lastTimeModalShown: Instant }
+  symptomModal: {
+    grade: Grade | typeof NO_GRADE
+    /** The time of the log, also of one that has to be saved again. */
+    pickedAt?: LogTime
+    lastTimeModalShown: Instant
+  }
   feelingModal: { value: number; lastTimeModalShown: Instant; hasLoggedFeeling: boolean }
   /** The advice card of the day, and the start of the day on which it came up. */
   advice: { index: number; date: Instant | null }

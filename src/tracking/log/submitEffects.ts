@@ -85,6 +85,9 @@ function* onLogDeleted({ payload }: ActionOf<typeof deleteLogRequest>): Steps {
   yield* reloadDay()
 }
 
+/** It may have been carried out: the list tells whether the log is still there. */
+const onDeletionFailed = () => reloadDay(IN_BACKGROUND)
+
 export function* submitLogSaga(): Steps {
   yield* onEvery(activity.succeeded, onActivityLogged)
   yield* onEvery(feeling.succeeded, onFeelingLogged)
@@ -95,4 +98,5 @@ export function* submitLogSaga(): Steps {
   yield* onEvery(bloodPressure.succeeded, onBloodPressureLogged)
   yield* onEvery(steps.succeeded, onStepsSent)
   yield* onEvery(endOfDeletion(deleteLogRequest), onLogDeleted)
+  yield* onEvery(deleteLogRequest.failed, onDeletionFailed)
 }

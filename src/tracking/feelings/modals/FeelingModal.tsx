@@ -17,12 +17,13 @@ const ROOM_FOR_VALUE = textRoom(20)
 
 type Props = {
   value: number
+  isSaving: boolean
   onChange: (value: number) => void
   onSave: () => void
   onClose: () => void
 }
 
-export const FeelingModal = ({ value, onChange, onSave, onClose }: Props) => (
+export const FeelingModal = ({ value, isSaving, onChange, onSave, onClose }: Props) => (
   <CustomModal isModalVisible onClosePress={onClose} testID="logFeelingModal" withCloseButton>
     <ModalBody>
       <LocalisedText
@@ -54,7 +55,7 @@ export const FeelingModal = ({ value, onChange, onSave, onClose }: Props) => (
         typography="smallDescriptionSemiBold"
       />
     </ModalBody>
-    <PrimaryButton onPress={onSave} title="app.general.save" />
+    <PrimaryButton isActive={!isSaving} onPress={onSave} title="app.general.save" />
   </CustomModal>
 )
 

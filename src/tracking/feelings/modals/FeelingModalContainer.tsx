@@ -1,8 +1,10 @@
+import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { useTrackedShowing } from '@/core/analytics/useTrackedShowing'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { closeModal } from '@/core/modals/actions'
+import { useUnderWay } from '@/core/requests/useUnderWay'
 import { toLogTime } from '@/core/time/logTime'
 import {
   setFeelingModalValue,
@@ -19,6 +21,8 @@ export function FeelingModalContainer() {
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
   const value = useSelector(getFeelingModalValue)
+  const [date] = useState(() => toLogTime(new Date()))
+  const [isSaving, beginSaving] = useUnderWay()
 
   useTrackedShowing('openedValueOnFeelingModal')
 
@@ -32,13 +36,16 @@ export function FeelingModalContainer() {
     trackEvent('closedFeelingModal')
   }
   const save = () => {
-    dispatch(submitLogFeelingRequest({ value, date: toLogTime(new Date()), isModal: true }))
-    dispatch(setHasLoggedFeelingModal())
-    close()
+    const saving = beginSaving(() => {
+      dispatch(setHasLoggedFeelingModal())
+      close()
+    })
+    dispatch(submitLogFeelingRequest({ value, date, isModal: true, ...saving }))
   }
 
   return (
     <FeelingModal
+      isSaving={isSaving}
       onChange={(next) => dispatch(setFeelingModalValue(next))}
       onClose={dismiss}
       onSave={save}

@@ -41,12 +41,8 @@ export function FeelingSeverityContainer() {
     setValue(entered)
   }
   const submit = (manner?: Steering) => {
-    const saving = beginSaving()
-    const onEnd = (isSaved: boolean) => {
-      saving.onEnd()
-      if (isSaved) removeScreens((route) => route.key === key)
-    }
-    dispatch(submitLogFeelingRequest({ ...manner, value, date: logTime.take(), onEnd }))
+    const saving = beginSaving(() => removeScreens((route) => route.key === key))
+    dispatch(submitLogFeelingRequest({ ...manner, ...saving, value, date: logTime.take() }))
   }
 
   const openStressArticles = () => {
