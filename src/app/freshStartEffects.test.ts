@@ -1,4 +1,6 @@
 import { brokenScreenRetried, startedAfresh } from '@/core/activity/actions'
+import { globalGetCurrentRoute } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
 import { stateRestored } from '@/core/storedState/actions'
 import { reloadTodaySchedule } from '@/schedule/events/actions'
 import { getIsSelectedDayKnown } from '@/schedule/events/selectors'
@@ -10,6 +12,8 @@ import { ANN, createSignedInStore } from '@test/signedInStore'
 import { createSignedOutStore } from '@test/signedOutStore'
 
 const known = [aMedication()]
+
+jest.mock('@/core/navigation/globalNavigation')
 
 beforeEach(forgetEverything)
 
@@ -46,4 +50,17 @@ test('a day is not said to be free while its doses, which were dropped, are fetc
   expect(getIsSelectedDayKnown(store.getState())).toBe(true)
   store.dispatch(startedAfresh())
   expect(getIsSelectedDayKnown(store.getState())).toBe(false)
+})
+
+test('the screen of a questionnaire that another phone has completed is drawn again too', async () => {
+  jest
+    .mocked(globalGetCurrentRoute)
+    .mockReturnValue({ name: Route.QuestionnaireCustomForm } as never)
+  const event = { questionnaireUserEventId: 'Q', questionnaireTypeId: 'T', percentComplete: 100 }
+  fakeHttp(({ path }) => ({ body: path.includes('questionnaire') ? event : { email: ANN } }))
+  const store = createSignedInStore()
+  const draw = jest.fn()
+  store.dispatch(brokenScreenRetried({ draw }))
+  for (let turn = 0; turn < 5; turn += 1) await settled()
+  expect(draw).toHaveBeenCalledTimes(1)
 })

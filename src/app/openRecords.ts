@@ -51,9 +51,10 @@ function* fetchCourseSteps(): Steps {
 
 function* fetchQuestionnaire(): Steps {
   const questionnaireEventId = yield* select(getCurrentQuestionnaireEventId)
-  if (yield* sendAndWait(getCustomQuestionnaireEventRequest({ questionnaireEventId }))) {
+  const event = yield* sendAndWait(getCustomQuestionnaireEventRequest({ questionnaireEventId }))
+  // One that another phone has completed meanwhile is not opened, and its questions don't come.
+  if (event && event.percentComplete !== 100)
     yield* takeFirst(endOfRun(getCustomQuestionnaireSpecRequest))
-  }
 }
 
 /** By the screen that shows it: a record that was fetched as the screen opened. */

@@ -4,6 +4,7 @@ import { put, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { logUserOut } from '@/core/signIn/actions'
 import { setCurrentChatBotFlow } from './actions'
 import { strugglingNoticeLeft } from './offers/actions'
@@ -18,7 +19,7 @@ function* reopenChat({ payload: flow }: ActionOf<typeof setChatBot>): Steps {
 
 /** The details arrive again and again; this waits them out until the user signs out. */
 function* askForNewsOnce(): Steps {
-  yield* put(getNewReleasesChatBotDataRequest())
+  yield* put(getNewReleasesChatBotDataRequest(IN_BACKGROUND))
   yield* takeFirst(logUserOut)
 }
 

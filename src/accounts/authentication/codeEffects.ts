@@ -5,6 +5,7 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { sendAndWait } from '@/core/requests/sendAndWait'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { getPendingProgramRequest } from '@/programmes/requests'
 import { resetMyCare } from '@/schedule/actions'
@@ -57,7 +58,8 @@ function* finishSignIn(): Steps {
   yield* openSession()
   yield* put(setMixpanelIdentified())
   yield* trackEvent('signedInSuccessfully')
-  if (yield* sendAndWait(getUserDetailsRequest(AFTER_CODE))) yield* put(getPendingProgramRequest())
+  if (yield* sendAndWait(getUserDetailsRequest(AFTER_CODE)))
+    yield* put(getPendingProgramRequest(IN_BACKGROUND))
 }
 
 /** Only a verified code opens the session, and only once. */

@@ -5,6 +5,7 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import type { PlainRoute } from '@/core/navigation/types'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { startTutorial } from '@/dashboard/tutorial/effects'
 import { allowBranchNavigation } from '@/notifications/links/actions'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
@@ -56,7 +57,7 @@ export function* followRecord(record: CurrentUserRecord): Steps {
   const isEmployee = yield* select(getIsEmployee)
   const firstName = yield* select(getUserFirstName)
   MixpanelTracker.set(userProperties(record, { isEmployee, firstName, now: new Date() }))
-  yield* put(getAllQuestionnairesRequest())
+  yield* put(getAllQuestionnairesRequest(IN_BACKGROUND))
 }
 
 /** Only a patient has a diagnosis to complete. */

@@ -13,6 +13,7 @@ import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { screenLayout } from '@/core/navigation/screenLayout'
 import { stackNavigatorScreenOptions } from '@/core/navigation/stackNavigatorScreenOptions'
 import type { ScreensOf } from '@/core/navigation/types'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { getIsUpdateRequired } from '@/core/version/selectors'
 import { DrawerStackNavigator } from './DrawerStackNavigator'
 
@@ -28,7 +29,7 @@ export function AppNavigator() {
 
   useEffect(() => {
     // The signed-in app opens on its loading screen, which only the user's details lead out of.
-    if (isAuthenticated && !isDown) dispatch(getUserDetailsRequest({ isWaitedFor: false }))
+    if (isAuthenticated && !isDown) dispatch(getUserDetailsRequest(IN_BACKGROUND))
     // eslint-disable-next-line react-hooks/exhaustive-deps -- a sign-in asks for them itself
   }, [isDown])
 

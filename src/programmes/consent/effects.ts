@@ -10,6 +10,7 @@ import { globalNavigate, globalNavigateIn } from '@/core/navigation/globalNaviga
 import { openTab } from '@/core/navigation/openTab'
 import { Route, StackNavigatorRoute as Stack } from '@/core/navigation/routes'
 import type { PlainRoute } from '@/core/navigation/types'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { allowBranchNavigation } from '@/notifications/links/actions'
 import { onLinkTo } from '@/notifications/links/targetEffects'
 import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
@@ -62,7 +63,7 @@ function* onGetUserProjectsSuccessAfterConsent({ payload }: ProjectsArrived): St
   if (!payload?.navigate) return
   yield* open(payload.navigate)
   yield* put(clearProgramInvite())
-  yield* put(getPendingProgramRequest())
+  yield* put(getPendingProgramRequest(IN_BACKGROUND))
 }
 
 function* onGetPendingProgramSuccess(): Steps {

@@ -82,7 +82,7 @@ export const selectToday = () =>
   put(setSelectedLogDate({ selectedDate: formatCalendarDate(Date.now()) }))
 
 export function* logDaySaga(): Steps {
-  yield* onEvery(getUserDetailsRequest.succeeded, () => put(getLogTypesRequest()))
+  yield* onEvery(getUserDetailsRequest.succeeded, () => put(getLogTypesRequest(IN_BACKGROUND)))
   yield* onEvery(getLogTypesRequest.succeeded, onTypesLoaded)
   yield* onEvery(getLogTypesRequest.failed, onTypesFailed)
   yield* onEvery(requestDatesToLogSteps, onStepsDatesRequested)

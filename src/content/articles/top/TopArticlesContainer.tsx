@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { openTab } from '@/core/navigation/openTab'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { resetSelectedTags } from '../actions'
 import { getTopArticlesRequest } from '../requests'
 import { getTopArticles } from '../selectors'
@@ -16,7 +17,7 @@ const ABOUT_THE_LIBRARY =
 export function TopArticlesContainer() {
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
-  useEffect(() => void dispatch(getTopArticlesRequest()), [dispatch])
+  useEffect(() => void dispatch(getTopArticlesRequest(IN_BACKGROUND)), [dispatch])
 
   const openLibrary = () => {
     dispatch(resetSelectedTags())
