@@ -4,19 +4,29 @@ import { getUserDetailsRequest } from '@/accounts/user/requests'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
+import { IN_BACKGROUND } from '@/core/requests/steering'
+import type { Steering } from '@/core/requests/types'
 import * as actions from './actions'
 import { fetchPage, linkOf } from './pageEffects'
 import { getAllCourses, getRecommendedCourses } from './selectors'
 import type { CoursePreview, CourseWithProgress } from './types'
 
-function* getCourseIntroduction(course: CourseWithProgress): Steps<CoursePreview | undefined> {
-  const page = yield* fetchPage(linkOf(course, 0))
+function* getCourseIntroduction(
+  course: CourseWithProgress,
+  manner?: Steering,
+): Steps<CoursePreview | undefined> {
+  const page = yield* fetchPage(linkOf(course, 0), manner)
   return page && { ...course, ...page }
 }
 
 /** All or none: a list with gaps would pass for the whole. */
-function* fetchPreviews(courses: CourseWithProgress[]): Steps<CoursePreview[] | undefined> {
-  const previews: (CoursePreview | undefined)[] = yield all(courses.map(getCourseIntroduction))
+function* fetchPreviews(
+  courses: CourseWithProgress[],
+  manner?: Steering,
+): Steps<CoursePreview[] | undefined> {
+  const previews: (CoursePreview | undefined)[] = yield all(
+    courses.map((course) => getCourseIntroduction(course, manner)),
+  )
   return previews.every((preview) => preview !== undefined) ? previews : undefined
 }
 
@@ -26,7 +36,7 @@ function* onGetAllCourses(): Steps {
 }
 
 function* onGetRecommendedCourses(): Steps {
-  const previews = yield* fetchPreviews(yield* select(getRecommendedCourses))
+  const previews = yield* fetchPreviews(yield* select(getRecommendedCourses), IN_BACKGROUND)
   if (previews) yield* put(actions.setRecommendedCoursesPreviews(previews))
 }
 
