@@ -43,6 +43,8 @@ function show(Modal: ComponentType, id: ModalId, surveyName = 'CSAT - App Satisf
       sent.push(action)
       return reducer(state, action)
     },
+    // Requests carry callbacks.
+    middleware: (getDefault) => getDefault({ serializableCheck: false }),
     preloadedState: { posthog: { surveys: [{ surveyName, surveyId: 's1' }] } } as never,
   })
   store.dispatch(setModal(id))

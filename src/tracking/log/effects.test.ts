@@ -275,6 +275,12 @@ describe('the selected day', () => {
   )
 })
 
+test('a log whose deletion got no answer is looked up', async () => {
+  const { calls, send } = start(() => ({ status: 504 }))
+  await send(deleteLogRequest({ logId: 1 }))
+  expect(calls.filter(({ path }) => decodeURIComponent(path) === DAY)).toHaveLength(1)
+})
+
 describe('saving the favourites', () => {
   const body = ['P', 'A', 'B', 'C'].map((identifier) => ({
     identifier,
