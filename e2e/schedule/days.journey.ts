@@ -285,3 +285,9 @@ journey(
   },
   { signedInAs: 'empty' },
 )
+
+journey(
+  'in large text, the last dose of a long day is there before anybody scrolls to it',
+  async ({ page }) => (await DailySchedule.open(page)).card(/^21:00, /).waitFor(),
+  { signedInAs: 'demo', settings: { TEXT_SCALE: '1.5' } },
+)
