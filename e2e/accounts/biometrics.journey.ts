@@ -55,7 +55,7 @@ journey(
     await control.changeTokens('access', 'expire')
     finger.isGiven = false
     const cancelled = await reopen()
-    await cancelled.getByRole('link', { name: 'Sign in with your password' }).click()
+    await cancelled.getByRole('button', { name: 'Sign in with your password' }).click()
     const password = cancelled.getByLabel('Password', { exact: true })
     await password.fill('forgotten')
     await cancelled.getByRole('button', { name: 'Refresh session' }).click()

@@ -21,8 +21,8 @@ tour(
     await look('address', button('Confirm'))
     await reach('check your mail', button('Next'), () => button('Confirm').click())
     await button('Next').click()
-    await look('code', button('Confirm code'))
     await page.getByPlaceholder('Type code').fill(await control.code(email))
+    await look('code', button('Confirm code'))
     await reach('new password', field('New password'), () => button('Confirm code').click())
   },
   { isSignedOut: true },
@@ -55,7 +55,7 @@ tour(
     })
     const session = new SessionForm(page)
     await reach('session expired', session.title(), () =>
-      page.getByRole('link', { name: 'Sign in with your password' }).click(),
+      page.getByRole('button', { name: 'Sign in with your password' }).click(),
     )
     await reach('wrong password', session.title(), () => session.submit('forgotten'))
   },

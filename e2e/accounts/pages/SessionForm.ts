@@ -5,7 +5,7 @@ export class SessionForm {
   constructor(private readonly page: Page) {}
 
   title = () => this.page.getByText('Session has expired!')
-  signOut = () => this.page.getByRole('link', { name: 'Sign out' })
+  signOut = () => this.page.getByRole('dialog').getByRole('button', { name: 'Sign out' })
 
   async submit(password: string) {
     await this.page.getByLabel('Password', { exact: true }).fill(password)

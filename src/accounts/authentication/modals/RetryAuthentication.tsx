@@ -1,11 +1,8 @@
-import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
 
 import { useShakeAnimation } from '@/ui/animation/useShakeAnimation'
-import { TextLink } from '@/ui/buttons/TextLink'
 import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { Spacing } from '@/ui/theme/spacing'
 import { BiometryModal } from '../../biometrics/components/BiometryModal'
 
 type Props = {
@@ -26,21 +23,18 @@ export function RetryAuthentication({ isReading, onAuthenticate, onUsePassword }
     <BiometryModal
       title="app.common.repeatAuthentication.title"
       buttons={
-        <>
-          <ModalButtons
-            button={{
-              isActive: !isReading,
-              onPress: authenticate,
-              title: 'app.common.repeatAuthentication.primaryButton',
-            }}
-          />
-          <TextLink
-            onPress={onUsePassword}
-            style={styles.password}
-            testID="cancelBiometricAuthRetry"
-            title="app.common.repeatAuthentication.secondaryButton"
-          />
-        </>
+        <ModalButtons
+          button={{
+            isActive: !isReading,
+            onPress: authenticate,
+            title: 'app.common.repeatAuthentication.primaryButton',
+          }}
+          link={{
+            onPress: onUsePassword,
+            testID: 'cancelBiometricAuthRetry',
+            title: 'app.common.repeatAuthentication.secondaryButton',
+          }}
+        />
       }
     >
       <Animated.View style={animatedStyle}>
@@ -53,5 +47,3 @@ export function RetryAuthentication({ isReading, onAuthenticate, onUsePassword }
     </BiometryModal>
   )
 }
-
-const styles = StyleSheet.create({ password: { marginTop: Spacing.s } })

@@ -1,19 +1,17 @@
 import { yupResolver } from '@hookform/resolvers/yup'
 import { FormProvider, useForm } from 'react-hook-form'
-import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { object, string } from 'yup'
 
 import { getActiveRequests } from '@/core/loading/selectors'
 import { requestNameOf } from '@/core/requests/defineRequest'
 import { userAskedToSignOut } from '@/core/signIn/actions'
-import { TextLink } from '@/ui/buttons/TextLink'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { CustomModal } from '@/ui/modal/CustomModal'
 import { ModalBody } from '@/ui/modal/ModalBody'
 import { ModalButtons } from '@/ui/modal/ModalButtons'
 import { LocalisedText } from '@/ui/text/LocalisedText'
-import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
+import { VerticalSpacing } from '@/ui/theme/spacing'
 import { getUserEmail } from '../../user/selectors'
 import { signinRequest } from '../requests'
 
@@ -75,17 +73,12 @@ export function SessionExpirationModal() {
           onPress: submit,
           verbatimTitle: 'Refresh session',
         }}
-      />
-      <TextLink
-        onPress={() => dispatch(userAskedToSignOut())}
-        style={styles.signOut}
-        testID="logoutButton"
-        title="app.general.signOut"
+        link={{
+          onPress: () => dispatch(userAskedToSignOut()),
+          testID: 'logoutButton',
+          title: 'app.general.signOut',
+        }}
       />
     </CustomModal>
   )
 }
-
-const styles = StyleSheet.create({
-  signOut: { marginTop: Spacing.s },
-})

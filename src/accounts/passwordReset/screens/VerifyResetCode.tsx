@@ -1,4 +1,7 @@
+import { StyleSheet } from 'react-native'
+
 import { TextLink } from '@/ui/buttons/TextLink'
+import { Spacing } from '@/ui/theme/spacing'
 import { ResetCodeForm } from '../components/ResetCodeForm'
 import { StepFrame } from './StepFrame'
 
@@ -30,8 +33,11 @@ export const VerifyResetCode = ({ email, isChecking, onConfirm, onResend, onNeed
     />
     <TextLink
       onPress={onNeedHelp}
+      style={styles.help}
       title="app.login.verifyCode.needHelp"
       typography="hyperlinkBold"
     />
   </StepFrame>
 )
+
+const styles = StyleSheet.create({ help: { marginTop: Spacing.s } })
