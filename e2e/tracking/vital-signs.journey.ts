@@ -214,22 +214,17 @@ journey(
 )
 
 journey(
-  'a log whose deletion got no answer goes with the next try',
+  'a log whose deletion got no answer is looked up, and is gone',
   async ({ page, control }) => {
     const vitals = new VitalSigns(page)
-    const deleteLog = async () => {
-      await vitals.press('Delete log: 07:30')
-      await vitals.answer('Yes, delete this log')
-    }
     await vitals.dailyLog.open()
     await vitals.dailyLog.shows('TEMPERATURE', '37.2°C latest log')
     await vitals.open('TEMPERATURE')
     await control.fail({ method: 'DELETE', path: '', status: 504, times: 1, isCarriedOut: true })
-    await deleteLog()
-    await vitals.isRefused(/Oops|Sorry/)
-    await deleteLog()
+    await vitals.press('Delete log: 07:30')
+    await vitals.answer('Yes, delete this log')
+    await vitals.isRefused(/we don’t know whether this worked/)
     await vitals.button('Delete log: 07:30').waitFor({ state: 'detached' })
-    assert.equal(await page.getByText('There is no such log').count(), 0)
   },
   {
     signedInAs: 'empty',

@@ -66,6 +66,7 @@ export function DatePicker({
   const { fieldName, inputNameOptions, error, testID } = fieldProps
   const patterns = { date: territoryDateFormats[territory], time: 'HH:mm' }
   const Icon = icons[mode]
+  const name = fieldName && I18n.t(fieldName, inputNameOptions)
   const inputTestID = testID && `${testID}Field-TextInput`
 
   const start = () => startingDate({ value, initialValue, minimumDate, maximumDate }, new Date())
@@ -85,7 +86,7 @@ export function DatePicker({
   }
   const picker = (
     <SystemDatePicker
-      accessibilityLabel={fieldName && I18n.t(fieldName, inputNameOptions)}
+      accessibilityLabel={name}
       maximumDate={readDate(maximumDate)}
       minimumDate={readDate(minimumDate)}
       mode={mode}
@@ -116,7 +117,7 @@ export function DatePicker({
       {isDialog ? (
         isOpen && picker
       ) : (
-        <DatePickerSheet isOpen={isOpen} onClose={close} onDone={agree} testID={testID}>
+        <DatePickerSheet name={name} isOpen={isOpen} onClose={close} onDone={agree} testID={testID}>
           {picker}
         </DatePickerSheet>
       )}

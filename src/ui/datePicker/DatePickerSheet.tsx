@@ -9,6 +9,7 @@ import { appColors } from '../theme/colors'
 import { rem } from '../theme/units'
 
 type Props = PropsWithChildren<{
+  name?: string
   isOpen: boolean
   onClose: () => void
   onDone: () => void
@@ -16,8 +17,8 @@ type Props = PropsWithChildren<{
 }>
 
 /** A panel at the bottom of the screen for a picker that has no place of its own. */
-export const DatePickerSheet = ({ isOpen, onClose, onDone, testID, children }: Props) => (
-  <Overlay isVisible={isOpen} onBackdropPress={onClose}>
+export const DatePickerSheet = ({ name, isOpen, onClose, onDone, testID, children }: Props) => (
+  <Overlay isVisible={isOpen} name={name} onBackdropPress={onClose}>
     {(fade) => (
       <View pointerEvents="box-none" style={styles.screen}>
         <Animated.View pointerEvents="box-none" style={fade}>

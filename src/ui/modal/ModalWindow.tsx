@@ -10,13 +10,14 @@ import { useTitle } from './useTitle'
 import { ModalAround, useTurn } from './useTurn'
 
 type Props = PropsWithChildren<{
+  name?: string
   isWarning?: boolean
   /** The phone's way back. */
   onRequestClose: () => void
 }>
 
 /** The layer over the whole app in which a modal is drawn, as soon as no other one is there. */
-export function ModalWindow({ isWarning = false, onRequestClose, children }: Props) {
+export function ModalWindow({ name, isWarning = false, onRequestClose, children }: Props) {
   const { id, isOnTurn } = useTurn()
   const { meetHeading, beginReading } = useTitle()
   useLayoutEffect(() => {
@@ -31,6 +32,7 @@ export function ModalWindow({ isWarning = false, onRequestClose, children }: Pro
 
   return (
     <Modal
+      aria-label={name}
       navigationBarTranslucent
       onRequestClose={goBack}
       onShow={beginReading}

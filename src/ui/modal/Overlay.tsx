@@ -12,6 +12,8 @@ import { useFade } from './useFade'
 
 type Props = {
   isVisible: boolean
+  /** For a screen reader, where no heading gives the modal its name. */
+  name?: string
   /** A press beside the content, or the phone's way back. */
   onBackdropPress: () => void
   /** Called once everything has faded out. */
@@ -26,13 +28,13 @@ const takeTouch = () => true
 
 /** Dims the screen, and draws something over it. */
 export function Overlay(props: Props) {
-  const { isVisible, onBackdropPress, onHidden, isWarning, children } = props
+  const { isVisible, name, onBackdropPress, onHidden, isWarning, children } = props
   const { isDrawn, cardStyle, backdropStyle } = useFade(isVisible, onHidden)
   useStepShield(isVisible)
   if (!isDrawn) return null
 
   return (
-    <ModalWindow isWarning={isWarning} onRequestClose={onBackdropPress}>
+    <ModalWindow isWarning={isWarning} name={name} onRequestClose={onBackdropPress}>
       <View style={styles.screen}>
         <Animated.View
           onResponderRelease={isWarning ? undefined : onBackdropPress}
