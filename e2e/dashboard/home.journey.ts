@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core'
 import { patients } from '@backend/accounts/patients'
 import { carePlan } from '@e2e/schedule/carePlan'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
-import { watchSettling } from '@e2e/screens/support/settling'
+import { untilAtRest, watchSettling } from '@e2e/screens/support/settling'
 import { SettingsPage } from '@e2e/settings/pages/SettingsPage'
 import { eventually } from '@e2e/support/eventually'
 import { isInSight } from '@e2e/support/inSight'
@@ -113,7 +113,8 @@ journey(
 
 journey(
   'a log from Home lands on today, wherever Track was left, and is gone from the strip next morning',
-  async ({ page, control, clock }) => {
+  async (trip) => {
+    const { page, control, clock } = trip
     const log = await new DailyLog(page).open()
     await log.chooseDay('2026-06-16')
     await log.shows('FEELING', '20% in control')
@@ -140,7 +141,8 @@ journey(
     // What could not be fetched does not pass for nothing.
     await home.card('Retry').waitFor()
     assert.equal(await home.card(/Track your well-being \(/).count(), 0)
-    await settled()
+    // The night has ended the session: once it is renewed, the logs are asked for again.
+    await untilAtRest(trip, settled)
     await control.heal()
     await seedLogs(control, ['FEELING', '2026-06-18T06:00', { value: '0.50' }])
     await home.card('Retry').click()
