@@ -3,6 +3,7 @@ import {
   getUserProjectsRequest,
   patchUserDataRequest,
 } from '@/accounts/user/requests'
+import { GENERAL_IN_DOUBT_MESSAGE } from '@/core/errors/messages'
 import { setCurrentModal } from '@/core/modals/actions'
 import { getCurrentModal } from '@/core/modals/selectors'
 import { logUserOut } from '@/core/signIn/actions'
@@ -219,6 +220,24 @@ test.each([
     expect(next.offeredZone()).toBe(offered)
   },
 )
+
+test('whether an adjustment was made is not guessed, but looked up on the next return', async () => {
+  const { store } = travelling(
+    { currentTimezone: PHONE },
+    { 'current/update-schedule': { status: 504 }, 'current/medications': { status: 504 } },
+  )
+  store.dispatch(patchUserDataRequest({ timezone: PHONE, keepTimezone: true }))
+  await settled()
+  await settled()
+  const { error, timezone } = store.getState()
+  expect(error.message).toBe(GENERAL_IN_DOUBT_MESSAGE)
+  expect(getCurrentModal(store.getState())).toBeNull()
+
+  const next = travelling({ ...timezone, medications: [moved] })
+  next.store.dispatch(checkTimezone())
+  await jest.advanceTimersByTimeAsync(900)
+  expect(next.offeredZone()).toBe(false)
+})
 
 const accountIn = (timezone: string): Answer => ({ body: { email: ANN, timezone } })
 

@@ -11,7 +11,8 @@ import { getAccountNews, getIsAuthenticated } from '@/accounts/user/selectors'
 import { onEvery } from '@/core/effects/listeners'
 import { call, put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { clearToastNotification } from '@/core/errors/actions'
+import { clearToastNotification, createErrorAction } from '@/core/errors/actions'
+import { GENERAL_IN_DOUBT_MESSAGE } from '@/core/errors/messages'
 import { setCurrentModal, setModal } from '@/core/modals/actions'
 import { isOvertaken } from '@/core/requests/runs'
 import { sendAndWait } from '@/core/requests/sendAndWait'
@@ -78,8 +79,8 @@ function* onCheckTimezone(): Steps {
   // Without a connection no answer could be saved, and each return would ask again.
   if ((yield* select(getIsSettledHere)) || !(yield* call(isConnected))) return
   yield delay(OFFER_DELAY)
-  // Meanwhile the user may have left, or answered the offer that came with the medications.
-  if (yield* select(getIsAuthenticated)) yield* offerUnlessSettled()
+  // Meanwhile the user may have left. The offer comes with the medications, which tell where the doses are.
+  if (yield* select(getIsAuthenticated)) yield* put(getAllMedicationsRequest(IN_BACKGROUND))
 }
 
 /** Without medications there are no doses to ask about, and the first shall be due as it is typed. */
@@ -132,7 +133,11 @@ function* onScheduleAdjusted(): Steps {
 function* onAdjustmentFailed(): Steps {
   // What follows says itself what has happened, and would be covered by a message on top.
   yield* put(clearToastNotification())
-  yield* sendAndWait(getAllMedicationsRequest({ ...IN_BACKGROUND, isWaitedFor: true }))
+  const medications = yield* sendAndWait(
+    getAllMedicationsRequest({ ...IN_BACKGROUND, isWaitedFor: true }),
+  )
+  // The next return looks again.
+  if (!medications) return yield* put(createErrorAction(GENERAL_IN_DOUBT_MESSAGE))
   if (yield* select(getIsAdjustmentOwed)) yield* put(setCurrentModal('TIMEZONE_MODAL'))
   else yield* confirmMove()
 }
