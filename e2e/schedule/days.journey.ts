@@ -180,9 +180,10 @@ journey(
     await stayAway(page, clock, 16)
     await schedule.shows('Scheduled for 08:00 on 16 Jun')
     await schedule.press('Mark as taken')
+    await schedule.dose('Letrozole', 'taken').waitFor()
+    await schedule.restsOn('Tue16Jun')
+    await stayAway(page, clock, 16)
     await schedule.restsOn('Today17Jun')
-    await schedule.dose('Letrozole', 'missed').waitFor()
-    await page.getByRole('button', { name: 'Tue 16 Jun', exact: true }).waitFor()
     const doses = await carePlan(control).doses('2026-06-16', '2026-06-17')
     assert.deepEqual(
       doses.map(({ status }) => status),

@@ -27,13 +27,14 @@ async function pressesReminder(patient: Patient) {
   ).filter(({ data }) => data.eventType === 'medication')
   if (!reminder) return
   await patient.waits(reminder.timestamp - Date.now())
+  // A line that loses an answer is good afterwards, but the answer may have been the schedule's.
+  const { isGood } = line
   await phone.does(reminderPressed({ data: reminder.data }))
   const wrong = dosesInModal(phone).filter(
     ({ medicationEventId, status }) =>
       status !== (patient.records[`dose ${medicationEventId}`]?.status ?? 'SCHEDULED'),
   )
-  if (line.isGood)
-    patient.complain(wrong.map((dose) => `the reminder opens ${JSON.stringify(dose)}`))
+  if (isGood) patient.complain(wrong.map((dose) => `the reminder opens ${JSON.stringify(dose)}`))
   patient.complain(faultsOfModals(phone, []))
 }
 

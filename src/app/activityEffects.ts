@@ -8,6 +8,7 @@ import { checkHealthRequest } from '@/core/downtime/requests'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
+import { getCurrentModal } from '@/core/modals/selectors'
 import { endOfRun } from '@/core/requests/runs'
 import { sendAndWait } from '@/core/requests/sendAndWait'
 import { IN_BACKGROUND } from '@/core/requests/steering'
@@ -83,7 +84,9 @@ function* endAbsence(): Steps<Instant | undefined> {
 function* onAppBecameActive({ payload }: ActionOf<typeof appBecameActive>): Steps {
   const isOpening = !!payload?.isOpening
   const longAgo = yield* endAbsence()
-  yield* isOpening || longAgo ? beginAtToday() : rollOverToNewDay()
+  // Behind an open modal stays the day that it was opened for, where the dose will show as logged.
+  const isLaterVisit = isOpening || (!!longAgo && !(yield* select(getCurrentModal)))
+  yield* isLaterVisit ? beginAtToday() : rollOverToNewDay()
   yield* put(getLatestVersionRequest(IN_BACKGROUND))
   yield* put(checkHealthRequest(IN_BACKGROUND))
   yield* put(trackAppLaunch())

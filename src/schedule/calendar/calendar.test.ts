@@ -1,4 +1,5 @@
 import { appBecameActive, appWentToBackground } from '@/core/activity/actions'
+import { setModal } from '@/core/modals/actions'
 import { logUserOut } from '@/core/signIn/actions'
 import { MINUTE } from '@/core/time/durations'
 import { setSelectedLogDate } from '@/tracking/log/actions'
@@ -63,15 +64,23 @@ test('only the first return to the app on a new day leads to today', () => {
 })
 
 test.each([
-  ['a short look at another app', 15, false, '2026-06-10'],
-  ['a longer absence', 16, false, '2026-06-17'],
-  ['a start of the app', 0, true, '2026-06-17'],
-])('after %s of %i minutes', (_, minutes, isOpening, day) => {
+  ['a short look at another app', 15, [], false, '2026-06-10'],
+  ['a longer absence', 16, [], false, '2026-06-17'],
+  [
+    'a longer absence from an open modal',
+    16,
+    [setModal('LOG_MEDICATION_MODAL')],
+    false,
+    '2026-06-10',
+  ],
+  ['a start of the app', 0, [], true, '2026-06-17'],
+])('after %s of %i minutes', (_, minutes, opened, isOpening, day) => {
   jest.useFakeTimers({ now: new Date('2026-06-17T09:00') })
   fakeHttp(() => new Promise(() => {}))
   const { dispatch, getState } = createSignedInStore()
   dispatch(setSelectedScheduleDate({ selectedDate: '2026-06-10' }))
   dispatch(setSelectedLogDate({ selectedDate: '2026-06-10' }))
+  opened.forEach(dispatch)
   dispatch(appWentToBackground())
   jest.setSystemTime(Date.now() + minutes * MINUTE)
   dispatch(appBecameActive({ isOpening }))
