@@ -73,6 +73,25 @@ journey(
 )
 
 journey(
+  'what the carer logs and adds on another phone changes the reminders with the next look at a day',
+  async ({ page, control }) => {
+    const plan = carePlan(control)
+    const phone = new Phone(page)
+    const schedule = await DailySchedule.open(page)
+    await phone.remindsOf('Morphine', ['06-17 14:00'])
+
+    await plan.logDose((await plan.doses('2026-06-17'))[0])
+    await addDose(control, 'Senna', '2026-06-17', '21:00')
+    await schedule.day('2026-06-18').click()
+    await phone.remindsOf('', ['06-17 21:00'])
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) => addDose(control, 'Morphine', '2026-06-17', '14:00'),
+  },
+)
+
+journey(
   'reminders are refused, put off, and allowed a day later',
   async ({ page, context, clock, reopen }) => {
     const questions: string[] = []

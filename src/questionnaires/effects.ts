@@ -4,7 +4,6 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { Route } from '@/core/navigation/routes'
 import { sendAndWait } from '@/core/requests/sendAndWait'
 import { onLinkTo } from '@/notifications/links/targetEffects'
-import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
 import { reloadTodaySchedule } from '@/schedule/events/actions'
 import { awaitSchedule } from '@/schedule/events/refreshEffects'
 import { sendAnswers, setCurrentQuestionnaireEventId } from './actions'
@@ -18,7 +17,6 @@ function* onSendAnswers({ payload }: ActionOf<typeof sendAnswers>): Steps {
   const { answersList, onEnd } = payload
   const saved = yield* sendAndWait(submitQuestionnaireLogRequest({ answersList }))
   if (!saved) return onEnd?.(false)
-  yield* put(getPushNotificationsSchedule())
   if (yield* awaitSchedule(reloadTodaySchedule())) onEnd?.(true)
 }
 

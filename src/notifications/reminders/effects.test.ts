@@ -11,6 +11,7 @@ import { toInstant } from '@/core/time/instants'
 import { crashReporting } from '@/platform/crashReporting'
 import { localNotifications } from '@/platform/localNotifications'
 import { inTurn } from '@/platform/localNotifications/inTurn'
+import { reloadTodaySchedule } from '@/schedule/events/actions'
 import { logMedicationBulkRequest, logMedicationRequest } from '@/schedule/events/requests'
 import { togglePushNotifications } from '@/settings/notifications/actions'
 import { fakeHttp } from '@test/fakeHttp'
@@ -34,6 +35,10 @@ const doses = (name: string, length: number, firstHour = 1) =>
   Array.from({ length }, (_, index) => reminder(`medication/${name}${index}`, firstHour + index))
 
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds)
+const openHome = () => {
+  store.dispatch(reloadTodaySchedule())
+  return pass(WHOLE_RUN)
+}
 const pendingItems = async () =>
   (await localNotifications.getPendingIds()).map((id) => id.split('-')[1])
 
@@ -63,7 +68,16 @@ beforeEach(async () => {
   fakeHttp(({ path }) => (path.includes('notifications') ? answer : { body: noEvents }))
   store = createSignedInStore()
   store.dispatch(setPushNotificationsPermission({ permissionState: 'GRANTED' }))
-  await pass(WHOLE_RUN)
+  await openHome()
+})
+
+test.each<[string, Answer]>([
+  ['comes', { body: noEvents }],
+  ['fails to come', { status: 500 }],
+])('when a schedule %s, what the carer has changed changes the reminders', async (_, schedule) => {
+  fakeHttp(({ path }) => (path.includes('notifications') ? { body: doses('new', 2) } : schedule))
+  await openHome()
+  expect(await pendingItems()).toEqual(['new0', 'new1'])
 })
 
 test.each<[string, Answer, string[]]>([
@@ -122,6 +136,13 @@ test('a reminder that the phone holds already gets its new text, also at the sec
     .mockRejectedValueOnce(new Error('Busy'))
   await fetchSchedule({ body: [{ ...reminder('medication/old0', 1), message: 'Take 40 mg' }] })
   expect(schedule.mock.calls.map(([{ body }]) => body)).toEqual(['Take 40 mg', 'Take 40 mg'])
+})
+
+test('the phone is not kept busy with reminders that it holds as they are', async () => {
+  const schedule = jest.spyOn(localNotifications, 'schedule')
+  await fetchSchedule({ body: [...doses('old', 2), reminder('medication/added', 3)] })
+  expect(schedule.mock.calls.map(([{ data }]) => data.itemId)).toEqual(['added'])
+  expect(await pendingItems()).toEqual(['old0', 'old1', 'added'])
 })
 
 test('a return to the app plans the reminders that have come within reach', async () => {
@@ -264,11 +285,13 @@ test.each([
     store.dispatch(togglePushNotifications())
     store.dispatch(userAskedToSignOut())
     await pass(WHOLE_RUN)
+    const email = `user${userId}@example.org`
     fakeHttp(({ path }) => {
       if (path.includes('login')) return { body: { userId, accessToken: 'access' } }
-      return path.includes('notifications') ? answer : { body: { accessToken: 'access' } }
+      if (path.includes('notifications')) return answer
+      return { body: { email, userRole: 'PATIENT', accessToken: 'access' } }
     })
-    store.dispatch(signinRequest({ email: `user${userId}@example.org`, password: 'secret' }))
+    store.dispatch(signinRequest({ email, password: 'secret' }))
     await pass(WHOLE_RUN)
     store.dispatch(verifyOtpCodeOnSignInRequest({ OTPCode: '1234', phoneNumber: false }))
     await pass(WHOLE_RUN)

@@ -1,4 +1,3 @@
-import { setAuthenticated } from '@/accounts/user/actions'
 import { getIsAuthenticated } from '@/accounts/user/selectors'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery, onLeading } from '@/core/effects/listeners'
@@ -12,6 +11,7 @@ import { anotherUserSignedIn, userAskedToSignOut } from '@/core/signIn/actions'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { posthog } from '@/platform/productAnalytics'
 import { logMedicationBulkRequest, logMedicationRequest } from '@/schedule/events/requests'
+import { getIsScheduleAwaited } from '@/schedule/events/selectors'
 import * as selectors from '../selectors'
 import { getPushNotificationsSchedule, remindersLeft } from './actions'
 import { itemOf } from './nextReminders'
@@ -31,7 +31,8 @@ function* onNotificationsPermissionUpdate(): Steps {
   const isGranted = yield* select(getPushNotificationsPermissionBoolean)
   if (isGranted) {
     yield* trackEvent('pulledPushNotificationsSchedule')
-    yield* onGetPushNotificationsSchedule()
+    // The end of a schedule's fetch brings them, also where that has failed.
+    if (!(yield* select(getIsScheduleAwaited))) yield* onGetPushNotificationsSchedule()
   }
   const userProperties = { 'Push Notifications Enabled': isGranted }
   MixpanelTracker.set(userProperties)
@@ -65,7 +66,7 @@ function* dropRemindersOf(doses: { medicationEventId: string }[]): Steps {
 
 export function* remindersSaga(): Steps {
   yield* onEvery(setPushNotificationsPermission, onNotificationsPermissionUpdate)
-  yield* onEvery([getPushNotificationsSchedule, setAuthenticated], onGetPushNotificationsSchedule)
+  yield* onEvery(getPushNotificationsSchedule, onGetPushNotificationsSchedule)
   yield* onEvery(getPushNotificationsScheduleRequest.succeeded, onRemindersArrived)
   yield* onLeading(getPushNotificationsScheduleRequest.failed, retryUntilFetched)
   yield* onEvery(logMedicationRequest.succeeded, ({ payload }) => dropRemindersOf([payload]))

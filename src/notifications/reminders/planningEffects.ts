@@ -1,3 +1,4 @@
+import isAlike from 'fast-deep-equal'
 import { delay, race } from 'redux-saga/effects'
 
 import { call, put, select, takeFirst } from '@/core/effects/steps'
@@ -15,6 +16,9 @@ import { nextReminders } from './nextReminders'
 const TRIES = 3
 const PAUSE = 100
 
+/** By its id, each reminder that the phone has accepted since the app was started. */
+const accepted = new Map<string, TimedNotification>()
+
 const pendingIds = () => localNotifications.getPendingIds().catch((): string[] => [])
 
 /** A phone may drop a notification without a word, so its own list decides. */
@@ -24,7 +28,9 @@ async function handOver(reminder: TimedNotification) {
   } catch {
     return false
   }
-  return (await pendingIds()).includes(reminder.id)
+  const isAccepted = (await pendingIds()).includes(reminder.id)
+  if (isAccepted) accepted.set(reminder.id, reminder)
+  return isAccepted
 }
 
 function* createConfirmed(reminder: TimedNotification): Steps {
@@ -37,13 +43,15 @@ function* createConfirmed(reminder: TimedNotification): Steps {
 }
 
 /**
- * Those that the phone lists are handed over too: their text may have changed, and Android goes on
- * listing the alarms that it dropped when the app was stopped by force.
+ * The missing ones first, then those that the phone lists in other words, or from before the app was
+ * started: Android goes on listing the alarms that it dropped when the app was stopped by force.
  */
-async function missingOnesFirst(reminders: TimedNotification[]) {
+async function findOnesToHandOver(reminders: TimedNotification[]) {
   const ids = await pendingIds()
-  const isListed = ({ id }: TimedNotification) => ids.includes(id)
-  return [...reminders.filter((one) => !isListed(one)), ...reminders.filter(isListed)]
+  const isMissing = ({ id }: TimedNotification) => !ids.includes(id)
+  const isOutdated = (one: TimedNotification) => !isAlike(accepted.get(one.id), one)
+  const missing = reminders.filter(isMissing)
+  return [...missing, ...reminders.filter((one) => !isMissing(one) && isOutdated(one))]
 }
 
 function* createNotifications(schedule: NotificationScheduleItem[]): Steps {
@@ -56,7 +64,7 @@ function* createNotifications(schedule: NotificationScheduleItem[]): Steps {
   yield* call(localNotifications.cancelAllBut, wantedIds)
   // They may have been turned off while the phone was busy.
   if (!(yield* select(getPushNotificationsPermissionBoolean))) return
-  for (const reminder of yield* call(missingOnesFirst, reminders)) {
+  for (const reminder of yield* call(findOnesToHandOver, reminders)) {
     yield* createConfirmed(reminder)
   }
 }

@@ -13,7 +13,6 @@ import type { PlainRoute } from '@/core/navigation/types'
 import { IN_BACKGROUND } from '@/core/requests/steering'
 import { allowBranchNavigation } from '@/notifications/links/actions'
 import { onLinkTo } from '@/notifications/links/targetEffects'
-import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
 import { clearProgramInvite } from '../actions'
 import { consentToProgramRequest, getPendingProgramRequest } from '../requests'
 import {
@@ -36,8 +35,6 @@ function* leadOnTo(target: PlainRoute): Steps {
 function* onConsentToProgramSuccess({ payload: { consentGiven, programId } }: ConsentSaved): Steps {
   const eventName = consentGiven ? 'consentedToProgram' : 'consentedDeniedToProgram'
   yield* trackEvent(eventName, { 'Program ID': programId })
-  // A programme brings questionnaires.
-  yield* put(getPushNotificationsSchedule())
   yield* leadOnTo(consentGiven ? Route.Programme : Stack.Dashboard)
 }
 

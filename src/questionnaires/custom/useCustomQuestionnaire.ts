@@ -7,7 +7,6 @@ import { setCurrentModal } from '@/core/modals/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
-import { getPushNotificationsSchedule } from '@/notifications/reminders/actions'
 import { reloadTodaySchedule } from '@/schedule/events/actions'
 import { useStepShield } from '@/ui/touch/useStepShield'
 import { useQuitPrompt } from '../leaving/useQuitPrompt'
@@ -61,10 +60,7 @@ export function useCustomQuestionnaire({
     const given = { questionId: id, answer: toAnswerText(answer) }
     dispatch(keepUnsentAnswer({ questionnaireEventId, ...given }))
   }
-  const reloadSchedule = () => {
-    dispatch(reloadTodaySchedule())
-    dispatch(getPushNotificationsSchedule())
-  }
+  const reloadSchedule = () => dispatch(reloadTodaySchedule())
   const leaveQuestion = () => dispatch(leftQuestion({ type, properties: about(currentQuestion) }))
 
   // A user who has left while an answer was on its way must not be led back by its reply.

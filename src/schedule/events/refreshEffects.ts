@@ -29,11 +29,10 @@ function* onFetchSchedule({ payload }: ActionOf<typeof fetchSchedule>): Steps {
 }
 
 /**
- * After a change, fetches anew the reminders, today, and the selected day with the week after it. If
- * that fails the change is saved nevertheless: only the lists say that they could not be loaded.
+ * After a change, fetches anew today, and the selected day with the week after it. If that fails the
+ * change is saved nevertheless: only the lists say that they could not be loaded.
  */
 function* fetchAfterChange({ isWaitedFor }: { isWaitedFor: boolean }): Steps {
-  yield* put(getPushNotificationsSchedule())
   const week = weekAheadOf(yield* select(getSelectedScheduleDate))
   if (!isAmong(week, formatCalendarDate(Date.now()))) yield* put(reloadTodaySchedule())
   yield* put(fetchSchedule({ ...week, ...IN_BACKGROUND, isWaitedFor }))
@@ -56,4 +55,8 @@ export function* awaitSchedule(fetch: ReturnType<typeof fetchSchedule>): Steps<b
 
 export function* scheduleRefreshSaga(): Steps {
   yield* onEvery(fetchSchedule, onFetchSchedule)
+  // Another phone may have changed the plan, or logged a dose. A failure tells nothing of the reminders.
+  yield* onEvery(endOfLatestRun(getScheduleEventsRequest), () =>
+    put(getPushNotificationsSchedule()),
+  )
 }
