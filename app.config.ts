@@ -27,6 +27,8 @@ const settings = [
   'PRIVACY_POLICY_WEB_LINK',
   // Any text turns it on, for Android phones on which the user has not chosen yet.
   'HIDE_APP_BACKGROUND_PREVIEW',
+  // Any text lets reminders ring on muted iPhones. Apple has to grant the entitlement first.
+  'CRITICAL_ALERTS',
   'APP_STORE_LINK',
   'PLAY_STORE_LINK',
   'GOOGLE_FIT_STORE_LINK',
@@ -96,7 +98,7 @@ function readBuildNumber({ BUILD_NUMBER = '', ENVIRONMENT = 'DEVELOPMENT' }: Nod
 const buildNumber = readBuildNumber(process.env)
 
 const extra = Object.fromEntries(settings.map((name) => [name, process.env[name]]))
-const { ENVIRONMENT, ONESIGNAL_APP_ID, SENTRY_DSN } = extra
+const { ENVIRONMENT, CRITICAL_ALERTS, ONESIGNAL_APP_ID, SENTRY_DSN } = extra
 const { BRANCH_KEY, BRANCH_DOMAIN, BRANCH_URI_SCHEME } = extra
 
 type Plugins = NonNullable<ExpoConfig['plugins']>
@@ -147,7 +149,10 @@ const config: ExpoConfig = {
     buildNumber,
     supportsTablet: true,
     associatedDomains: linkDomains?.map((domain) => `applinks:${domain}`),
-    entitlements: { 'com.apple.developer.usernotifications.time-sensitive': true },
+    entitlements: {
+      'com.apple.developer.usernotifications.time-sensitive': true,
+      ...(CRITICAL_ALERTS && { 'com.apple.developer.usernotifications.critical-alerts': true }),
+    },
   },
   android: {
     package: 'org.example.ostiva',
