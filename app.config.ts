@@ -27,6 +27,8 @@ const settings = [
   'PRIVACY_POLICY_WEB_LINK',
   // Any text turns it on, for Android phones on which the user has not chosen yet.
   'HIDE_APP_BACKGROUND_PREVIEW',
+  // Any text lets reminders ring on muted iPhones. Apple has to grant the entitlement first.
+  'CRITICAL_ALERTS',
   'APP_STORE_LINK',
   'PLAY_STORE_LINK',
   'GOOGLE_FIT_STORE_LINK',
@@ -52,20 +54,31 @@ const settings = [
 
 const environments = ['DEVELOPMENT', 'STAGING', 'PRODUCTION']
 
+// Without them, the public would read of missing values, and press links that lead nowhere.
+const neededByThePublic = [
+  'SUPPORT_MAILBOX',
+  'DATA_PROTECTION_MAILBOX',
+  'SAMPLE_EMAIL',
+  'APP_STORE_LINK',
+  'PLAY_STORE_LINK',
+]
+
 /** What would make a build useless, or open the public's to testers' tools or to listeners. */
-function faultIn({ ENVIRONMENT = '', API_HOST = '', ...others }: NodeJS.ProcessEnv) {
-  const missing = Object.entries({ ENVIRONMENT, API_HOST }).filter(([, value]) => !value)
+function faultIn(given: NodeJS.ProcessEnv) {
+  const { ENVIRONMENT = '', API_HOST = '' } = given
+  const isPublic = ENVIRONMENT === 'PRODUCTION'
+  const needed = ['ENVIRONMENT', 'API_HOST', ...(isPublic ? neededByThePublic : [])]
+  const missing = needed.filter((name) => !given[name])
   if (missing.length) {
-    const names = missing.map(([name]) => name).join(' and ')
-    return `Set ${names} for this build, or try the app with "npm run android" or "npm run ios".`
+    return `Set ${missing.join(', ')} for this build, or try the app with "npm run android" or "npm run ios".`
   }
   if (!environments.includes(ENVIRONMENT)) {
     return `ENVIRONMENT is "${ENVIRONMENT}", and can only be ${environments.join(', ')}.`
   }
   const openHost = [
-    ENVIRONMENT === 'PRODUCTION' ? API_HOST : undefined,
-    others.API_HOST_PRODUCTION,
-    others.API_HOST_PRODUCTION_DORROWBANK,
+    isPublic ? API_HOST : undefined,
+    given.API_HOST_PRODUCTION,
+    given.API_HOST_PRODUCTION_DORROWBANK,
   ].find((host) => host && !host.startsWith('https://'))
   return openHost && `The production host ${openHost} must be reached by https.`
 }
@@ -85,7 +98,7 @@ function readBuildNumber({ BUILD_NUMBER = '', ENVIRONMENT = 'DEVELOPMENT' }: Nod
 const buildNumber = readBuildNumber(process.env)
 
 const extra = Object.fromEntries(settings.map((name) => [name, process.env[name]]))
-const { ENVIRONMENT, ONESIGNAL_APP_ID, SENTRY_DSN } = extra
+const { ENVIRONMENT, CRITICAL_ALERTS, ONESIGNAL_APP_ID, SENTRY_DSN } = extra
 const { BRANCH_KEY, BRANCH_DOMAIN, BRANCH_URI_SCHEME } = extra
 
 type Plugins = NonNullable<ExpoConfig['plugins']>
@@ -136,7 +149,10 @@ const config: ExpoConfig = {
     buildNumber,
     supportsTablet: true,
     associatedDomains: linkDomains?.map((domain) => `applinks:${domain}`),
-    entitlements: { 'com.apple.developer.usernotifications.time-sensitive': true },
+    entitlements: {
+      'com.apple.developer.usernotifications.time-sensitive': true,
+      ...(CRITICAL_ALERTS && { 'com.apple.developer.usernotifications.critical-alerts': true }),
+    },
   },
   android: {
     package: 'org.example.ostiva',

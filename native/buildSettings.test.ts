@@ -17,12 +17,26 @@ const writeSettings = (settings: object) =>
 
 const API_HOST = 'https://api.example.org/'
 
+const forThePublic = {
+  ENVIRONMENT: 'PRODUCTION',
+  API_HOST,
+  SUPPORT_MAILBOX: 'support@example.org',
+  DATA_PROTECTION_MAILBOX: 'privacy@example.org',
+  SAMPLE_EMAIL: 'name@example.org',
+  APP_STORE_LINK: 'https://apple.example.org/',
+  PLAY_STORE_LINK: 'https://google.example.org/',
+  BUILD_NUMBER: '7',
+}
+
 test.each([
   [{ API_HOST }, 'Set ENVIRONMENT for this build'],
-  [{ ENVIRONMENT: 'PRODUCTION' }, 'Set API_HOST for this build'],
+  [
+    { ENVIRONMENT: 'PRODUCTION' },
+    'Set API_HOST, SUPPORT_MAILBOX, DATA_PROTECTION_MAILBOX, SAMPLE_EMAIL, APP_STORE_LINK, PLAY_STORE_LINK for this build',
+  ],
   [{ ENVIRONMENT: 'production', API_HOST }, 'ENVIRONMENT is "production"'],
-  [{ ENVIRONMENT: 'PRODUCTION', API_HOST: 'http://api.example.org/' }, 'by https'],
-  [{ ENVIRONMENT: 'PRODUCTION', API_HOST }, 'Set BUILD_NUMBER'],
+  [{ ...forThePublic, API_HOST: 'http://api.example.org/' }, 'by https'],
+  [{ ...forThePublic, BUILD_NUMBER: '' }, 'Set BUILD_NUMBER'],
   [{ ENVIRONMENT: 'STAGING', API_HOST, BUILD_NUMBER: '1.2' }, 'Set BUILD_NUMBER'],
   [
     { ENVIRONMENT: 'STAGING', API_HOST, API_HOST_PRODUCTION: 'http://api.example.org/' },
@@ -35,7 +49,7 @@ test.each([
 })
 
 test('a build for the public is made', () => {
-  expect(writeSettings({ ENVIRONMENT: 'PRODUCTION', API_HOST, BUILD_NUMBER: '7' }).status).toBe(0)
+  expect(writeSettings(forThePublic).status).toBe(0)
 })
 
 test('a build to try on Android finds the stand-in outside the phone', () => {

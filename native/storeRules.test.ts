@@ -1,9 +1,9 @@
 import { spawnSync } from 'node:child_process'
 
 /** What the plugins make of the two projects. */
-function introspect() {
+function introspect(settings = {}) {
   const command = ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json']
-  const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1', CI: '1' }
+  const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1', CI: '1', ...settings }
   const { stdout } = spawnSync(process.execPath, command, { env, encoding: 'utf8' })
   return JSON.parse(stdout)._internal.modResults
 }
@@ -21,6 +21,10 @@ test('the stores find a reason for all that the libraries could ask of the user'
   })
 })
 
-test('an app without hosted links can be signed by a profile that knows none', () => {
+test('a profile has to know only the entitlements that the build is set up for', () => {
+  const criticalAlerts = 'com.apple.developer.usernotifications.critical-alerts'
   expect(ios.entitlements).not.toHaveProperty(['com.apple.developer.associated-domains'])
+  expect(ios.entitlements).not.toHaveProperty([criticalAlerts])
+  const granted = introspect({ CRITICAL_ALERTS: 'yes' }).ios.entitlements
+  expect(granted).toHaveProperty([criticalAlerts], true)
 })

@@ -3,6 +3,7 @@ import { Platform } from 'react-native'
 
 import { Route } from '@/core/navigation/routes'
 import { setShouldAskForPermissions } from '@/core/permissions/actions'
+import { buildSettings } from '@/platform/buildSettings'
 import { addMedicationRequest } from '@/schedule/carePlan/requests'
 import { selectMedicationToAddData } from '@/schedule/carePlan/selectors'
 import { patients } from '@backend/accounts/patients'
@@ -193,3 +194,22 @@ walk(
     stored: { permissions: { batteryOptimisation: { permissionState: 'NOT_SET' } } },
   },
 )
+
+describe.each([
+  { setting: undefined, status: NOT_ASKED, rings: false },
+  { setting: 'yes', status: NOT_ASKED, rings: true },
+  { setting: 'yes', status: AUTHORISED, rings: true },
+])('with CRITICAL_ALERTS $setting and the permission $status', ({ setting, status, rings }) => {
+  beforeEach(() => void Object.assign(buildSettings, { CRITICAL_ALERTS: setting }))
+  afterEach(() => void delete buildSettings.CRITICAL_ALERTS)
+
+  walk(
+    `a muted iPhone rings: ${rings}`,
+    async () => {
+      await wait(1500)
+      expect(phone.ringsWhenMuted).toBe(rings)
+      expect(planned().map(({ notification }) => notification.ios?.critical)).toEqual([rings])
+    },
+    { ...onPhone({ status }), onlyOn: 'ios' },
+  )
+})

@@ -1,4 +1,9 @@
-import type { Event, Notification, TimestampTrigger } from 'react-native-notify-kit'
+import type {
+  Event,
+  IOSNotificationPermissions,
+  Notification,
+  TimestampTrigger,
+} from 'react-native-notify-kit'
 
 const AUTHORISED = 1
 const PRESS = 1
@@ -8,6 +13,7 @@ const newPhone = () => ({
   status: AUTHORISED,
   /** What the user answers to the phone's question. */
   answer: AUTHORISED,
+  ringsWhenMuted: false,
   canSetExactAlarms: true,
   isBatteryOptimised: false,
   channels: [] as string[],
@@ -38,8 +44,9 @@ const settings = () => ({
 /** The native half of the library. */
 export const notifyKit = {
   getNotificationSettings: async () => settings(),
-  requestPermission: async () => {
+  requestPermission: async ({ criticalAlert = false }: IOSNotificationPermissions) => {
     phone.status = phone.answer
+    phone.ringsWhenMuted = criticalAlert
     return settings()
   },
   openNotificationSettings: jest.fn(async () => {}),

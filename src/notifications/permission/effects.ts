@@ -44,6 +44,7 @@ function* agreeWithPhone(): Steps<boolean> {
   if (!(yield* select(getCheckPushPermissions)) || status === 'provisional') return true
   if (status === 'authorised') {
     yield* store('GRANTED')
+    yield* call(localNotifications.requestCriticalAlerts)
     return true
   }
   // Android says "denied" also before it has asked.

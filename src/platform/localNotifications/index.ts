@@ -7,7 +7,7 @@ import notifee, {
 import type { NotificationSettings } from 'react-native-notify-kit'
 
 import { inTurn } from './inTurn'
-import { channel, notificationOf, triggerOf } from './nativeForms'
+import { areCritical, channel, notificationOf, triggerOf } from './nativeForms'
 import type { AuthorizationStatus, LocalNotifications } from './types'
 
 const isAndroid = Platform.OS === 'android'
@@ -21,9 +21,14 @@ const statuses: Record<Status, AuthorizationStatus> = {
 
 const statusIn = ({ authorizationStatus }: NotificationSettings) => statuses[authorizationStatus]
 
+const ask = () => notifee.requestPermission({ criticalAlert: areCritical() })
+
 export const localNotifications: LocalNotifications = {
   getAuthorizationStatus: async () => statusIn(await notifee.getNotificationSettings()),
-  requestPermission: async () => statusIn(await notifee.requestPermission()),
+  requestPermission: async () => statusIn(await ask()),
+  async requestCriticalAlerts() {
+    if (!isAndroid && areCritical()) await ask()
+  },
   openSettings: () => (isAndroid ? notifee.openNotificationSettings() : Linking.openSettings()),
 
   async canSetExactAlarms() {

@@ -35,6 +35,7 @@ export const localNotifications: LocalNotifications = {
   getAuthorizationStatus,
   requestPermission: () => askToAllow().then(getAuthorizationStatus),
   openSettings: askToAllow,
+  requestCriticalAlerts: async () => {},
 
   // As on iOS.
   canSetExactAlarms: async () => true,

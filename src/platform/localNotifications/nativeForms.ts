@@ -1,6 +1,7 @@
 import { AlarmType, AndroidImportance, TriggerType } from 'react-native-notify-kit'
 import type { AndroidChannel, Notification, TimestampTrigger } from 'react-native-notify-kit'
 
+import { buildSettings } from '../buildSettings'
 import type { TimedNotification } from './types'
 
 const ANDROID_NOTIFICATION_CHANNEL_NAME = 'TORVANEL_PN_CHANNEL_V1'
@@ -8,6 +9,9 @@ const ANDROID_NOTIFICATION_CHANNEL_NAME = 'TORVANEL_PN_CHANNEL_V1'
 // The library refuses a moment that is not ahead. iOS drops one that has gone by when it arrives,
 // and it arrives without its fraction of a second.
 const SHORTEST_NOTICE = 2000
+
+/** Whether reminders ring on a muted iPhone, if its user allows it. */
+export const areCritical = () => !!buildSettings.CRITICAL_ALERTS
 
 export const channel: AndroidChannel = {
   id: ANDROID_NOTIFICATION_CHANNEL_NAME,
@@ -31,7 +35,7 @@ export const notificationOf = ({ id, body, data }: TimedNotification): Notificat
     // Made from assets/notification-icon.png, by app.config.ts.
     smallIcon: 'reminder',
   },
-  ios: { critical: true, interruptionLevel: 'timeSensitive', sound: 'default' },
+  ios: { critical: areCritical(), interruptionLevel: 'timeSensitive', sound: 'default' },
 })
 
 export const triggerOf = ({ timestamp }: TimedNotification): TimestampTrigger => ({

@@ -20,6 +20,8 @@ export type LocalNotifications = {
   getAuthorizationStatus: () => Promise<AuthorizationStatus>
   /** Shows the phone's own question. */
   requestPermission: () => Promise<AuthorizationStatus>
+  /** Asks an iPhone's user once, also one who allowed notifications to an earlier release. */
+  requestCriticalAlerts: () => Promise<void>
   /** Opens the page of the phone's settings on which the user allows them. */
   openSettings: () => Promise<void>
 
