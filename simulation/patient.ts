@@ -131,6 +131,11 @@ export class Patient {
     await this.looksAnew(() => this.phone.comeBack())
   }
 
+  /** Turns to the lists in an app that has stayed in front. */
+  async opensLists() {
+    await this.looksAnew(() => this.phone.openLists())
+  }
+
   async restartsAfter(milliseconds: number) {
     await this.phone.end()
     await this.phone.letPass(milliseconds)

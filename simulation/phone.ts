@@ -20,13 +20,10 @@ import type { Line } from './line'
 const MOMENT = 500
 
 const newDay = () => [checkForNewDay(), reloadTodaySchedule(), getCurrentLogsRequest()]
-/** What Home and the schedule ask for as they come to the front. */
-const shownAgain = () => [
-  followPhonesPermission(),
-  checkTimezone(),
-  ...newDay(),
-  getAllMedicationsRequest(),
-]
+/** What Home and the schedule ask for when the user turns to them. */
+const lists = () => [...newDay(), getAllMedicationsRequest()]
+/** What they ask for as the app comes to the front. */
+const shownAgain = () => [followPhonesPermission(), checkTimezone(), ...lists()]
 
 export type Press = UnknownAction | (() => unknown)
 
@@ -67,6 +64,8 @@ export class Phone {
     this.isInFront = true
     await this.does(appBecameActive({ isOpening: false }), ...shownAgain())
   }
+
+  openLists = () => this.does(...lists())
 
   async end() {
     await this.leave()

@@ -1,4 +1,4 @@
-import { constantFrom } from 'fast-check'
+import { constant, constantFrom } from 'fast-check'
 
 import { HOUR } from '@/core/time/durations'
 import { conditions } from '../line'
@@ -12,6 +12,7 @@ export const surroundings = {
     line.condition = now
   }),
   hoursPass: deed(hours, (patient, passed) => patient.waits(passed * HOUR)),
+  opensLists: deed(constant(undefined), (patient) => patient.opensLists()),
   returnsAfterHours: deed(hours, (patient, away) => patient.returnsAfter(away * HOUR)),
   restartsAfterHours: deed(hours, (patient, away) => patient.restartsAfter(away * HOUR)),
 }
