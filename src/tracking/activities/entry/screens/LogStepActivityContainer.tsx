@@ -67,7 +67,7 @@ export function LogStepActivityContainer() {
       canSave={typed !== undefined || (isUpToDate && recorded !== undefined)}
       counted={useSelector(getFitBitAccessEnabled) ? [phone, fitbit] : [phone]}
       onChangeText={type}
-      onLeaveField={() => setTyped(typed && (value ?? typed))}
+      onLeaveField={() => typed !== undefined && setTyped(value ?? typed)}
       onSave={onSave}
       text={text}
       recorded={recorded}
