@@ -64,22 +64,29 @@ journey(
 )
 
 journey(
-  'steps typed before midnight belong to the day that has ended',
+  'steps typed before midnight belong to the day that has ended, and the next ones to the new day',
   async ({ page, control, clock }) => {
     const activities = await new Activities(page).open()
+    const type = async (steps: string) => {
+      await activities.search().fill('steps')
+      await activities.choose('Steps')
+      await page.getByRole('textbox', { name: 'Other steps' }).fill(steps)
+    }
     await page.getByTestId('SkipActivityPermission').click()
     await activities.add()
-    await activities.search().fill('steps')
-    await activities.choose('Steps')
-    await page.getByRole('textbox', { name: 'Other steps' }).fill('8000')
+    await type('8000')
     await clock.advanceTo('2026-06-18T07:00+01:00')
     await leaveAndReturn(page)
     await activities.isOf('Wed, 17 June 2026')
     await activities.save()
     await activities.stepsCard(/^8,000 steps /).waitFor()
+    await activities.press('Add other activities today')
+    await type('300')
+    await activities.save()
+    await activities.stepsCard(/^300 steps /).waitFor()
     assert.deepEqual(
       (await readLogs(control)).map(({ date }) => date.slice(0, 10)),
-      ['2026-06-17'],
+      ['2026-06-18', '2026-06-17'],
     )
   },
   { signedInAs: 'empty', startsAt: '2026-06-17T23:50+01:00' },

@@ -139,7 +139,7 @@ journey(
 )
 
 journey(
-  'what was entered last evening and saved in the morning is of last evening, as its form says',
+  'what was entered last evening and saved in the morning is of last evening, and the next reading is of now',
   async ({ page, control, clock }) => {
     const vitals = new VitalSigns(page)
     await vitals.dailyLog.open()
@@ -155,6 +155,12 @@ journey(
     await vitals.press('Save')
     await vitals.listed(/^23:50/)
     await vitals.shows('Wed, 17 June 2026')
+
+    await vitals.press('Log your temperature today')
+    await vitals.temperature().fill('37.4')
+    await vitals.press('Save')
+    await vitals.listed(/^08:0\d/)
+    await vitals.shows('Your temperature logs today')
     await vitals.backToLogs()
 
     await vitals.dailyLog.chooseDay('2026-06-17')
@@ -166,9 +172,16 @@ journey(
     await vitals.button('Time, 19:30 on 17 Jun').waitFor()
     await vitals.press('Save')
     await vitals.listed(/^19:30/)
+    await vitals.backToLogs()
+    await vitals.dailyLog.shows('WEIGHT', 'Weight')
+    await vitals.open('BLOOD_PRESSURE')
+    await vitals.type('Higher number', '120')
+    await vitals.type('Lower number', '80')
+    await vitals.press('Save')
+    await vitals.listed(/^08:0\d/)
     assert.deepEqual(
-      (await readLogs(control)).map(({ date }) => date.slice(0, 16)),
-      ['2026-06-17T23:50', '2026-06-17T19:30'],
+      (await readLogs(control)).map(({ date }) => date.slice(0, 15)),
+      ['2026-06-19T08:0', '2026-06-18T08:0', '2026-06-17T23:5', '2026-06-17T19:3'],
     )
   },
   { signedInAs: 'empty', stored: tracksAll, startsAt: '2026-06-17T23:50+01:00' },

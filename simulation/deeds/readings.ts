@@ -5,7 +5,7 @@ import { setUserTemperatureUnitRequest } from '@/accounts/user/requests'
 import { getSelectedTemperatureUnit } from '@/accounts/user/selectors'
 import type { TemperatureUnitId } from '@/accounts/user/units'
 import { endOfDeletion } from '@/core/requests/endOfDeletion'
-import { dayOfLog, readLogTime } from '@/core/time/logTime'
+import { dayOfLog, readLogTime, toLogTime } from '@/core/time/logTime'
 import {
   saveBloodPressure,
   saveSymptom,
@@ -31,8 +31,15 @@ import { logTypeOf } from '@backend/tracking/logTypes'
 import type { Patient } from '../patient'
 import { deed } from './deed'
 
-async function feels(patient: Patient, percentage: number) {
+/** This patient chooses no earlier day on Track: each new reading is of now. */
+function timeOfNewForm(patient: Patient) {
   const date = getLogDate(getSelectedLogDate(patient.phone.state))
+  if (date !== toLogTime(Date.now())) patient.complain([`a new reading is of ${date}`])
+  return date
+}
+
+async function feels(patient: Patient, percentage: number) {
+  const date = timeOfNewForm(patient)
   await patient.fillsIn((isCorrected) => {
     const value = isCorrected ? 50 : percentage
     return patient.saves(
@@ -45,7 +52,7 @@ async function feels(patient: Patient, percentage: number) {
 
 /** The patient types it in the unit that the form shows at that moment. */
 async function hasTemperature(patient: Patient, celsius: string) {
-  const date = getLogDate(getSelectedLogDate(patient.phone.state))
+  const date = timeOfNewForm(patient)
   await patient.fillsIn((isCorrected) => {
     const value = isCorrected ? '37.3' : celsius
     const warning = isNormalTemperature(value) ? undefined : 'DANGEROUS_TEMPERATURE_MODAL'
@@ -67,7 +74,7 @@ const choosesUnit = (patient: Patient, temperatureUnit: TemperatureUnitId) =>
   )
 
 async function hasBloodPressure(patient: Patient, systolic: string) {
-  const date = getLogDate(getSelectedLogDate(patient.phone.state))
+  const date = timeOfNewForm(patient)
   await patient.fillsIn((isCorrected) => {
     const value = { systolic: isCorrected ? '125' : systolic, diastolic: '80' }
     const warning = getBloodPressureType('80', value.systolic)
@@ -86,7 +93,7 @@ const adviceOn = (grade: Grade) =>
   isDangerousGrade(rash, grade) ? 'HIGH_SEVERITY_SYMPTOM_MODAL' : undefined
 
 async function hasRash(patient: Patient, grade: Grade) {
-  const date = getLogDate(getSelectedLogDate(patient.phone.state))
+  const date = timeOfNewForm(patient)
   const { logTypeId } = rash
   await patient.fillsIn((isCorrected) => {
     const data = { grade: isCorrected ? 3 : grade, notes: '' } as const

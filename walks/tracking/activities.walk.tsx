@@ -140,6 +140,8 @@ walk(
     await choose('Steps')
     expect(await screen.findByLabelText('Other steps')).toHaveDisplayValue('1500')
     expect(screen.queryByText('FitBit steps')).toBeNull()
+    await type('Other steps', '')
+    expect(screen.getByLabelText('Other steps')).toHaveDisplayValue('0')
     await type('Other steps', 'lots')
     await press('Save and continue')
     await see(I18n.t(GENERAL_INPUT_ERROR_MESSAGE))

@@ -15,11 +15,14 @@ import type { LogState } from './state'
 import type { BloodPressure, NewSymptom, TypedTemperature, TypedWeight } from './submitRequests'
 import type { DailyLogClass, LogEntry, Warning } from './types'
 
-// The selected day
+// The days
 
+/** Chooses the day of new logs, and shows its own. */
 export const setSelectedLogDate = createAction<{ selectedDate: CalendarDate }>(
   'SET_SELECTED_LOG_DATE',
 )
+/** Shows the logs of a day, without choosing it. */
+export const setShownLogDate = createAction<{ shownDate: CalendarDate }>('SET_SHOWN_LOG_DATE')
 export const updateLogs = createAction<{ data: LogEntry[] }>('UPDATE_LOGS')
 export const setSelectedLogTypes =
   createAction<FieldChange<Record<DailyLogClass, boolean>>>('SET_SELECTED_LOG_TYPES')

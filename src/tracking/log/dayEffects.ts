@@ -14,6 +14,7 @@ import {
   requestDatesToLogSteps,
   setDatesToLogSteps,
   setSelectedLogDate,
+  setShownLogDate,
   updateLogs,
 } from './actions'
 import { findDatesToLogSteps, firstDayOfStepsSync } from './phoneSteps'
@@ -25,14 +26,14 @@ import {
   getRecentActivityListRequest,
   getRecentSymptomsListRequest,
 } from './requests'
-import { getSelectedLogDate, isStillWanted } from './selectors'
+import { getShownLogDate, isStillWanted } from './selectors'
 
 /**
- * Fetches the selected day's logs again, and today's for the home screen. After a save, an error would
+ * Fetches the shown day's logs again, and today's for the home screen. After a save, an error would
  * pass for that of the save.
  */
 export function* reloadDay(manner: Steering = { failsQuietly: true }): Steps {
-  const day = yield* select(getSelectedLogDate)
+  const day = yield* select(getShownLogDate)
   yield* put(getLogsRequest({ startDate: day, endDate: day, ...manner }))
   yield* put(getCurrentLogsRequest(manner))
 }
@@ -44,7 +45,7 @@ export function* reloadDay(manner: Steering = { failsQuietly: true }): Steps {
 export function* followForm(date: LogTime, list: PlainRoute, ...forms: RouteName[]): Steps {
   if (!globalIsAt(...forms)) return yield* reloadDay(IN_BACKGROUND)
   globalNavigate(list)
-  yield* put(setSelectedLogDate({ selectedDate: dayOfLog(date) }))
+  yield* put(setShownLogDate({ shownDate: dayOfLog(date) }))
   yield* reloadDay()
 }
 

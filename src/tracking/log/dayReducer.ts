@@ -1,9 +1,10 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit'
 
+import type { CalendarDate } from '@/core/time/dates'
 import * as actions from './actions'
 import { filterLogByClass } from './lists'
 import { getLogsRequest } from './requests'
-import { getSelectedLogDate, isStillWanted } from './selectors'
+import { getShownLogDate, isStillWanted } from './selectors'
 import type { LogState } from './state'
 import { activitiesOf, getStepsValues } from './steps'
 import type { LogEntry } from './types'
@@ -21,17 +22,23 @@ function showLogs(state: LogState, logs: LogEntry[]) {
   }
 }
 
-/** The selected day with its logs, and what is handed to the steps sync. */
+function showDay(state: LogState, day: CalendarDate) {
+  // One day's logs must not stand under another while its own are on their way.
+  if (day !== getShownLogDate({ log: state })) {
+    state.logs.logged = {}
+    state.steps = { logTypeIds: state.steps.logTypeIds }
+  }
+  state.shownDate = day
+}
+
+/** The selected day, the shown one with its logs, and what is handed to the steps sync. */
 export const addDayCases = (builder: ActionReducerMapBuilder<LogState>) =>
   builder
     .addCase(actions.setSelectedLogDate, (state, { payload: { selectedDate } }) => {
-      // One day's logs must not stand under another while its own are on their way.
-      if (selectedDate !== getSelectedLogDate({ log: state })) {
-        state.logs.logged = {}
-        state.steps = { logTypeIds: state.steps.logTypeIds }
-      }
+      showDay(state, selectedDate)
       state.selectedDate = selectedDate
     })
+    .addCase(actions.setShownLogDate, (state, { payload }) => showDay(state, payload.shownDate))
     .addCase(actions.updateLogs, (state, { payload }) => {
       showLogs(state, payload.data)
       state.logSymptom = withNewerLog(state.logSymptom, payload.data)

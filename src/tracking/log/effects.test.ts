@@ -21,7 +21,7 @@ import {
   getLogsRequest,
   getLogTypesRequest,
 } from './requests'
-import { getLoggedWeight, getSelectedLogDate } from './selectors'
+import { getLoggedWeight, getSelectedLogDate, getShownLogDate } from './selectors'
 import * as submit from './submitRequests'
 
 jest.mock('@/core/navigation/globalNavigation')
@@ -121,17 +121,19 @@ describe.each([
   submit.submitLogSleepRequest({ value: sleep, ...onMonday }),
   submit.submitLogBloodPressureRequest({ value: pressures, ...onMonday }),
 ])('after $type', (request) => {
-  test('the list is that of the day of the log', async () => {
+  test('the list is that of the day of the log, which is not chosen for the next one', async () => {
     const { paths, send } = start()
-    expect(getSelectedLogDate(await send(request))).toBe('2026-06-15')
+    const state = await send(request)
+    expect(getShownLogDate(state)).toBe('2026-06-15')
+    expect(getSelectedLogDate(state)).toBe('2026-06-17')
     expect(paths()[1]).toContain('startDate=2026-06-15')
   })
 
-  test('whoever has left the form meanwhile is left alone, with the day that was chosen', async () => {
+  test('whoever has left the form meanwhile is left alone, with the day on show', async () => {
     jest.mocked(globalIsAt).mockReturnValue(false)
     const { send } = start(({ method }) => (method === 'GET' ? new Promise(() => {}) : undefined))
     const state = await send(request)
-    expect(getSelectedLogDate(state)).toBe('2026-06-17')
+    expect(getShownLogDate(state)).toBe('2026-06-17')
     expect(globalNavigate).not.toHaveBeenCalled()
     expect(getActiveRequests(state)).toEqual([])
   })
@@ -189,7 +191,7 @@ test('health apps are offered once, and not after a night’s sleep', async () =
   ).toEqual([])
 })
 
-describe('the selected day', () => {
+describe('the day on show', () => {
   const weighed = { body: [aLog('WEIGHT', { value: '70' })] }
 
   test('is fetched although the types fail', async () => {
@@ -245,8 +247,9 @@ describe('the selected day', () => {
   ])('after a symptom of an earlier day was saved by %s, is %j', async (_, manner, day) => {
     const symptom = { ...nausea, date: logTime('2026-06-15T08:00'), ...manner }
     const { paths, send } = start()
-    const { log } = await send(submit.submitLogSymptomRequest(symptom))
-    expect(log.selectedDate).toBe(day)
+    const state = await send(submit.submitLogSymptomRequest(symptom))
+    expect(getShownLogDate(state)).toBe(day)
+    expect(getSelectedLogDate(state)).toBe('2026-06-17')
     expect(paths().at(1)).toContain(`startDate=${day}`)
   })
 

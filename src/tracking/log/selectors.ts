@@ -10,11 +10,12 @@ import type { StepsCount } from './steps'
 import type { LogEntry } from './types'
 
 export const getSelectedLogDate = ({ log }: WithLog) => formatCalendarDate(log.selectedDate)
-export const getIsPrevDate = (state: WithLog) => isPrevDate(getSelectedLogDate(state))
+export const getShownLogDate = (state: WithLog) => state.log.shownDate ?? getSelectedLogDate(state)
+export const getIsPrevDate = (state: WithLog) => isPrevDate(getShownLogDate(state))
 
 /** By the time that its answer comes, the day may have been left, or been fetched once more. */
 export const isStillWanted = (end: { type: string; payload: LogsQuery }) => (state: WithLog) =>
-  !isOvertaken(end) && end.payload.startDate === getSelectedLogDate(state)
+  !isOvertaken(end) && end.payload.startDate === getShownLogDate(state)
 
 export const getSelectedLogTypes = ({ log }: WithLog) => log.selectedLogTypes
 export const getSelectedLogTypesList = createSelector([getSelectedLogTypes], (switches) =>

@@ -26,13 +26,18 @@ export type LogState = {
     /** Identifiers; the programmes' priorities are among the favourites too. */
     favourite: { symptoms: string[] }
     programPriority: { symptoms: string[] }
-    /** Without lists until those of the selected day have come. */
+    /** Without lists until those of the shown day have come. */
     logged: Partial<Logged>
   }
-  /** Without figures until those of the selected day have come. */
+  /** Without figures until those of the shown day have come. */
   steps: StepsValues & { logTypeIds?: StepsLogTypeIds }
-  /** Earlier versions stored the instant at which the day began. */
+  /**
+   * The day that was chosen on Track, or else today: new logs are of it. Earlier versions stored the
+   * instant at which the day began.
+   */
   selectedDate: CalendarDate | Instant
+  /** The day whose logs are on show: the selected one, until a saved log or a form leads to its own. */
+  shownDate: CalendarDate | null
   selectedLogTypes: Partial<Record<DailyLogClass, boolean>>
   searchSymptom: Search
   searchActivity: Search
@@ -73,6 +78,7 @@ export const newLogState = (now: Date): LogState => ({
   },
   steps: {},
   selectedDate: formatCalendarDate(now),
+  shownDate: null,
   selectedLogTypes: { SYMPTOMS: true, TEMPERATURE: true, FEELING: true, ACTIVITY: true },
   searchSymptom: NO_SEARCH,
   searchActivity: NO_SEARCH,

@@ -8,7 +8,7 @@ import type { WithFailedRequests } from '@/core/requests/failedRequests'
 import { IN_BACKGROUND } from '@/core/requests/steering'
 import type { CalendarDate } from '@/core/time/dates'
 import { getLogsRequest } from './requests'
-import { getSelectedLogDate } from './selectors'
+import { getShownLogDate } from './selectors'
 import type { WithLog } from './state'
 
 /** Another phone may have logged since the tab or the app was left. Another day is fetched anyway. */
@@ -19,13 +19,13 @@ export function useDayRefresh() {
 
   useFocusEffect(
     useCallback(() => {
-      const day = getSelectedLogDate(getState())
+      const day = getShownLogDate(getState())
       // The notice of a failure asks for the day by itself.
       const isRefresh = day === dayLeft.current && !getHasFailed(getLogsRequest)(getState())
       if (isActive && isRefresh)
         dispatch(getLogsRequest({ startDate: day, endDate: day, ...IN_BACKGROUND }))
       return () => {
-        dayLeft.current = getSelectedLogDate(getState())
+        dayLeft.current = getShownLogDate(getState())
       }
     }, [dispatch, getState, isActive]),
   )

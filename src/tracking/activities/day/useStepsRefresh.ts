@@ -11,12 +11,12 @@ import { startOfLogDay } from '@/core/time/logTime'
 import { nativeHealthKitKey } from '@/platform/healthStore/nativeStore'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
 import { resetStepsToLogError, setDatesToLogSteps } from '../../log/actions'
-import { getSelectedLogDate } from '../../log/selectors'
+import { getShownLogDate } from '../../log/selectors'
 
 /** Offers the phone's health store, and has the day read from it as soon as it is connected. */
 export function useStepsRefresh() {
   const dispatch = useDispatch()
-  const day = useSelector(getSelectedLogDate)
+  const day = useSelector(getShownLogDate)
   const permissionState = useSelector(getNativeHealthKitPermissionState)
   const [wasUndecided] = useState(useSelector(getShouldShowHealthAppsPermissionsModal))
 

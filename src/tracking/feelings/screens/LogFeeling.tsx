@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 
 import type { CalendarDate } from '@/core/time/dates'
+import { I18n } from '@/i18n/I18n'
 import { DayPage } from '../../log/components/DayPage'
 import type { LogEntry } from '../../log/types'
 import { FeelingItem } from '../components/FeelingItem'
@@ -15,7 +16,7 @@ type Props = {
 /** The feelings of one day. */
 export const LogFeeling = ({ day, feelings, onDelete, onLog }: Props) => (
   <DayPage
-    addButton={{ title: 'app.logs.logFeeling.logButton', onPress: onLog }}
+    addButton={{ title: I18n.t('app.logs.logFeeling.logButton'), onPress: onLog }}
     day={day}
     texts="app.logs.logFeeling"
   >

@@ -4,7 +4,7 @@ import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
-import { getLoggedFeeling, getSelectedLogDate } from '../../log/selectors'
+import { getLoggedFeeling, getShownLogDate } from '../../log/selectors'
 import { useLogDeletion } from '../../log/useLogDeletion'
 import { LogFeeling } from './LogFeeling'
 
@@ -18,7 +18,7 @@ export function LogFeelingContainer() {
   return (
     <>
       <LogFeeling
-        day={useSelector(getSelectedLogDate)}
+        day={useSelector(getShownLogDate)}
         feelings={useSelector(getLoggedFeeling)}
         onDelete={askToDelete}
         onLog={() => globalNavigate(Route.FeelingSeverity)}

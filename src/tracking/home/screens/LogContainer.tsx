@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/core'
 import { useCallback, useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
@@ -12,7 +13,12 @@ import { useHasFailed } from '@/core/requests/useHasFailed'
 import type { CalendarDate } from '@/core/time/dates'
 import { setSelectedLogDate } from '../../log/actions'
 import { getLogTypesRequest } from '../../log/requests'
-import { getLogged, getSelectedLogDate, getSelectedLogTypesList } from '../../log/selectors'
+import {
+  getLogged,
+  getSelectedLogDate,
+  getSelectedLogTypesList,
+  getShownLogDate,
+} from '../../log/selectors'
 import { useMaxStepsData } from '../../steps/useMaxStepsData'
 import { logRowOf } from '../logRows'
 import { useDailyAdvice } from '../useDailyAdvice'
@@ -24,6 +30,7 @@ export function LogContainer() {
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
   const selectedDate = useSelector(getSelectedLogDate)
+  const shownDate = useSelector(getShownLogDate)
   const shownClasses = useSelector(getSelectedLogTypesList)
   const day = {
     logged: useSelector(getLogged),
@@ -34,7 +41,7 @@ export function LogContainer() {
 
   useEffect(() => {
     dispatch(getLogTypesRequest({ fetchLogs: true }))
-  }, [dispatch, selectedDate])
+  }, [dispatch, shownDate])
   useRetryOnReturn(useHasFailed(getLogTypesRequest), () =>
     dispatch(getLogTypesRequest(IN_BACKGROUND)),
   )
@@ -43,6 +50,13 @@ export function LogContainer() {
     (date: CalendarDate) => dispatch(setSelectedLogDate({ selectedDate: date })),
     [dispatch],
   )
+  // A saved log may have led to another day.
+  useFocusEffect(
+    useCallback(() => {
+      selectDay(selectedDate)
+    }, [selectDay, selectedDate]),
+  )
+
   const customise = () => {
     trackEvent('pressedCustomiseDailyLogTrackScreen')
     globalNavigate(Route.CustomiseLog)

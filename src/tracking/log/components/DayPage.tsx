@@ -1,15 +1,18 @@
 import Plus from 'lucide-react-native/icons/plus'
-import type { ComponentProps, PropsWithChildren } from 'react'
+import type { PropsWithChildren } from 'react'
+import { useSelector } from 'react-redux'
 
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { isDateCurrent } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { formatFullDate } from '@/core/time/formats'
+import { dayInWords } from '@/schedule/logging/timeInWords'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
+import { getSelectedLogDate } from '../selectors'
 import type { DayListTexts } from '../types'
 import { DayFailure } from './DayFailure'
 import { ListPage } from './ListPage'
@@ -19,8 +22,14 @@ type Props = PropsWithChildren<{
   texts: DayListTexts
   day: CalendarDate
   hasHeading?: boolean
-  addButton: ComponentProps<typeof PrimaryButton>
+  addButton: { title: string; onPress: () => void }
 }>
+
+/** A new log is of the selected day, which is named where the list is that of another. */
+function useAddTitle(title: string, listedDay: CalendarDate) {
+  const day = useSelector(getSelectedLogDate)
+  return day === listedDay ? title : `${title} ${dayInWords(day)}`
+}
 
 export const backToDailyLog = () => globalNavigate(Route.Track)
 
@@ -33,7 +42,8 @@ export const DayPage = ({ texts, day, hasHeading = true, addButton, children }: 
       <>
         <PrimaryButton
           leftTitleAccessory={<Plus color={appColors.primary_white} size={rem(20)} />}
-          {...addButton}
+          onPress={addButton.onPress}
+          verbatimTitle={useAddTitle(addButton.title, day)}
         />
         <TextLink onPress={backToDailyLog} title={`${texts}.back`} />
       </>

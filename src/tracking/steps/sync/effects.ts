@@ -15,11 +15,7 @@ import {
 } from '../../log/actions'
 import { getStepsLogTypeIds } from '../../log/catalogueSelectors'
 import { phoneStepsKey } from '../../log/phoneSteps'
-import {
-  getDatesToLogSteps,
-  getPlatformServiceSteps,
-  getSelectedLogDate,
-} from '../../log/selectors'
+import { getDatesToLogSteps, getPlatformServiceSteps, getShownLogDate } from '../../log/selectors'
 import { submitLogStepsRequest } from '../../log/submitRequests'
 import { syncSteps } from './actions'
 import { isWorthSending, readDayTotals } from './dayTotals'
@@ -28,7 +24,7 @@ import { getMayReadSteps } from './selectors'
 
 function* send(totals: DayTotal[], logTypeId: number): Steps {
   const recorded = {
-    day: yield* select(getSelectedLogDate),
+    day: yield* select(getShownLogDate),
     steps: (yield* select(getPlatformServiceSteps)) ?? 0,
   }
   if (!isWorthSending(totals, recorded, formatCalendarDate(Date.now()))) {

@@ -5,10 +5,11 @@ import { useSelector } from 'react-redux'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import type { PlainRoute } from '@/core/navigation/types'
 import { useDropScreenBeneath } from '@/core/navigation/useDropScreenBeneath'
+import { I18n } from '@/i18n/I18n'
 import type { TranslationKey } from '@/i18n/types'
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
 import { DayPage } from '../../log/components/DayPage'
-import { getSelectedLogDate } from '../../log/selectors'
+import { getShownLogDate } from '../../log/selectors'
 import type { LogEntry, VitalSignTexts } from '../../log/types'
 import { useLogDeletion } from '../../log/useLogDeletion'
 import type { RowProps } from './ReadingRow'
@@ -29,8 +30,11 @@ export function DayListContainer({ texts, deleteDescription, logs, Row, formRout
   return (
     <>
       <DayPage
-        addButton={{ title: `${texts}.logButton`, onPress: () => globalNavigate(formRoute) }}
-        day={useSelector(getSelectedLogDate)}
+        addButton={{
+          title: I18n.t(`${texts}.logButton`),
+          onPress: () => globalNavigate(formRoute),
+        }}
+        day={useSelector(getShownLogDate)}
         texts={texts}
       >
         <View role="list">

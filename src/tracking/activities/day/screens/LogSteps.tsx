@@ -24,7 +24,7 @@ export function LogSteps({ day, isPrevDate, stepsCard, activities, ...props }: P
   return (
     <DayPage
       addButton={{
-        verbatimTitle: addButtonTitle(isPrevDate, stepsCard.steps),
+        title: addButtonTitle(isPrevDate, stepsCard.steps),
         onPress: props.onAdd,
       }}
       day={day}

@@ -5,7 +5,7 @@ import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { getNativeHealthKitPermissionState } from '@/core/permissions/selectors'
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
-import { getActivities, getIsPrevDate, getSelectedLogDate } from '../../../log/selectors'
+import { getActivities, getIsPrevDate, getShownLogDate } from '../../../log/selectors'
 import { useLogDeletion } from '../../../log/useLogDeletion'
 import { useMaxStepsData } from '../../../steps/useMaxStepsData'
 import { useStepsRefresh } from '../useStepsRefresh'
@@ -23,7 +23,7 @@ export function LogStepsContainer() {
     <>
       <LogSteps
         activities={useSelector(getActivities)}
-        day={useSelector(getSelectedLogDate)}
+        day={useSelector(getShownLogDate)}
         isPrevDate={useSelector(getIsPrevDate)}
         onAdd={() => globalNavigate(Route.SelectActivity)}
         onDelete={askToDelete}

@@ -6,7 +6,7 @@ import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { getFitBitAccessEnabled } from '@/core/permissions/selectors'
 import { useHasFailed } from '@/core/requests/useHasFailed'
 import { formatCalendarDate } from '@/core/time/dates'
-import { setSelectedLogDate } from '../../../log/actions'
+import { setShownLogDate } from '../../../log/actions'
 import { getLogsRequest } from '../../../log/requests'
 import {
   getAllSteps,
@@ -14,7 +14,7 @@ import {
   getIsDayKnown,
   getManualSteps,
   getPlatformServiceSteps,
-  getSelectedLogDate,
+  getShownLogDate,
 } from '../../../log/selectors'
 import { useLogTime } from '../../../log/useLogTime'
 import { fitBitDisplayName, nativeHealthKitDisplayName } from '../../../steps/providerNames'
@@ -28,14 +28,14 @@ export function LogStepActivityContainer() {
   const dispatch = useDispatch()
   const logTime = useLogTime()
   const day = formatCalendarDate(logTime.time)
-  const selectedDay = useSelector(getSelectedLogDate)
+  const shownDay = useSelector(getShownLogDate)
   const isDayKnown = useSelector(getIsDayKnown)
   const recorded = useSelector(getManualSteps)
 
   const hasFailed = useHasFailed(getLogsRequest)
 
   // The figure that is saved replaces the recorded one, which must be known for that.
-  const isUpToDate = isDayKnown && !hasFailed && day === selectedDay
+  const isUpToDate = isDayKnown && !hasFailed && day === shownDay
   const [typed, setTyped] = useState<string>()
   const type = (entered: string) => {
     logTime.onEntry()
@@ -53,8 +53,8 @@ export function LogStepActivityContainer() {
   // Midnight and a later return lead Track to today, but this form needs the figures of its own day.
   useFocusEffect(
     useCallback(() => {
-      if (day !== selectedDay) dispatch(setSelectedLogDate({ selectedDate: day }))
-    }, [day, dispatch, selectedDay]),
+      if (day !== shownDay) dispatch(setShownLogDate({ shownDate: day }))
+    }, [day, dispatch, shownDay]),
   )
 
   function onSave() {
@@ -67,7 +67,7 @@ export function LogStepActivityContainer() {
       canSave={typed !== undefined || (isUpToDate && recorded !== undefined)}
       counted={useSelector(getFitBitAccessEnabled) ? [phone, fitbit] : [phone]}
       onChangeText={type}
-      onLeaveField={() => setTyped(typed && (value ?? typed))}
+      onLeaveField={() => typed !== undefined && setTyped(value ?? typed)}
       onSave={onSave}
       text={text}
       recorded={recorded}

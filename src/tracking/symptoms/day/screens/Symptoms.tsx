@@ -1,4 +1,5 @@
 import type { CalendarDate } from '@/core/time/dates'
+import { I18n } from '@/i18n/I18n'
 import { DayPage } from '../../../log/components/DayPage'
 import type { LogEntry } from '../../../log/types'
 import { LoggedSymptomItem } from '../components/LoggedSymptomItem'
@@ -14,7 +15,7 @@ type Props = {
 /** The symptoms of one day. */
 export const Symptoms = ({ day, loggedSymptoms, onSymptomPress, onAdd }: Props) => (
   <DayPage
-    addButton={{ title: 'app.logs.symptomsLogsList.add', onPress: onAdd }}
+    addButton={{ title: I18n.t('app.logs.symptomsLogsList.add'), onPress: onAdd }}
     day={day}
     hasHeading={loggedSymptoms.length > 0}
     texts="app.logs.symptomsLogsList"

@@ -7,7 +7,7 @@ import { Route } from '@/core/navigation/routes'
 import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
 import { resetLogSymptom, setSelectedLogSymptom } from '../../../log/actions'
 import { backToDailyLog } from '../../../log/components/DayPage'
-import { getLoggedSymptoms, getSelectedLogDate } from '../../../log/selectors'
+import { getLoggedSymptoms, getShownLogDate } from '../../../log/selectors'
 import type { LogEntry } from '../../../log/types'
 import { Symptoms } from './Symptoms'
 
@@ -25,7 +25,7 @@ export function SymptomsContainer() {
 
   return (
     <Symptoms
-      day={useSelector(getSelectedLogDate)}
+      day={useSelector(getShownLogDate)}
       loggedSymptoms={useSelector(getLoggedSymptoms)}
       onAdd={() => globalNavigate(Route.SelectSymptom)}
       onSymptomPress={open}
