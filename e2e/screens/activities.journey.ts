@@ -1,18 +1,16 @@
 import { Activities } from '@e2e/tracking/pages/Activities'
 import { ConnectedDevices } from '@e2e/tracking/pages/ConnectedDevices'
-import { failureOn, retry } from './support/retry'
+import { failureOn } from './support/retry'
 import { tour } from './support/tour'
 
-tour('activities and steps', async (given) => {
-  const { page, control, look, untroubled, isTroubled } = given
+tour('activities and steps', async ({ page, control, look, untroubled, isTroubled }) => {
   const activities = await new Activities(page).open()
   await look('offer', page.getByTestId('AllowActivityPermission'))
   await page.getByTestId('SkipActivityPermission').click()
   await page.getByRole('dialog').waitFor({ state: 'detached' })
   await look('day', activities.stepsCard())
   await activities.add()
-  await look('choice', isTroubled ? failureOn(page) : activities.offered())
-  await retry(given)
+  await look('choice', activities.offered())
 
   await activities.search().fill('steps')
   await activities.choose('Steps')

@@ -2,7 +2,7 @@ import { patients } from '@backend/accounts/patients'
 import { leaveAndReturn } from '@e2e/support/journey'
 import { DailyLog } from '@e2e/tracking/pages/DailyLog'
 import { Symptoms } from '@e2e/tracking/pages/Symptoms'
-import { failureOn, retry } from './support/retry'
+import { failureOn } from './support/retry'
 import { tour } from './support/tour'
 
 tour('the daily log and feelings', async ({ page, look, untroubled, isTroubled }) => {
@@ -39,10 +39,8 @@ tour('the daily log and feelings', async ({ page, look, untroubled, isTroubled }
 
 tour(
   'symptoms',
-  async (given) => {
-    const { page, look, untroubled, isTroubled } = given
+  async ({ page, look, untroubled, isTroubled }) => {
     const dialog = page.getByRole('dialog')
-    const failure = failureOn(page)
     const symptoms = await new Symptoms(page).open()
     const visit = async (name: string, opener: string, closer: string) => {
       await symptoms.press(opener)
@@ -50,10 +48,9 @@ tour(
       await dialog.getByRole('button', { name: closer, exact: true }).click()
       await dialog.waitFor({ state: 'detached' })
     }
-    await look('day', isTroubled ? failure : symptoms.button('Add symptom'))
+    await look('day', isTroubled ? failureOn(page) : symptoms.button('Add symptom'))
     await symptoms.press('Add symptom')
-    await look('choice', isTroubled ? failure : symptoms.button('Anxiety'))
-    await retry(given)
+    await look('choice', symptoms.button('Anxiety'))
     await visit('suggestion', 'Add', 'Close')
     await symptoms.press('Edit prioritised symptoms')
     await look('favourites', symptoms.favourite('Anxiety'))

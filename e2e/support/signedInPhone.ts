@@ -14,7 +14,7 @@ const settledPhone = ({ id, record }: Account, now: number): StoredFields => ({
   modalPrompt: { pushNotificationModal: { lastShownDate: new Date(now).toISOString() } },
   log: { lastLog: record.dateCreated },
   reports: { isReportsSummaryNotificationVisible: false },
-  user: { id, email: record.email, isAuthenticated: true, defaultUnitsSet: true },
+  user: { id, email: record.email, isAuthenticated: true },
 })
 
 // No migration step applies to a record of a later version: its fields are taken as they are.

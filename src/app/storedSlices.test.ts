@@ -21,6 +21,8 @@ import { storedSlices } from './storedSlices'
 const RECORDS = join(__dirname, '../../test/storedRecords')
 const files = readdirSync(RECORDS)
 
+const withoutMark = { defaultUnitsSet: undefined }
+
 const logsWithPriorities = expect.objectContaining({
   favourite: { symptoms: ['FATIGUE'] },
   programPriority: { symptoms: [] },
@@ -34,9 +36,10 @@ const withCustomType = {
 
 // What the steps since its version change in a record; all else is found again as it was.
 const changes: Record<string, object> = {
-  'user.unversioned.json': { disableNotes: {}, projects: [], phoneNumber: '' },
-  'user.0.json': { projects: [], phoneNumber: '' },
-  'user.1.json': { phoneNumber: '' },
+  'user.unversioned.json': { ...withoutMark, disableNotes: {}, projects: [], phoneNumber: '' },
+  'user.0.json': { ...withoutMark, projects: [], phoneNumber: '' },
+  'user.1.json': { ...withoutMark, phoneNumber: '' },
+  'user.2.json': withoutMark,
   'log.unversioned.json': { logs: logsWithPriorities },
   'log.0.json': { logs: logsWithPriorities },
   'log.1.json': { logWeight: undefined, logSleep: undefined },

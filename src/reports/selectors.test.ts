@@ -1,5 +1,6 @@
 import { getLogTypesRequest } from '@/tracking/log/requests'
 import { logTypeOf } from '@backend/tracking/logTypes'
+import { responseWith } from '@test/fakeHttp'
 import { aLog } from '@test/logs'
 import { stateWithReport } from '@test/reportsStore'
 import { setReportsStartDate } from './actions'
@@ -53,15 +54,15 @@ test('a symptom is dangerous by the levels of its type, and lists its worst log 
   expect(worst[0].items.map(({ data }) => data.grade)).toEqual([3, 1])
 })
 
-test('a dangerous log stays dangerous after the log types have failed to load', () => {
+test('a dangerous log stays dangerous once its type is no longer known', () => {
   const log = logTypeOf('NAUSEA')
   const symptoms = ([3, 1] as const).map((grade) => ({
     log,
     items: [{ ...aLog('NAUSEA', { grade }), level: log.levels?.find(({ id }) => id === grade) }],
     count: 1,
   }))
-  const failure = getLogTypesRequest.failed({ payload: undefined, status: 500, message: '' })
-  const state = stateWithReport({ symptoms }, {}, failure)
+  const noTypes = getLogTypesRequest.succeeded({ payload: {}, response: responseWith([]) })
+  const state = stateWithReport({ symptoms }, {}, noTypes)
   expect(selectors.getWorstSymptoms(state).map(({ isDanger }) => isDanger)).toEqual([true, false])
 })
 

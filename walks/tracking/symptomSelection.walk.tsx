@@ -37,6 +37,8 @@ const manySymptoms = Array.from({ length: 200 }, (_, index): LogType => {
 const answerWithMany = (control: Control) =>
   control.fail({ path: 'logs/types', status: 200, body: manySymptoms })
 
+const noTypes = { path: 'logs/types', status: 500 }
+
 const search = (text: string) => () => type('Search symptoms', text)
 
 walk(
@@ -56,6 +58,28 @@ walk(
     expect(await rowsDrawnBy(() => press('Symptom 003', 'checkbox'))).toEqual(['Symptom 003'])
   },
   { signedInAs: 'empty', prepare: answerWithMany },
+)
+
+walk(
+  'the pickers say that the types could not be fetched, but keep those that they know',
+  async ({ control }) => {
+    await goTo(Route.SelectSymptom)
+    await see(/couldn't load/)
+    await control.heal()
+    await press('Retry')
+    await see('Anxiety')
+    await control.fail(noTypes)
+    for (const [picker, known] of [
+      [Route.SelectActivity, 'Cycling'],
+      [Route.SelectSymptom, 'Anxiety'],
+      [Route.SelectFavouriteSymptoms, 'Anxiety'],
+    ] as const) {
+      await goTo(picker)
+      await wait()
+      await see(known)
+    }
+  },
+  { signedInAs: 'empty', prepare: (control) => control.fail(noTypes) },
 )
 
 walk(

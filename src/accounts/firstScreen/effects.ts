@@ -17,10 +17,10 @@ import { getIsProgramInvitePending } from '@/programmes/selectors'
 import { setIsProfileCompleted, setSelectedTerritory } from '../profile/actions'
 import { followProfile, followRecord, openRoleChoice } from '../profile/effects'
 import { followAddress } from '../tokens/effects'
-import { changeUnits, setDefaultUnitsSet, submitUserSelectedRole } from '../user/actions'
+import { changeUnits, submitUserSelectedRole } from '../user/actions'
 import { identifyToCrashReporting } from '../user/identity'
 import { getUserDetailsRequest, patchUserDataRequest } from '../user/requests'
-import { getDefaultUnitsSet, getIsEmployee, getUserEmail, getUserId } from '../user/selectors'
+import { getIsEmployee, getUserEmail, getUserId } from '../user/selectors'
 import type { CurrentUserRecord, UserRole } from '../user/types'
 import { defaultUnitsOf } from '../user/units'
 import { firstScreenOf } from './firstScreen'
@@ -33,14 +33,13 @@ const leadsOn = ({ payload }: DetailsArrived | DetailsFailed) => payload?.should
 
 /** A unit that the user chose, here or on another phone, is never replaced. */
 function* setMissingUnits({ territory, weightUnit, temperatureUnit }: CurrentUserRecord): Steps {
-  if (yield* select(getDefaultUnitsSet)) return
+  if (weightUnit && temperatureUnit) return
   const defaults = defaultUnitsOf(territory?.code)
   const units = {
     ...(!weightUnit && { weightUnit: defaults.weightUnit }),
     ...(!temperatureUnit && { temperatureUnit: defaults.temperatureUnit }),
   }
-  if (!weightUnit || !temperatureUnit) yield* put(changeUnits({ units, failsQuietly: true }))
-  yield* put(setDefaultUnitsSet(true))
+  yield* put(changeUnits({ units, failsQuietly: true }))
 }
 
 function* identify(): Steps {

@@ -66,6 +66,22 @@ test('a new carer of the US is known by name, role and units once the phone is c
   expect(calls.filter(({ token }) => token === 'null')).toHaveLength(1)
 })
 
+test('units that could not be saved at the sign-up are saved once the phone is confirmed', async () => {
+  const backend = createBackend()
+  const calls = fakeHttp((call) =>
+    call.token === 'new-account' && call.method === 'PATCH' ? { status: 500 } : backend(call),
+  )
+  const store = await signUpAsCarer()
+  expect(calls.filter(({ method }) => method === 'PATCH')).toHaveLength(2)
+  store.dispatch(verifyOtpCodeOnSignupRequest(code))
+  await settled()
+  expect(store.getState().user).toMatchObject({
+    weightUnit: 'pounds',
+    temperatureUnit: 'fahrenheit',
+    areUnitsUncertain: false,
+  })
+})
+
 test('whoever signs in after an abandoned sign-up finds nothing of it', async () => {
   fakeHttp(createBackend())
   const store = createSignedOutStore()

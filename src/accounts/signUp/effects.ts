@@ -10,12 +10,7 @@ import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { setCurrentTimezone } from '@/schedule/timezone/actions'
 import { resetPasswordData } from '../authentication/actions'
 import { setTokensToKeyChain } from '../tokens/effects'
-import {
-  changeUnits,
-  setAccountCreatedDate,
-  setDefaultUnitsSet,
-  setMixpanelIdentified,
-} from '../user/actions'
+import { changeUnits, setAccountCreatedDate, setMixpanelIdentified } from '../user/actions'
 import { identifyToAnalytics, identifyToCrashReporting } from '../user/identity'
 import { getIsEmployee, getUserId } from '../user/selectors'
 import { defaultUnitsOf } from '../user/units'
@@ -23,11 +18,6 @@ import { signupRequest } from './requests'
 
 type SignedUp = ActionOf<typeof signupRequest.succeeded>
 type NewAccount = SignedUp['payload']
-
-function* setDefaultUnits({ territory }: NewAccount): Steps {
-  yield* put(changeUnits({ units: defaultUnitsOf(territory), failsQuietly: true }))
-  yield* put(setDefaultUnitsSet(true))
-}
 
 function* identify({ userEmail, firstName }: NewAccount): Steps {
   const id = yield* select(getUserId)
@@ -54,7 +44,7 @@ function* signupSuccess({ payload, response }: SignedUp): Steps {
   yield* setTokensToKeyChain(payload.userEmail, response.data)
   yield* put(setCurrentTimezone(getTimezone()))
   yield* put(setAccountCreatedDate(toInstant(new Date())))
-  yield* setDefaultUnits(payload)
+  yield* put(changeUnits({ units: defaultUnitsOf(payload.territory), failsQuietly: true }))
   yield* identify(payload)
   yield* trackConsents(payload)
   yield* trackEvent('signedUpSuccessfully')

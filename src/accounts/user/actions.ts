@@ -20,7 +20,6 @@ export const changeUnits = createAction<{
   failsQuietly?: boolean
   onEnd?: () => void
 }>('CHANGE_UNITS')
-export const setDefaultUnitsSet = createAction<boolean>('SET_DEFAULT_UNITS_SET')
 /** No treatment was named at the sign-up. */
 export const setHasNoActiveTreatments = createAction('SET_HAS_NO_ACTIVE_TREATMENTS')
 /** A role chosen on a screen; it is stored, and leads on. */

@@ -34,7 +34,6 @@ const initialState: UserState = {
   disableFreeText: false,
   temperatureUnit: 'celsius',
   weightUnit: 'kilograms',
-  defaultUnitsSet: false,
   areUnitsUncertain: false,
   news: {
     count: 0,
@@ -128,9 +127,6 @@ export const userReducer = createReducer(initialState, (builder) => {
     })
     .addCase(actions.setUserSelectedRole, (state, { payload }) => {
       state.role = payload.userRole
-    })
-    .addCase(actions.setDefaultUnitsSet, (state, { payload }) => {
-      state.defaultUnitsSet = payload
     })
     .addCase(actions.setAccountCreatedDate, (state, { payload }) => {
       state.dateCreated = payload

@@ -20,7 +20,6 @@ export const getHasNoActiveTreatments = ({ user }: WithUser) => user.hasNoActive
 export const getIsNewUser = ({ user }: WithUser) => user.isNewUser
 export const getUserRole = ({ user }: WithUser) => user.role
 export const getAllowFreeText = ({ user }: WithUser) => !user.disableFreeText
-export const getDefaultUnitsSet = ({ user }: WithUser) => user.defaultUnitsSet
 export const getAreUnitsUncertain = ({ user }: WithUser) => user.areUnitsUncertain
 export const getAccountNews = ({ user }: WithUser) => user.news
 /** The account was asked once more, and has not answered yet. */

@@ -93,7 +93,6 @@ export type UserState = {
   disableFreeText: boolean
   temperatureUnit: TemperatureUnitId | ''
   weightUnit: WeightUnitId | ''
-  defaultUnitsSet: boolean
   /** A change of them got no clear answer, and the account has not been read since. */
   areUnitsUncertain: boolean
   news: AccountNews

@@ -199,8 +199,7 @@ test('a fever whose answer was lost outlives tries that fail', async () => {
   await save(temperature)
   await breakDown({ path: '', status: 504 })
   expect(await save(temperature)).toBe(false)
-  await breakDown({ path: '', method: 'PATCH', status: 504 })
-  expect(await save(temperature)).toBe(false)
+  await breakDown()
   expect(await stored()).toMatchObject([{ data: { value: '38.5' } }])
 })
 
@@ -223,6 +222,18 @@ test('the warning of a programme arrives although the answer was lost', async ()
   const warning = getWarning('DANGEROUS_TEMPERATURE_MODAL')(state())
   expect(warning).toMatchObject({ isSaved: true, notes: [expect.any(Object)] })
 })
+
+test.each([400, 504])(
+  'a fever that was found is saved, and warned of, though the programmes cannot be asked (%d)',
+  async (status) => {
+    const { breakDown, save, state, stored } = await signIn()
+    await breakDown(answerIsLost, { path: '', method: 'PATCH', status })
+    expect(await save(saveTemperature({ value: '38.5', unit: 'celsius', date }))).toBe(true)
+    expect(getWarning('DANGEROUS_TEMPERATURE_MODAL')(state())).toMatchObject({ isSaved: true })
+    expect(getErrorMessage(state())).toBeFalsy()
+    expect(await stored()).toHaveLength(1)
+  },
+)
 
 test('after a time-out, the spinner waits anew while the app looks for what was saved', async () => {
   const [post, list] = [lateAnswer<Answer>(), lateAnswer<Answer>()]

@@ -28,11 +28,20 @@ function* lookFor(body: unknown, trace: Trace, send: Send): Steps<HttpResponse |
   }
 }
 
+/** What was found is saved, also if nobody can say anything more of it. */
+function* confirmed(stored: unknown, { confirm }: Trace, send: Send): Steps<unknown> {
+  try {
+    return confirm ? (yield* send(confirm(stored as never))).data : stored
+  } catch {
+    return stored
+  }
+}
+
 /** Makes the answer that was lost from the record that was stored. */
 function* findAnswer(body: unknown, trace: Trace, send: Send): Steps<HttpResponse | undefined> {
   const found = yield* lookFor(body, trace, send)
   if (!found) return undefined
-  const data = trace.confirm ? (yield* send(trace.confirm(found.data as never))).data : found.data
+  const data = yield* confirmed(found.data, trace, send)
   return { ...found, data: Array.isArray(body) ? [data] : data }
 }
 

@@ -16,6 +16,7 @@ import type { LogType } from './types'
 
 function keepTypes(state: LogState, types: LogType[]) {
   const { logs, searchSymptom, searchActivity } = state
+  state.steps.logTypeIds = findStepsLogTypeIds(types)
   logs.symptoms = filterLogByClass(types, 'SYMPTOMS')
   logs.activityList = activityTypesOf(types)
   // The user may have typed before the types came.
@@ -37,11 +38,7 @@ const stored = (types: LogType[]) => original(types) ?? types
 /** What can be logged, and the user's ways to it: recent types, favourites and searches. */
 export const addCatalogueCases = (builder: ActionReducerMapBuilder<LogState>) =>
   builder
-    .addCase(getLogTypesRequest.succeeded, (state, { response }) => {
-      state.steps.logTypeIds = findStepsLogTypeIds(response.data)
-      keepTypes(state, response.data)
-    })
-    .addCase(getLogTypesRequest.failed, (state) => keepTypes(state, []))
+    .addCase(getLogTypesRequest.succeeded, (state, { response }) => keepTypes(state, response.data))
     .addCase(getRecentSymptomsListRequest.succeeded, (state, { response }) => {
       state.recentTypes.symptoms = response.data
     })

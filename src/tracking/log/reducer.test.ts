@@ -97,7 +97,7 @@ test('a sign-out leaves nothing of the user, and starts from the day on which it
 
 test('what was typed before the types came is found once they are there', () => {
   const state = after(
-    getLogTypesRequest.failed({ payload: {} }),
+    logUserOut(),
     actions.setSearchSymptomQuery({ searchQuery: 'fatig' }),
     actions.setSearchActivityQuery({ searchQuery: 'yog' }),
     typesArrived,
