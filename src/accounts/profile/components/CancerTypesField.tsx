@@ -1,9 +1,11 @@
 import type { ComponentProps } from 'react'
+import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 
 import { useHasFailed } from '@/core/requests/useHasFailed'
 import { FormPickerListField } from '@/ui/pickers/FormPickerListField'
 import { LoadFailure } from '@/ui/screen/LoadFailure'
+import { VerticalSpacing } from '@/ui/theme/spacing'
 import { getCancerTypesRequest } from '../cancerTypes/requests'
 import type { CancerTypeRecord } from '../cancerTypes/types'
 
@@ -33,8 +35,10 @@ export function CancerTypesField({ catalogue, texts, ...follower }: Props) {
         title={`${texts}.typeOfCancer.title`}
       />
       {hasFailed && catalogue.length === 0 && (
-        <LoadFailure onRetry={() => dispatch(getCancerTypesRequest())} />
+        <LoadFailure onRetry={() => dispatch(getCancerTypesRequest())} style={styles.failure} />
       )}
     </>
   )
 }
+
+const styles = StyleSheet.create({ failure: { marginTop: VerticalSpacing.s } })
