@@ -75,11 +75,25 @@ journey(
     await control.heal()
     await log.open()
     await log.row('FEELING').click()
+    const saved = page.waitForResponse(/v1\/logs$/)
     await openHelp()
+    await saved
+    await readMessage(page)
+    assert.equal(await page.getByRole('dialog').count(), 0)
     await log.open()
     await log.shows('FEELING', '30% in control')
+
+    await log.row('FEELING').click()
+    await press(page, 'Log how you feel')
+    await saveFeeling(page, 0.9)
+    await page.getByText(/^Would you like to rate/).waitFor()
+    await press(page, 'Close')
+    await page.getByText('Share your steps').waitFor()
   },
-  { signedInAs: 'empty' },
+  {
+    signedInAs: 'empty',
+    stored: { log: { lastLog: null }, reviewPrompt: { appLaunchCount: 5 } },
+  },
 )
 
 journey(

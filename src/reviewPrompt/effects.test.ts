@@ -43,6 +43,8 @@ test('the first success after the fifth launch asks for a rating, once', () => {
   expect(promptsAfter(useful)).toEqual([])
 
   store.dispatch(trackAppLaunch())
+  const savedBehindHelp = { ...useful, payload: { isWaitedFor: false } }
+  expect(promptsAfter(savedBehindHelp)).toEqual([])
   expect(promptsAfter(useful)).toEqual(['IN_APP_REVIEW_MODAL'])
   store.dispatch(closeModal('IN_APP_REVIEW_MODAL'))
   expect(promptsAfter(useful)).toEqual([])

@@ -7,6 +7,7 @@ import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
 import { rulesOf } from '@/core/requests/defineRequest'
+import { isInBackground } from '@/core/requests/steering'
 import { buildSettings } from '@/platform/buildSettings'
 import { setLastPromptDate, setLastPromptDateCSAT, triggerCSATModal } from './actions'
 import { isReviewPromptDue, isSatisfactionPromptDue } from './duePrompts'
@@ -14,7 +15,10 @@ import { getReviewPrompt } from './selectors'
 
 const anyAchievement = {
   match: (action: unknown): action is Action<string> =>
-    isAction(action) && action.type.endsWith('_SUCCESS') && !!rulesOf(action).isAchievement,
+    isAction(action) &&
+    action.type.endsWith('_SUCCESS') &&
+    !!rulesOf(action).isAchievement &&
+    !isInBackground(action),
 }
 
 function* onExpectedCtaResponse(): Steps {

@@ -30,24 +30,47 @@ const memberOf = (project: Partial<UserProject>) => async (control: Control) => 
   await control.changeAccount(record.email, { record: { ...record, projects } })
 }
 
+async function joinAndDecline() {
+  await press('Next')
+  await participate()
+  await arriveAt(Route.Programme)
+  await see('Program Materials')
+  await wait()
+  expect(screensInStacks()).not.toContain(Route.SettingsProgramConsent)
+  await see(/Living well/)
+  await press('Next')
+  await press('Decline participation')
+  await pressTestId(/DeclineButton/)
+  await arriveAt(StackNavigatorRoute.Dashboard)
+  await wait()
+  expect(screensInStacks()).not.toContain(Route.SettingsProgramConsent)
+}
+
+const invited = invitedTo(steadySteps, livingWell)
+
 walk(
   'an invitation is joined, the next one declined, and no consent screen stays behind',
-  async () => {
-    await press('Next')
-    await participate()
-    await arriveAt(Route.Programme)
-    await see('Program Materials')
-    await wait()
-    expect(screensInStacks()).not.toContain(Route.SettingsProgramConsent)
-    await see(/Living well/)
-    await press('Next')
-    await press('Decline participation')
-    await pressTestId(/DeclineButton/)
-    await arriveAt(StackNavigatorRoute.Dashboard)
-    await wait()
-    expect(screensInStacks()).not.toContain(Route.SettingsProgramConsent)
+  joinAndDecline,
+  { signedInAs: 'empty', prepare: invited },
+)
+
+walk(
+  'a carer, who has no diagnosis, joins and declines without being asked for one',
+  joinAndDecline,
+  {
+    signedInAs: 'empty',
+    prepare: async (control) => {
+      const { record } = await control.account(patients.empty.email)
+      const carer = {
+        userRole: 'CARER' as const,
+        signupCancerTypes: [],
+        cancerTypes: [],
+        gender: '',
+      }
+      await control.changeAccount(record.email, { record: { ...record, ...carer } })
+      await invited(control)
+    },
   },
-  { signedInAs: 'empty', prepare: invitedTo(steadySteps, livingWell) },
 )
 
 walk(

@@ -1,7 +1,7 @@
 import { stateRestored } from '@/core/storedState/actions'
 import { HOUR } from '@/core/time/durations'
 import { createSignedInStore } from '@test/signedInStore'
-import { getIsProfileCompleted, isBasicProfileDataCompleted } from './completion'
+import { getIsProfileCompleted } from './completion'
 
 const NOW = Date.parse('2026-06-17T12:00Z')
 const lung = { cancerType: 'LUNG', cancerStage: 'STAGE_2', diagnosisDate: '2026-01-15' }
@@ -17,15 +17,14 @@ function stateWith({ cancerTypes = [lung], hoursOld = 1, ...personal }: Profile)
   return store.getState()
 }
 
-test.each<[Profile, boolean, boolean]>([
-  [{}, true, true],
-  [{ cancerTypes: [] }, true, false],
-  [{ cancerTypes: [lung, { cancerType: 'BONE', cancerStage: 'NA' }] }, false, true],
-  [{ ethnicity: 'UNKNOWN_TO_THE_APP' }, false, true],
-  [{ gender: '', hoursOld: 71 }, false, false],
-  [{ gender: '', hoursOld: 72 }, true, false],
-  [{ ethnicity: '', hoursOld: null }, false, false],
-])('a profile with %j is complete: %s, and enough for a programme: %s', (profile, ...expected) => {
-  const state = stateWith(profile)
-  expect([getIsProfileCompleted(state, NOW), isBasicProfileDataCompleted(state)]).toEqual(expected)
+test.each<[Profile, boolean]>([
+  [{}, true],
+  [{ cancerTypes: [] }, true],
+  [{ cancerTypes: [lung, { cancerType: 'BONE', cancerStage: 'NA' }] }, false],
+  [{ ethnicity: 'UNKNOWN_TO_THE_APP' }, false],
+  [{ gender: '', hoursOld: 71 }, false],
+  [{ gender: '', hoursOld: 72 }, true],
+  [{ ethnicity: '', hoursOld: null }, false],
+])('a profile with %j is complete: %s', (profile, expected) => {
+  expect(getIsProfileCompleted(stateWith(profile), NOW)).toBe(expected)
 })

@@ -13,12 +13,9 @@ const DAYS_OF_ASKING = 3
 const isFullyDescribed = ({ cancerType, cancerStage, diagnosisDate }: ProfileCancerType) =>
   !!(cancerType && cancerStage && diagnosisDate)
 
-const hasBirthAndSex = (state: State) => !!(getProfileDateOfBirth(state) && getUserGender(state))
-
 const isFilledIn = (state: State) =>
   getCancerTypes(state).every(isFullyDescribed) &&
-  hasBirthAndSex(state) &&
-  !!getUserEthnicity(state)
+  !!(getProfileDateOfBirth(state) && getUserGender(state) && getUserEthnicity(state))
 
 function isPastAsking(state: State, now: DateLike) {
   const created = getUserAccountCreatedDate(state)
@@ -28,9 +25,3 @@ function isPastAsking(state: State, now: DateLike) {
 /** Only a new account is asked for what its profile lacks. */
 export const getIsProfileCompleted = (state: State, now: DateLike) =>
   isFilledIn(state) || isPastAsking(state, now)
-
-/** What a research programme needs to know of a patient. */
-export const isBasicProfileDataCompleted = (state: State) =>
-  !!getCancerTypes(state)[0]?.cancerType &&
-  hasBirthAndSex(state) &&
-  !!getUserAccountCreatedDate(state)

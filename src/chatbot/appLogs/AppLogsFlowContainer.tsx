@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { getPatientsNumberRequest } from '../requests'
 import { ScriptedChat } from '../script/ScriptedChat'
 import { appLogsFlowScheme, firstSteps } from './appLogsFlowScheme'
@@ -26,7 +27,7 @@ function AppLogsFlowContainer({ type }: { type: keyof typeof firstSteps }) {
   useScreenTracking('MedicationFlow')
   const dispatch = useDispatch()
   useEffect(() => {
-    dispatch(getPatientsNumberRequest())
+    dispatch(getPatientsNumberRequest(IN_BACKGROUND))
   }, [dispatch])
   return <ScriptedChat script={appLogsFlowScheme} extras={extras} firstStep={firstSteps[type]} />
 }

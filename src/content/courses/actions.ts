@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
 
+import type { Steering } from '@/core/requests/types'
 import type { ContentPage } from '../pages/types'
 import type { AvailableCourses, CoursePreview, CourseStep, StepAction } from './types'
 
@@ -22,7 +23,7 @@ export const setCourseStep = createAction<CourseStep>('SET_COURSE_STEP')
 export const clearSelectedCourseStep = createAction('CLEAR_SELECTED_COURSE_STEP')
 
 export const updateCoursesPreviews = createAction('UPDATE_COURSES_PREVIEWS')
-export const getAllCourses = createAction('GET_ALL_COURSES')
+export const getAllCourses = createAction<Steering | undefined>('GET_ALL_COURSES')
 export const getRecommendedCourses = createAction('GET_RECOMMENDED_COURSES')
 export const setAllCoursesPreviews = createAction<CoursePreview[]>('SET_ALL_COURSES_PREVIEWS')
 export const setRecommendedCoursesPreviews = createAction<CoursePreview[]>(

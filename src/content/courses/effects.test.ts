@@ -1,6 +1,7 @@
 import { getUserDetailsRequest, getUserProjectsRequest } from '@/accounts/user/requests'
 import { getIsKelbrinResearchAccepted } from '@/accounts/user/selectors'
 import type { UserFlag } from '@/accounts/user/types'
+import { getErrorMessage } from '@/core/errors/selectors'
 import { getCurrentModal } from '@/core/modals/selectors'
 import { globalNavigate, globalNavigateIn } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
@@ -130,6 +131,17 @@ test.each([
     expect(onEnd).toHaveBeenCalledTimes(1)
   },
 )
+
+test.each([
+  ['after a completed step nobody hears', forward(), undefined],
+  ['whoever has opened their list hears', actions.getAllCourses(), expect.any(String)],
+])('%s that the courses could not be fetched', async (_, asked, message) => {
+  const { open, run, faults, state } = await start({ a: 1 })
+  await open('a')
+  faults['content/b-0'] = { status: 500 }
+  await run(asked)
+  expect(getErrorMessage(state())).toEqual(message)
+})
 
 const consent = { key: KELBRIN_CONSENT_KEY, value: true }
 const reached = (key: string, progress: number): UserFlag => ({

@@ -30,8 +30,8 @@ function* fetchPreviews(
   return previews.every((preview) => preview !== undefined) ? previews : undefined
 }
 
-function* onGetAllCourses(): Steps {
-  const previews = yield* fetchPreviews(yield* select(getAllCourses))
+function* onGetAllCourses({ payload }: ActionOf<typeof actions.getAllCourses>): Steps {
+  const previews = yield* fetchPreviews(yield* select(getAllCourses), payload)
   if (previews) yield* put(actions.setAllCoursesPreviews(previews))
 }
 
@@ -41,7 +41,7 @@ function* onGetRecommendedCourses(): Steps {
 }
 
 function* onUpdatePreviews(): Steps {
-  yield* put(actions.getAllCourses())
+  yield* put(actions.getAllCourses(IN_BACKGROUND))
   yield* put(actions.getRecommendedCourses())
 }
 

@@ -11,5 +11,8 @@ export function contentOf({ payload }: RequestAction): unknown {
   return content
 }
 
+/** The user has gone on to something else meanwhile, which no offer may cover. */
+export const isInBackground = (action: RequestAction) => steeringOf(action).isWaitedFor === false
+
 /** For a fetch that nobody asked for: no spinner and no error message. */
 export const IN_BACKGROUND = { isWaitedFor: false, failsQuietly: true } as const satisfies Steering

@@ -74,7 +74,10 @@ describe('an answer', () => {
   const consent = consentToProgramRequest({ programId: '12', consentGiven: true, inviteCode: 'A' })
 
   test('that the backend refuses does not hold the user', async () => {
-    const { state, calls } = await run([checked, consent], { 'manage-consent': { status: 400 } })
+    const { state, calls } = await run([checked, consent], {
+      current: { body: { email: ANN, userRole: 'PATIENT' } },
+      'manage-consent': { status: 400 },
+    })
     expect(calls[0].body).toEqual({ projectId: '12', consentGiven: true, code: 'A' })
     expect(globalNavigate).toHaveBeenCalledWith(Route.DiagnosisDetails)
     expect(getCheckedProgram(state)).toBe(false)

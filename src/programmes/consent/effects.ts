@@ -1,4 +1,4 @@
-import { isBasicProfileDataCompleted } from '@/accounts/profile/completion'
+import { firstScreenOf } from '@/accounts/firstScreen/firstScreen'
 import { setKelbrinModalVisible } from '@/accounts/user/actions'
 import { getUserProjectsRequest } from '@/accounts/user/requests'
 import { trackEvent } from '@/core/analytics/trackEvent'
@@ -26,11 +26,8 @@ type ConsentNotSaved = ActionOf<typeof consentToProgramRequest.failed>
 type ProjectsArrived = ActionOf<typeof getUserProjectsRequest.succeeded>
 
 /** The next screen shows what the answer has changed, so it waits for the projects. */
-function* leadOnTo(target: PlainRoute): Steps {
-  const isProfileKnown = yield* select(isBasicProfileDataCompleted)
-  const navigate = isProfileKnown ? target : Route.DiagnosisDetails
-  yield* put(getUserProjectsRequest({ navigate, isWaitedFor: true }))
-}
+const leadOnTo = (navigate: PlainRoute) =>
+  put(getUserProjectsRequest({ navigate, isWaitedFor: true }))
 
 function* onConsentToProgramSuccess({ payload: { consentGiven, programId } }: ConsentSaved): Steps {
   const eventName = consentGiven ? 'consentedToProgram' : 'consentedDeniedToProgram'
@@ -48,7 +45,6 @@ function* onConsentToProgramFailed({ payload }: ConsentNotSaved): Steps {
 }
 
 function* open(target: PlainRoute): Steps {
-  if (target === Route.DiagnosisDetails) return globalNavigate(target)
   if (target === Route.Programme) {
     globalNavigateIn(Stack.Settings, target, { navigateFromConsentMessage: true })
   } else openTab(Stack.Dashboard)
@@ -56,9 +52,11 @@ function* open(target: PlainRoute): Steps {
   yield* put(allowBranchNavigation())
 }
 
-function* onGetUserProjectsSuccessAfterConsent({ payload }: ProjectsArrived): Steps {
+function* onGetUserProjectsSuccessAfterConsent({ payload, response }: ProjectsArrived): Steps {
   if (!payload?.navigate) return
-  yield* open(payload.navigate)
+  // As at a start of the app: a programme may need to know more of a patient.
+  if (firstScreenOf(response.data) === 'diagnosisDetails') globalNavigate(Route.DiagnosisDetails)
+  else yield* open(payload.navigate)
   yield* put(clearProgramInvite())
   yield* put(getPendingProgramRequest(IN_BACKGROUND))
 }

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { useSelector } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 
 import { useBiometry } from '@/accounts/biometrics/useBiometry'
 import { getUserRole } from '@/accounts/user/selectors'
@@ -7,8 +7,9 @@ import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { globalNavigateIn } from '@/core/navigation/globalNavigation'
 import { StackNavigatorRoute } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
+import { IN_BACKGROUND } from '@/core/requests/steering'
+import { getAllQuestionnairesRequest } from '@/questionnaires/requests'
 import { getHasQuestionnaires } from '@/questionnaires/selectors'
-import { useQuestionnairesRequest } from '../allQuestionnaires/useQuestionnairesRequest'
 import { AccountAndSettings } from './AccountAndSettings'
 import { sectionsFor } from './sections'
 import type { Row } from './sections'
@@ -27,7 +28,8 @@ function useNothingBeneath({ navigation, route }: ScreenProps<'SettingsRoot'>) {
 
 export function AccountAndSettingsContainer(screen: ScreenProps<'SettingsRoot'>) {
   useNothingBeneath(screen)
-  useQuestionnairesRequest()
+  const dispatch = useDispatch()
+  useEffect(() => void dispatch(getAllQuestionnairesRequest(IN_BACKGROUND)), [dispatch])
   const hasQuestionnaires = useSelector(getHasQuestionnaires)
   const role = useSelector(getUserRole)
   const biometryName = useBiometry().name

@@ -51,8 +51,8 @@ export function* followForm(date: LogTime, list: PlainRoute, ...forms: RouteName
 
 function* onTypesLoaded({ payload }: ActionOf<typeof getLogTypesRequest.succeeded>): Steps {
   if (payload?.fetchLogs) yield* reloadDay(IN_BACKGROUND)
-  if (payload?.fetchRecentActivities) yield* put(getRecentActivityListRequest())
-  if (payload?.fetchRecentSymptoms) yield* put(getRecentSymptomsListRequest())
+  if (payload?.fetchRecentActivities) yield* put(getRecentActivityListRequest(IN_BACKGROUND))
+  if (payload?.fetchRecentSymptoms) yield* put(getRecentSymptomsListRequest(IN_BACKGROUND))
 }
 
 /** A day's logs can be shown without the catalogue. */
@@ -66,6 +66,7 @@ function* onStepsDatesRequested(): Steps {
     getPhoneStepsLogsRequest({
       startDate: firstDayOfStepsSync(now),
       endDate: formatCalendarDate(now),
+      ...IN_BACKGROUND,
     }),
   )
 }

@@ -180,11 +180,13 @@ test('the next day’s check-in asks about the latest symptom, not the one enter
   ])
 })
 
-test('health apps are offered once, and not after a night’s sleep', async () => {
+test('health apps are offered once, neither after a night’s sleep nor over what the user is at', async () => {
   const { send } = start()
   const queueAfter = async (...sent: UnknownAction[]) => (await send(...sent)).modals.modalsList
   const weight = submit.submitLogWeightRequest({ value: '70', date })
+  const feeling = submit.submitLogFeelingRequest({ value: 30, date, isWaitedFor: false })
   expect(await queueAfter(submit.submitLogSleepRequest({ value: sleep, date }))).toEqual([])
+  expect(await queueAfter(feeling)).toEqual([])
   expect(await queueAfter(weight)).toEqual(['HEALTH_KIT_PERMISSION_MODAL'])
   expect(
     await queueAfter(closeModal('HEALTH_KIT_PERMISSION_MODAL'), deleteLogRequest({ logId: 1 })),

@@ -7,6 +7,8 @@ import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setCurrentModal, setModal } from '@/core/modals/actions'
 import { getShouldShowHealthAppsPermissionsModal } from '@/core/permissions/selectors'
+import { isInBackground } from '@/core/requests/steering'
+import type { RequestAction } from '@/core/requests/types'
 import { toInstant } from '@/core/time/instants'
 import { trackAppLaunch } from '@/reviewPrompt/actions'
 import { getHomeOrPhoneTimezone } from '@/schedule/timezone/selectors'
@@ -46,7 +48,8 @@ const logsBeforeHealthPrompt = [
   deleteLogRequest,
 ].map(({ succeeded }) => succeeded)
 
-function* offerHealthAppsOnce(): Steps {
+function* offerHealthAppsOnce(saved: RequestAction): Steps {
+  if (isInBackground(saved)) return
   const isUndecided = yield* select(getShouldShowHealthAppsPermissionsModal)
   if (!isUndecided || (yield* select(getLastLog))) return
   yield* put(setModal('HEALTH_KIT_PERMISSION_MODAL'))

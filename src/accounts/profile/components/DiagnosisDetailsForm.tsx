@@ -8,6 +8,7 @@ import { FormDatePicker } from '@/ui/datePicker/FormDatePicker'
 import { Form } from '@/ui/form/Form'
 import { useNewerValues } from '@/ui/form/useNewerValues'
 import { FormPickerListField } from '@/ui/pickers/FormPickerListField'
+import type { CancerTypeRecord } from '../cancerTypes/types'
 import type { DiagnosisDetails } from '../diagnosisChange'
 import {
   diagnosisValidationSchema,
@@ -16,9 +17,9 @@ import {
 import { LIKELY_AGE } from '../isOlderThan'
 import { genderList } from '../options'
 import { CancerTypesField } from './CancerTypesField'
-import type { CatalogueProps } from './CancerTypesField'
 
-export type DiagnosisDetailsFormProps = CatalogueProps & {
+export type DiagnosisDetailsFormProps = {
+  catalogue: CancerTypeRecord[]
   initialValues: DiagnosisDetails
   /** A research programme needs to know the date of birth and the sex. */
   isInProgramme: boolean
@@ -27,7 +28,7 @@ export type DiagnosisDetailsFormProps = CatalogueProps & {
 }
 
 export function DiagnosisDetailsForm(props: DiagnosisDetailsFormProps) {
-  const { initialValues, catalogue, isInProgramme, onReloadCatalogue, onSubmit } = props
+  const { initialValues, catalogue, isInProgramme, onSubmit } = props
   const schema = isInProgramme ? diagnosisValidationSchemaForPrograms : diagnosisValidationSchema
   const form = useForm<DiagnosisDetails>({
     defaultValues: initialValues,
@@ -43,7 +44,6 @@ export function DiagnosisDetailsForm(props: DiagnosisDetailsFormProps) {
     <Form form={form}>
       <CancerTypesField
         catalogue={catalogue}
-        onReloadCatalogue={onReloadCatalogue}
         texts="app.completeProfile.diagnosisDetails"
         validateOnTouchImmediately
       />

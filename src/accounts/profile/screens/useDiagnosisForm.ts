@@ -43,8 +43,9 @@ export function useDiagnosisForm(propertiesOf: (details: DiagnosisDetails) => Ev
   const trackEvent = useTrackEvent()
   const [isSaving, beginSaving] = useUnderWay()
 
-  const onReloadCatalogue = useCallback(() => void dispatch(getCancerTypesRequest()), [dispatch])
-  useFocusEffect(onReloadCatalogue)
+  useFocusEffect(
+    useCallback(() => void dispatch(getCancerTypesRequest({ failsQuietly: true })), [dispatch]),
+  )
 
   const onSubmit = (details: DiagnosisDetails) => {
     trackEvent('submittedUserProfileDiagnosisDetails', propertiesOf(details))
@@ -60,5 +61,5 @@ export function useDiagnosisForm(propertiesOf: (details: DiagnosisDetails) => Ev
   }
   const cancerTypes = known.map(({ cancerType }) => cancerType)
   const initialValues = { cancerTypes, dateOfBirth, gender }
-  return { formKey, initialValues, catalogue, isInProgramme, isSaving, onReloadCatalogue, onSubmit }
+  return { formKey, initialValues, catalogue, isInProgramme, isSaving, onSubmit }
 }

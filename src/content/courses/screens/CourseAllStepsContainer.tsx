@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useHeaderTitle } from '@/core/navigation/header/useHeaderTitle'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { useHasFailed } from '@/core/requests/useHasFailed'
 import { clearSelectedCourseStep, getAllCourses, openCourseStep } from '../actions'
 import { nameOf } from '../names'
@@ -18,7 +19,7 @@ export function CourseAllStepsContainer() {
   const dispatch = useDispatch()
 
   useEffect(() => {
-    dispatch(getAllCourses())
+    dispatch(getAllCourses(IN_BACKGROUND))
     return () => void dispatch(clearSelectedCourseStep())
   }, [dispatch])
 

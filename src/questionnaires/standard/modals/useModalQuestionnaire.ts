@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { closeModal } from '@/core/modals/actions'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import {
   sendAnswers,
   setBN20AnswerValue,
@@ -58,7 +59,7 @@ export function useModalQuestionnaire(id: ModalQuestionnaireId) {
   function onNextPress(onDone?: () => void) {
     onDone?.()
     if (step === 0) trackEvent(events[id].started)
-    dispatch(getAllQuestionnairesRequest())
+    dispatch(getAllQuestionnairesRequest(IN_BACKGROUND))
     goToStep(step + 1)
     if (question && answer !== undefined)
       send(step, toAnswerLog(question, answer, questionnaireEventId, new Date()))

@@ -5,6 +5,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { setCurrentModal } from '@/core/modals/actions'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { sendAnswers, setQuestionnaireAnswerValue, setStep } from '../../actions'
 import { QuestionnaireScreen } from '../../components/QuestionnaireScreen'
 import { getAllQuestionnairesRequest } from '../../requests'
@@ -38,7 +39,7 @@ function StandardQuestionnaireContainer({ id }: { id: StandardQuestionnaireId })
     if (step === getQuestionnaireLastIndex(scheme)) {
       dispatch(setCurrentModal('QUESTIONNAIRE_THANK_YOU_MODAL'))
     } else {
-      dispatch(getAllQuestionnairesRequest())
+      dispatch(getAllQuestionnairesRequest(IN_BACKGROUND))
       goToStep(step + 1)
     }
   }

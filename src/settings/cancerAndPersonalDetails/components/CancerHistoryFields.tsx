@@ -1,8 +1,8 @@
 import { useFormContext, useWatch } from 'react-hook-form'
 import { View } from 'react-native'
 
+import type { CancerTypeRecord } from '@/accounts/profile/cancerTypes/types'
 import { CancerTypesField } from '@/accounts/profile/components/CancerTypesField'
-import type { CatalogueProps } from '@/accounts/profile/components/CancerTypesField'
 import { cancerStageList } from '@/accounts/profile/options'
 import { FormDatePicker } from '@/ui/datePicker/FormDatePicker'
 import { FormPickerListField } from '@/ui/pickers/FormPickerListField'
@@ -45,10 +45,10 @@ const DiagnosisFields = ({ id, title, today }: DiagnosisProps) => (
   </View>
 )
 
-type Props = CatalogueProps & { today: Date }
+type Props = { catalogue: CancerTypeRecord[]; today: Date }
 
 /** The user's cancer types, and the date and the stage of each. */
-export function CancerHistoryFields({ catalogue, onReloadCatalogue, today }: Props) {
+export function CancerHistoryFields({ catalogue, today }: Props) {
   const { control, setValue } = useFormContext<Details>()
   const chosen = useWatch({ control, name: 'cancerTypes' })
 
@@ -58,12 +58,7 @@ export function CancerHistoryFields({ catalogue, onReloadCatalogue, today }: Pro
   }
   return (
     <>
-      <CancerTypesField
-        catalogue={catalogue}
-        onChangeEffect={startNewOnesEmpty}
-        onReloadCatalogue={onReloadCatalogue}
-        texts={texts}
-      />
+      <CancerTypesField catalogue={catalogue} onChangeEffect={startNewOnesEmpty} texts={texts} />
       {chosen.map((id) => (
         <DiagnosisFields key={id} id={id} title={findTitle(catalogue, id) ?? id} today={today} />
       ))}

@@ -2,7 +2,7 @@ import { yupResolver } from '@hookform/resolvers/yup'
 import { useState } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
 
-import type { CatalogueProps } from '@/accounts/profile/components/CancerTypesField'
+import type { CancerTypeRecord } from '@/accounts/profile/cancerTypes/types'
 import { Form } from '@/ui/form/Form'
 import { useNewerValues } from '@/ui/form/useNewerValues'
 import { SaveAndClose } from '@/ui/settingsPage/SaveAndClose'
@@ -13,7 +13,8 @@ import { PersonalFields } from '../components/PersonalFields'
 import { profileChange, withNewerDetails } from '../details'
 import type { Details } from '../details'
 
-type Props = CatalogueProps & {
+type Props = {
+  catalogue: CancerTypeRecord[]
   known: Details
   isSaving: boolean
   onSubmit: (details: Details) => void
@@ -21,15 +22,13 @@ type Props = CatalogueProps & {
 }
 
 export function CancerAndPersonalDetails(props: Props) {
-  const { known, isSaving, onSubmit, onClose, ...catalogue } = props
+  const { catalogue, known, isSaving, onSubmit, onClose } = props
   const form = useForm<Details>({
     defaultValues: known,
     mode: 'all',
     resolver: yupResolver(cancerAndPersonalDetailsValidationSchema),
   })
-  useNewerValues(form, known, (typed, renewal) =>
-    withNewerDetails(typed, renewal, catalogue.catalogue),
-  )
+  useNewerValues(form, known, (typed, renewal) => withNewerDetails(typed, renewal, catalogue))
   const [today] = useState(() => new Date())
   // The form's own mark would count the fields of a type that was added and removed again.
   const isChanged = useWatch({
@@ -43,7 +42,7 @@ export function CancerAndPersonalDetails(props: Props) {
       testID="cancerAndPersonalDetailsView"
     >
       <Form form={form}>
-        <CancerHistoryFields {...catalogue} today={today} />
+        <CancerHistoryFields catalogue={catalogue} today={today} />
         <PersonalFields today={today} />
       </Form>
       <SaveAndClose

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react'
+import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getCancerTypesRequest } from '@/accounts/profile/cancerTypes/requests'
@@ -11,6 +11,7 @@ import { globalGoBack } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { useDropScreenBeneath } from '@/core/navigation/useDropScreenBeneath'
 import { changeConfirmed } from '@/core/requests/recordChangeEffects'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { useUnderWay } from '@/core/requests/useUnderWay'
 import { eventProperties, knownDetails } from '../details'
 import type { Details } from '../details'
@@ -27,9 +28,8 @@ export function CancerAndPersonalDetailsContainer() {
   const [isSaving, beginSaving] = useUnderWay()
 
   // Another phone may have changed what this form would replace.
-  useEffect(() => void dispatch(getUserProjectsRequest()), [dispatch])
-  const loadCatalogue = useCallback(() => void dispatch(getCancerTypesRequest()), [dispatch])
-  useEffect(loadCatalogue, [loadCatalogue])
+  useEffect(() => void dispatch(getUserProjectsRequest(IN_BACKGROUND)), [dispatch])
+  useEffect(() => void dispatch(getCancerTypesRequest({ failsQuietly: true })), [dispatch])
 
   const save = (details: Details) => {
     trackEvent('submittedSettingsCancerHistory', eventProperties(details))
@@ -40,7 +40,6 @@ export function CancerAndPersonalDetailsContainer() {
       catalogue={catalogue}
       isSaving={isSaving}
       onClose={globalGoBack}
-      onReloadCatalogue={loadCatalogue}
       onSubmit={save}
       known={known}
     />

@@ -78,7 +78,7 @@ export function FeelingSeverityContainer() {
         onBack={() => leaveNotice(submit)}
         onReadTips={() =>
           leaveNotice(() => {
-            // The help is there at once: nothing covers it until the feeling is saved.
+            // The help is there at once, and nothing covers it while or after the feeling is saved.
             submit({ isWaitedFor: false })
             openStressArticles()
           })

@@ -6,6 +6,7 @@ import { setCurrentModal } from '@/core/modals/actions'
 import { setHealthAppPermission, setIsAuthenticatingFitBit } from '@/core/permissions/actions'
 import { fitBitKey } from '@/core/permissions/healthApps'
 import { endOfRun } from '@/core/requests/runs'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { logUserOut } from '@/core/signIn/actions'
 import { openAuthorisationPage } from '@/platform/authorisationPage'
 import { crashReporting } from '@/platform/crashReporting'
@@ -48,7 +49,7 @@ function* onCodeRefused(): Steps {
   yield* put(setCurrentModal('FITBIT_ERROR_MODAL'))
 }
 
-const showPulledSteps = () => put(getLogTypesRequest({ fetchLogs: true }))
+const showPulledSteps = () => put(getLogTypesRequest({ fetchLogs: true, ...IN_BACKGROUND }))
 
 export function* fitbitSaga(): Steps {
   yield* onEvery(authorizeFitBit, openConsentPage)
