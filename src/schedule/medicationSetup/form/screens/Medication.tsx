@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import type { ComponentRef } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { isDateAfter } from '@/core/time/dates'
+import { formatCalendarDate, isDateAfter } from '@/core/time/dates'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { Form } from '@/ui/form/Form'
 import { useNewerValues } from '@/ui/form/useNewerValues'
@@ -45,7 +45,7 @@ type Props = {
 export function Medication({ medication, initialValues, ...props }: Props) {
   const page = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null)
   const { form, values, errors, isValid } = useJudgedForm(initialValues, (edited) =>
-    validateMedication(edited, initialValues.dosage),
+    validateMedication(edited, { medication, initialValues }, formatCalendarDate(new Date())),
   )
   useNewerValues(form, initialValues, withNewerMedication)
 
