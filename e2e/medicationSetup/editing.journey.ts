@@ -61,6 +61,34 @@ journey(
 )
 
 journey(
+  'a length that counts from today ends no medicine that is being taken',
+  async ({ page, control }) => {
+    const plan = carePlan(control)
+    const form = new MedicationForm(page)
+    await DailySchedule.open(page)
+    await form.open('Apixaban')
+    await form.type('Number of days (optional)', '10')
+    await form.shows('Please count from 24 Feb 2026: today is day 114')
+    await form.save()
+    await form.shows(/^Something is missing or not right yet/)
+    assert.equal((await plan.medications())[0].endDate, null)
+
+    await form.type('Number of days (optional)', '123')
+    await form.shows('10 days remaining')
+    await form.pick('Start date', '2026-02-25')
+    await form.shows('11 days remaining')
+    await form.save()
+    await form.hasClosed()
+    assert.equal((await plan.medications())[0].endDate, '2026-06-27')
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) =>
+      carePlan(control).addMedication({ name: 'Apixaban', startDate: '2026-02-24' }),
+  },
+)
+
+journey(
   'abroad, a reminder that is changed moves no other dose',
   async ({ page, control }) => {
     const doses = async () =>

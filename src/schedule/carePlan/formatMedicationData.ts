@@ -31,13 +31,16 @@ const scheduleOf = (form: MedicationData) => ({
   months: intervalOf(form)?.lengthInMonths,
 })
 
+export const cycleLengthOf = (form: MedicationData) =>
+  isRunOfDays(form) ? Number(form.daysOn) + Number(form.daysOff) : form.daysInACycle
+
 const recurringScheduleOf = (form: MedicationData) => ({
-  lengthDays: isRunOfDays(form) ? Number(form.daysOn) + Number(form.daysOff) : form.daysInACycle,
+  lengthDays: cycleLengthOf(form),
   numberOfCycles: form.numberOfCycles || null,
 })
 
 /** A daily or cyclic medication ends by its number of days or cycles, or by being stopped. */
-function endDateOf({
+export function endDateOf({
   startDate,
   endDate,
   frequency,

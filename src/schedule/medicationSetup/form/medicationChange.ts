@@ -1,4 +1,5 @@
 import type { RecordChange } from '@/core/requests/recordChangeEffects'
+import { formatCalendarDate } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { parseMedicationData } from '../../carePlan/parseMedicationData'
 import { editMedicationRequest, getAllMedicationsRequest } from '../../carePlan/requests'
@@ -35,9 +36,11 @@ const changeOf = (
 
 /** Saves what the user has changed, on the newest version of the medication. */
 export const medicationChange = (form: Form, typed: EditedValues) =>
-  changeOf(form, ({ medication, initialValues: newer }, record) => {
+  changeOf(form, (newest, record) => {
+    const { medication, initialValues: newer } = newest
     const values = withNewerMedication(typed, { opened: form.opened.initialValues, newer })
-    if (Object.keys(validateMedication(values, newer.dosage)).length > 0) return undefined
+    const errors = validateMedication(values, newest, formatCalendarDate(new Date()))
+    if (Object.keys(errors).length > 0) return undefined
     const untouchedPlan = isPlanChanged(values, newer) ? undefined : record
     return { ...editedData(values, medication), untouchedPlan }
   })

@@ -43,7 +43,10 @@ function openForm(saved: Medication, change: Partial<MedicationRecord> = {}) {
   const parsed = parseMedicationData({ ...recordOf(saved, '2026-03-10'), ...change })
   const myCare = { ...initialState, medication: { ...initialState.medication, ...parsed } }
   const medication = getMedicationData({ myCare })
-  return { medication, values: initialValuesOf(medication, { zone: HOME, now }) }
+  const values = initialValuesOf(medication, { zone: HOME, now })
+  const errorsOf = (edits: Partial<EditedValues> = {}) =>
+    validateMedication({ ...values, ...edits }, { medication, initialValues: values }, '2026-03-10')
+  return { medication, values, errorsOf }
 }
 
 /** The days with doses among the first seventy, counted from 0. */
@@ -107,19 +110,19 @@ test.each<[string, Partial<FrequencyValues>, StepAnswers, number[]]>([
   'a medication added %s keeps its doses when the form saves it again',
   (_, answers, later, days) => {
     const added = addByWizard(answers, later)
-    const { medication, values } = openForm(added)
+    const { medication, values, errorsOf } = openForm(added)
 
     expect(doseDays(added)).toEqual(days)
     expect(added.startDate).toBe(START)
-    expect(validateMedication(values, values.dosage)).toEqual({})
+    expect(errorsOf()).toEqual({})
     expect(send(editedData(values, medication))).toEqual(added)
   },
 )
 
 test('an interval that the app has no choice for is saved as it came', () => {
   const schedule = { days: [5], times: ['08:00:00'] }
-  const { medication, values } = openForm(addByWizard(every('EVERY_WEEK')), { schedule })
-  expect(validateMedication(values, values.dosage)).toEqual({})
+  const { medication, values, errorsOf } = openForm(addByWizard(every('EVERY_WEEK')), { schedule })
+  expect(errorsOf()).toEqual({})
   expect(send(editedData(values, medication)).schedule).toEqual(schedule)
 })
 
@@ -214,18 +217,12 @@ test.each([
 )
 
 test('a changed dose is checked and saved as a plain number; one that stays is left alone', () => {
-  const { medication, values } = openForm(addByWizard(daily), { dosage: 'half' })
-  const errorsOf = (dosage: string) =>
-    Object.keys(validateMedication({ ...values, dosage }, 'half'))
+  const { medication, values, errorsOf } = openForm(addByWizard(daily), { dosage: 'half' })
   const saved = (dosage: string) => editedData({ ...values, dosage }, medication).dosage
 
-  expect(['half', '2,50', '', 'two', '0'].map(errorsOf)).toEqual([
-    [],
-    [],
-    ['dosage'],
-    ['dosage'],
-    ['dosage'],
-  ])
+  expect(
+    ['half', '2,50', '', 'two', '0'].map((dosage) => Object.keys(errorsOf({ dosage }))),
+  ).toEqual([[], [], ['dosage'], ['dosage'], ['dosage']])
   expect(['half', '2,50 mg'].map(saved)).toEqual(['half', '2.5'])
 })
 
@@ -244,12 +241,11 @@ test.each<[Partial<FrequencyValues>, Partial<EditedValues>, string[]]>([
     { daysOn: '', daysOff: '-1', numberOfCycles: '1.5' },
     ['daysOff', 'daysOn', 'numberOfCycles'],
   ],
+  [onAndOff, { daysOn: '', daysOff: '', numberOfCycles: '2' }, ['daysOff', 'daysOn']],
   [cycleDays({ 3: true }), { daysInACycle: '', chosenDays: {} }, ['chosenDays', 'daysInACycle']],
 ])('the form refuses the wrong fields (case %#)', (answers, edits, fields) => {
-  const { values } = openForm(addByWizard(answers))
-  expect(Object.keys(validateMedication({ ...values, ...edits }, values.dosage)).sort()).toEqual(
-    fields,
-  )
+  const { errorsOf } = openForm(addByWizard(answers))
+  expect(Object.keys(errorsOf(edits)).sort()).toEqual(fields)
 })
 
 test.each([

@@ -1,4 +1,3 @@
-import { daysBetween } from '@/core/time/days'
 import type { MedicationFormValues } from '../../carePlan/types'
 import type { ScheduleEvent } from '../../events/types'
 import { initialValuesOf } from './initialValues'
@@ -20,5 +19,5 @@ export function openMedication(
     now,
     nextDoseDay: nextDoseDay(events, medication.medicationId, now),
   })
-  return { medication, initialValues, daysSinceStart: daysBetween(medication.startDate, now) }
+  return { medication, initialValues }
 }

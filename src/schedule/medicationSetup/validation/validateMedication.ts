@@ -1,7 +1,9 @@
+import type { CalendarDate } from '@/core/time/dates'
 import { daysBetween } from '@/core/time/days'
 import { isNormalInteger } from '../../carePlan/isNormalInteger'
 import { NOTES_MAX_LENGTH } from '../../limits'
 import { hasDays } from '../chosenDays'
+import type { OpenedMedication } from '../form/openMedication'
 import { isDigitsOnly, isGiven } from '../typedNumbers'
 import type { CycleValues, EditedValues } from '../types'
 import {
@@ -13,6 +15,7 @@ import {
   notesError,
   timeErrors,
 } from './commonRules'
+import { endingErrors } from './endingErrors'
 import { errorMap, when } from './errorMap'
 
 const ERRORS = 'app.mycare.medicationScreen.errors'
@@ -72,9 +75,14 @@ function frequencyErrors(values: EditedValues) {
 }
 
 /** A dose that the backend holds already passes as it is, however it was written. */
-export const validateMedication = (values: EditedValues, savedDosage: string) =>
-  errorMap({
-    dosage: values.dosage !== savedDosage && doseError(values.dosage),
+export const validateMedication = (
+  values: EditedValues,
+  opened: OpenedMedication,
+  today: CalendarDate,
+) => ({
+  ...endingErrors(values, opened, today),
+  ...errorMap({
+    dosage: values.dosage !== opened.initialValues.dosage && doseError(values.dosage),
     notes: notesError(values.notes, NOTES_MAX_LENGTH),
     startDate: when(!values.startDate, `${ERRORS}.startDateRequired`),
     numberOfCycles:
@@ -85,4 +93,5 @@ export const validateMedication = (values: EditedValues, savedDosage: string) =>
     times: timeErrors(values.times, ''),
     ...frequencyErrors(values),
     ...dailyCountErrors(values),
-  })
+  }),
+})

@@ -1,4 +1,4 @@
-import { endOfDay, startOfDay } from '@/core/time/days'
+import { daysBetween, endOfDay, startOfDay } from '@/core/time/days'
 import { FormDatePicker } from '@/ui/datePicker/FormDatePicker'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
@@ -9,10 +9,8 @@ import type { EditedValues } from '../../types'
 
 const TEXTS = 'app.mycare.medicationScreen'
 
-type Props = { values: EditedValues; daysSinceStart: number }
-
-function NumberOfDays({ values, daysSinceStart }: Props) {
-  const remaining = readCount(values.numberOfDays) - daysSinceStart
+function NumberOfDays({ numberOfDays, startDate }: EditedValues) {
+  const remaining = readCount(numberOfDays) - daysBetween(startDate, new Date())
   return (
     <>
       <DayCountField
@@ -35,8 +33,8 @@ function NumberOfDays({ values, daysSinceStart }: Props) {
 }
 
 /** When a scheduled medication starts, and what ends it: a number of days or cycles, or a date. */
-export function DurationFields(props: Props) {
-  const { frequency, startDate, endDate } = props.values
+export function DurationFields(values: EditedValues) {
+  const { frequency, startDate, endDate } = values
   const start = (
     <FormDatePicker
       name="startDate"
@@ -53,7 +51,7 @@ export function DurationFields(props: Props) {
       return (
         <>
           {start}
-          <NumberOfDays {...props} />
+          <NumberOfDays {...values} />
         </>
       )
     case 'CYCLIC':

@@ -11,10 +11,10 @@ import { DailyCountFields } from './DailyCountFields'
 import { DurationFields } from './DurationFields'
 import { TimePickers } from './TimePickers'
 
-type Props = { values: EditedValues; errors: ErrorMap; daysSinceStart: number }
+type Props = { values: EditedValues; errors: ErrorMap }
 
 /** The fields that say when the doses are due, as the frequency asks for them. */
-export function ScheduleFields({ values, errors, daysSinceStart }: Props) {
+export function ScheduleFields({ values, errors }: Props) {
   const { setValue } = useFormContext<EditedValues>()
   const { frequency } = values
 
@@ -38,7 +38,7 @@ export function ScheduleFields({ values, errors, daysSinceStart }: Props) {
         errors={Array.isArray(errors.times) ? errors.times : undefined}
         onChange={(times) => setValue('times', times)}
       />
-      <DurationFields values={values} daysSinceStart={daysSinceStart} />
+      <DurationFields {...values} />
     </>
   )
 }

@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import type { ComponentRef } from 'react'
 import { StyleSheet } from 'react-native'
 
+import { formatCalendarDate, isDateAfter } from '@/core/time/dates'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { Form } from '@/ui/form/Form'
 import { useNewerValues } from '@/ui/form/useNewerValues'
@@ -30,8 +31,6 @@ const TEXTS = 'app.mycare.medicationScreen'
 type Props = {
   medication: MedicationFormValues
   initialValues: EditedValues
-  /** Negative for a medication that is still to start. */
-  daysSinceStart: number
   /** On which it ends when it is stopped. */
   lastDay: LastDay
   howToTakeMethods: readonly PickerOption[]
@@ -43,10 +42,10 @@ type Props = {
   onDelete: () => void
 }
 
-export function Medication({ medication, initialValues, daysSinceStart, ...props }: Props) {
+export function Medication({ medication, initialValues, ...props }: Props) {
   const page = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null)
   const { form, values, errors, isValid } = useJudgedForm(initialValues, (edited) =>
-    validateMedication(edited, initialValues.dosage),
+    validateMedication(edited, { medication, initialValues }, formatCalendarDate(new Date())),
   )
   useNewerValues(form, initialValues, withNewerMedication)
 
@@ -87,7 +86,7 @@ export function Medication({ medication, initialValues, daysSinceStart, ...props
               testID: 'DosageUnitDropdown',
             }}
           />
-          <ScheduleFields values={values} errors={errors} daysSinceStart={daysSinceStart} />
+          <ScheduleFields values={values} errors={errors} />
           <MoreDetails
             howToTakeMethods={props.howToTakeMethods}
             areNotesDisabled={props.areNotesDisabled}
@@ -97,7 +96,7 @@ export function Medication({ medication, initialValues, daysSinceStart, ...props
         <MedicationActions
           medication={medication}
           canSave={isChanged(values, initialValues) && !props.isSaving}
-          canComplete={daysSinceStart >= 0}
+          canComplete={!isDateAfter(medication.startDate)}
           lastDay={props.lastDay}
           onBack={props.onBack}
           onSave={form.handleSubmit(props.onSave)}
