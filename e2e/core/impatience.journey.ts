@@ -64,14 +64,7 @@ async function loggedDoses(control: Control) {
   return doses.flatMap(({ log, medication }) => (log ? [medication.name] : []))
 }
 
-/** Opens a modal over the list of doses, and leaves another dose beneath its button. */
-async function openOverDoses(
-  page: Page,
-  open: (schedule: DailySchedule) => Promise<unknown>,
-  way = 80,
-) {
-  const schedule = await DailySchedule.open(page)
-  await open(schedule)
+async function scrollDoses(page: Page, way: number) {
   // A list that is still being filled can't be scrolled.
   const scroll = (list: Element, way: number) => {
     list.scrollTop = way
@@ -80,6 +73,17 @@ async function openOverDoses(
   await eventually(async () =>
     assert.equal(await page.getByTestId('scheduleScrollView').evaluate(scroll, way), way),
   )
+}
+
+/** Opens a modal over the list of doses, and leaves another dose beneath its button. */
+async function openOverDoses(
+  page: Page,
+  open: (schedule: DailySchedule) => Promise<unknown>,
+  way = 80,
+) {
+  const schedule = await DailySchedule.open(page)
+  await open(schedule)
+  await scrollDoses(page, way)
   return schedule
 }
 const openAspirin = (page: Page) =>
@@ -227,25 +231,38 @@ for (const [name, scroll] of Object.entries({ swipe: swipeDown, 'turn of the whe
     { ...fiveDoses, hasTouch: true },
   )
 
-journey(
-  'whoever goes on pressing a dose opens it, and does not take it unread',
-  async ({ page, control }) => {
-    const schedule = await openAspirin(page)
-    const { x, y } = await boxOf(schedule.button('Mark as taken'))
-    await page.keyboard.press('Escape')
-    await page.getByRole('dialog').waitFor({ state: 'detached' })
+for (const [state, logged] of [
+  ['missed', []],
+  ['taken', ['Aspirin', ...allButAspirin]],
+] as const)
+  journey(
+    `whoever goes on pressing a ${state} dose opens it, and answers nothing unread`,
+    async ({ page, control }) => {
+      const schedule = await DailySchedule.open(page)
+      await schedule.dose('Aspirin', state).click()
+      const answer = page.getByTestId('logMedicationButton')
+      const { x, y } = await boxOf(answer)
+      await page.keyboard.press('Escape')
+      await page.getByRole('dialog').waitFor({ state: 'detached' })
+      await scrollDoses(page, 120)
 
-    await holdTime(page)
-    for (const pause of [150, 700, 850]) {
-      await click(page, x + 50, y + 10)
-      await page.clock.runFor(pause)
-    }
-    await page.clock.resume()
-    await page.getByRole('dialog').getByText('Ibuprofen', { exact: true }).waitFor()
-    assert.deepEqual(await loggedDoses(control), [])
-  },
-  fiveDoses,
-)
+      await holdTime(page)
+      for (const pause of [150, 700, 850, 700, 700, 700]) {
+        await click(page, x + 50, y + 10)
+        await page.clock.runFor(pause)
+      }
+      await page.clock.resume()
+      await answer.waitFor()
+      assert.deepEqual(await loggedDoses(control), logged)
+    },
+    {
+      ...fiveDoses,
+      prepare: async (control) => {
+        await fiveDoses.prepare(control)
+        if (state === 'taken') await logAll(control)
+      },
+    },
+  )
 
 journey(
   'an impatient finger on "Log all" opens no dose behind it',

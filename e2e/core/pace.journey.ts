@@ -119,8 +119,20 @@ for (const [name, { prepare, reach }] of Object.entries(ways))
       { signedInAs: 'empty', isImpatient: true, prepare },
     )
 
+const saving = '"Log your temperature" saves no reading'
 journey(
-  'in the wizard of medicines, Back counts each 0.6 seconds, and Next once a second',
+  `however often it is pressed, ${saving}`,
+  async (given) => {
+    const { button, brought, isLeftAlone } = await ways[saving].reach(given)
+    await pressEach(given.page, 700, button, 7)
+    await brought.waitFor()
+    await isLeftAlone()
+  },
+  { signedInAs: 'empty', isImpatient: true, prepare: ways[saving].prepare },
+)
+
+journey(
+  'in the wizard of medicines, Back counts each 0.6 seconds, and Next once a second: no haste saves one',
   async ({ page }) => {
     await DailySchedule.open(page)
     const wizard = new Wizard(page)
@@ -142,7 +154,7 @@ journey(
     await pressEach(page, 1000, next, 2)
     await reminder.waitFor()
     for (const pace of [600, 750]) {
-      await pressEach(page, pace, next, 2)
+      await pressEach(page, pace, next, 6)
       await wizard.button('Done').waitFor()
       await page.getByTestId('BackButton').click()
     }

@@ -4,6 +4,8 @@ import type { Page } from 'playwright-core'
 import { patients } from '@backend/accounts/patients'
 import { Wizard } from '@e2e/medicationSetup/pages/Wizard'
 import { Phone } from '@e2e/notifications/pages/Phone'
+import { eventually } from '@e2e/support/eventually'
+import { holdTime } from '@e2e/support/heldTime'
 import { journey, leaveAndReturn } from '@e2e/support/journey'
 import type { JourneyOptions } from '@e2e/support/journey'
 import { carePlan } from './carePlan'
@@ -78,7 +80,7 @@ journey(
     await page.getByText("We've noticed you're in a new timezone [Asia/Tokyo]").waitFor()
     await press(page, 'Adjust schedule')
     await page.getByText(failure).waitFor()
-    assert.equal(await page.getByText('Try again later').count(), 0)
+    await page.getByText('Try again later').waitFor({ state: 'detached', timeout: 1000 })
 
     const next = await reopen()
     await next.getByText(failure).waitFor()
@@ -140,6 +142,36 @@ journey(
   },
   {
     signedInAs: 'empty',
+    prepare: (control) =>
+      carePlan(control).addMedication({ name: 'Letrozole', schedule: { times: ['12:00'] } }),
+  },
+)
+
+journey(
+  'the question about the zone, which comes unasked, takes no answer before it can have been read',
+  async ({ page, control }) => {
+    const adjust = page.getByRole('button', { name: 'Adjust schedule' })
+    await seeOpenDoseAt(page, '12:00')
+    await holdTime(page)
+    await control.sendAs(patients.empty.email, 'PATCH', 'api/v1/current', {
+      timezone: 'Asia/Tokyo',
+    })
+    await leaveAndReturn(page)
+    await eventually(async () => {
+      await page.clock.runFor(20)
+      assert(await adjust.isVisible())
+    })
+    await page.clock.runFor(1500)
+    await adjust.click()
+    await page.clock.runFor(1000)
+    assert(await adjust.isVisible())
+    await adjust.click()
+    await page.clock.resume()
+    await page.getByText('your medication schedule is adjusted accordingly').waitFor()
+  },
+  {
+    signedInAs: 'empty',
+    isImpatient: true,
     prepare: (control) =>
       carePlan(control).addMedication({ name: 'Letrozole', schedule: { times: ['12:00'] } }),
   },

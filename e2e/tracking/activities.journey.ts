@@ -23,8 +23,8 @@ journey(
 
     await page.getByText('How long was your gardening session?').waitFor()
     const minutes = page.getByRole('textbox', { name: 'Mins' })
-    await minutes.fill('')
-    await minutes.pressSequentially('1200')
+    await minutes.click()
+    await page.keyboard.type('1200')
     await page.getByText('Please add a number of minutes up to 999.').waitFor()
     assert.equal(await minutes.inputValue(), '1200')
     await minutes.fill('12,5')

@@ -4,6 +4,7 @@ import {
   patchUserDataRequest,
 } from '@/accounts/user/requests'
 import { GENERAL_IN_DOUBT_MESSAGE } from '@/core/errors/messages'
+import { getActiveRequests } from '@/core/loading/selectors'
 import { setCurrentModal } from '@/core/modals/actions'
 import { getCurrentModal } from '@/core/modals/selectors'
 import { logUserOut } from '@/core/signIn/actions'
@@ -221,13 +222,16 @@ test.each([
   },
 )
 
-test('whether an adjustment was made is not guessed, but looked up on the next return', async () => {
+test('whether an adjustment was made is not guessed, but looked up without a spinner, and again on the next return', async () => {
+  const look = lateAnswer<Answer>()
   const { store } = travelling(
     { currentTimezone: PHONE },
-    { 'current/update-schedule': { status: 504 }, 'current/medications': { status: 504 } },
+    { 'current/update-schedule': { status: 504 }, 'current/medications': look.answer },
   )
   store.dispatch(patchUserDataRequest({ timezone: PHONE, keepTimezone: true }))
   await settled()
+  expect(getActiveRequests(store.getState())).toEqual([])
+  look.give({ status: 504 })
   await settled()
   const { error, timezone } = store.getState()
   expect(error.message).toBe(GENERAL_IN_DOUBT_MESSAGE)

@@ -11,8 +11,7 @@ import { getAccountNews, getIsAuthenticated } from '@/accounts/user/selectors'
 import { onEvery } from '@/core/effects/listeners'
 import { call, put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { clearToastNotification, createErrorAction } from '@/core/errors/actions'
-import { GENERAL_IN_DOUBT_MESSAGE } from '@/core/errors/messages'
+import { clearToastNotification } from '@/core/errors/actions'
 import { setCurrentModal, setModal } from '@/core/modals/actions'
 import { isOvertaken } from '@/core/requests/runs'
 import { sendAndWait } from '@/core/requests/sendAndWait'
@@ -131,13 +130,10 @@ function* onScheduleAdjusted(): Steps {
 
 /** Only the answer may be lost: the medications tell whether the doses have moved. */
 function* onAdjustmentFailed(): Steps {
-  // What follows says itself what has happened, and would be covered by a message on top.
+  // If that fails too, the next return looks again.
+  if (!(yield* sendAndWait(getAllMedicationsRequest(IN_BACKGROUND)))) return
+  // What follows says itself what has happened, and would be covered by the message of the failure.
   yield* put(clearToastNotification())
-  const medications = yield* sendAndWait(
-    getAllMedicationsRequest({ ...IN_BACKGROUND, isWaitedFor: true }),
-  )
-  // The next return looks again.
-  if (!medications) return yield* put(createErrorAction(GENERAL_IN_DOUBT_MESSAGE))
   if (yield* select(getIsAdjustmentOwed)) yield* put(setCurrentModal('TIMEZONE_MODAL'))
   else yield* confirmMove()
 }

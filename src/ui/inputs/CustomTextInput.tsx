@@ -71,6 +71,7 @@ function TextField({
   const [contentHeight, setContentHeight] = useState(0)
   const height = frameHeight(contentHeight, multilineBaseHeight, maxInputHeightThreshold)
   const takesInput = editable && !disabled
+  const isNumber = numberKeyboards.includes(inputProps.keyboardType ?? '')
   const name = inputName && I18n.t(inputName, inputNameOptions)
   const hint = placeholder && I18n.t(placeholder, placeholderOptions)
 
@@ -87,7 +88,6 @@ function TextField({
 
   const type = (entered: string) => {
     // A keyboard's suggestion comes with a blank, and " 70" is no number.
-    const isNumber = numberKeyboards.includes(inputProps.keyboardType ?? '')
     const shown = isNumber ? entered.trim() : entered
     const text = mask ? unmask(shown, mask) : shown
     onChangeText?.(transform?.(text) ?? text)
@@ -128,6 +128,8 @@ function TextField({
           autoCapitalize="none"
           maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
           maxLength={mask?.length}
+          // A new number takes the old one's place: typed between its digits, it would make a third one.
+          selectTextOnFocus={isNumber}
           {...inputProps}
           editable={takesInput}
           multiline={multiline}

@@ -19,7 +19,7 @@ export type CustomModalProps = PropsWithChildren<{
   setIsModalVisible?: (isVisible: boolean) => void
   onClosePress?: () => void
   closeOnBackdropPress?: boolean
-  /** It warns of a dangerous value: no press closes it unread, and none beside it. */
+  /** It has to be read first, as a warning has: no press answers it unread, and none beside it. */
   isWarning?: boolean
   withCloseButton?: boolean
   showLeftButton?: boolean

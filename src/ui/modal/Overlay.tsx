@@ -1,3 +1,4 @@
+import { useLayoutEffect } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ViewStyle } from 'react-native'
@@ -6,7 +7,7 @@ import type { AnimatedStyle } from 'react-native-reanimated'
 
 import { appColors } from '../theme/colors'
 import { ToastNotification } from '../toast/ToastNotification'
-import { useStepShield } from '../touch/useStepShield'
+import { shieldFinger } from '../touch/hastyPresses'
 import { ModalWindow } from './ModalWindow'
 import { useFade } from './useFade'
 
@@ -18,7 +19,7 @@ type Props = {
   onBackdropPress: () => void
   /** Called once everything has faded out. */
   onHidden?: () => void
-  /** No press closes it unread, and none beside it. */
+  /** No press answers it unread, and none beside it. */
   isWarning?: boolean
   /** Draws what fades in and out with the style that moves it. */
   children: (fade: AnimatedStyle<ViewStyle>) => ReactNode
@@ -30,7 +31,8 @@ const takeTouch = () => true
 export function Overlay(props: Props) {
   const { isVisible, name, onBackdropPress, onHidden, isWarning, children } = props
   const { isDrawn, cardStyle, backdropStyle } = useFade(isVisible, onHidden)
-  useStepShield(isVisible)
+  // What lies beneath, such as the next dose, was not meant by whoever goes on pressing.
+  useLayoutEffect(() => shieldFinger, [isVisible])
   if (!isDrawn) return null
 
   return (

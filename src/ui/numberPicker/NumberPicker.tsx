@@ -60,6 +60,7 @@ export function NumberPicker({ hasSideUnit = false, errorMessage, testID, ...pro
             onBlur={props.onBlur}
             onChangeText={(typed) => props.onChange(formatComa(typed.trim()))}
             returnKeyType="done"
+            selectTextOnFocus
             style={[styles.large, styles.field, { color, width }]}
             testID={`${name}TextInput`}
             value={text}

@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native'
 
 import { drawOnPhone, tap, tapField, told } from '@test/phoneRenderer'
-import { allowRepetition, forbidRepetition, shieldFinger, shieldScreen } from './hastyPresses'
+import { allowRepetition, shieldFinger, shieldScreen, shieldStep } from './hastyPresses'
 import { TouchRoot } from './TouchRoot'
 
 const { default: TextInput } = jest.requireActual(
@@ -47,16 +47,16 @@ function drawButton(onPress?: () => void) {
 }
 
 type Change = {
-  /** What the button tells the shield about its press. */
-  kind?: () => void
+  /** A press there is often repeated on purpose. */
+  isRepeatable?: boolean
   /** How long the line takes to bring what is new. */
   line?: number
   come?: () => void
 }
 
 /** Which of ten presses in one place count, while each that does brings something new. */
-function countedPresses(pace: number, { kind, line = 0, come = shieldFinger }: Change) {
-  const press = drawButton(kind)
+function countedPresses(pace: number, { isRepeatable, line = 0, come = shieldStep }: Change) {
+  const press = drawButton(isRepeatable ? allowRepetition : undefined)
   const counted = []
   for (let number = 1; number <= 10; number += 1) {
     const before = press.mock.calls.length
@@ -87,22 +87,12 @@ test.each<[string, number, Change, number[]]>([
   ['a calm finger takes each', 900, {}, ALL],
   ['also where a line brings it late', 950, { line: 650 }, ALL],
   ['but none that came as it pressed', 950, { line: 800 }, [1, 3, 5, 7, 9]],
-  ['Back and the days of a strip take more', 500, { kind: allowRepetition }, ALL],
-  ['but no double press', 400, { kind: allowRepetition }, [1, 6]],
-  [
-    'a dose is recorded once, however long the finger goes on',
-    850,
-    { kind: forbidRepetition },
-    [1],
-  ],
-  ['and calmly, each', 900, { kind: forbidRepetition }, ALL],
-  [
-    'a modal is not answered by the presses that opened it',
-    850,
-    { come: openModal },
-    [1, 4, 7, 10],
-  ],
-  ['nor a warning, which holds nobody off for longer', 700, { come: warn }, [1, 4, 7, 10]],
+  ['Back and the days of a strip take more', 500, { isRepeatable: true }, ALL],
+  ['but no double press', 400, { isRepeatable: true }, [1, 6]],
+  ['whoever goes on pressing answers nothing on a new screen', 850, { come: shieldFinger }, [1]],
+  ['nor in a modal', 550, { come: openModal }, [1]],
+  ['nor in a warning', 700, { come: warn }, [1]],
+  ['and calmly, each', 900, { come: shieldFinger }, ALL],
 ])('%s', (_, pace, change, counted) => {
   expect(countedPresses(pace, change)).toEqual(counted)
 })

@@ -7,16 +7,16 @@ const SIGHT = 250
 const REST = 900
 /** Enough to see what covers the whole screen, or what a press brings that is often repeated. */
 const GLANCE = 500
-/** Nobody is held off for longer, however often they press. */
+/** Nobody is held off for longer where only steps follow each other, however often they press. */
 const PATIENCE = 2000
 
-let last = { x: NaN, y: NaN, time: 0, rest: REST, patience: PATIENCE }
+let last = { x: NaN, y: NaN, time: 0, rest: REST }
 
 /** Whether a press may do anything. After one that may not, the finger has to rest again. */
 export function takePress(x: number, y: number) {
   const time = performance.now()
   const shield = findShield(x, y)
-  last = { x, y, time, rest: REST, patience: PATIENCE }
+  last = { x, y, time, rest: REST }
   if (!shield) return true
 
   const until = Math.min(time + shield.rest, shield.end)
@@ -25,17 +25,22 @@ export function takePress(x: number, y: number) {
   return false
 }
 
-/**
- * For when something new comes to lie under the finger, such as the next step: an impatient user
- * presses again, and would answer a question that nobody has seen. Presses count again once the
- * finger has rested.
- */
-export function shieldFinger() {
-  const { x, y, time, rest, patience } = last
+function shieldLastPress(patience: number) {
+  const { x, y, time, rest } = last
   const now = performance.now()
   const until = Math.max(time + rest, now + SIGHT)
   addShield({ x, y, reach: TOUCH_SIZE, until, rest, end: now + patience })
 }
+
+/**
+ * For when a new screen or modal comes to lie under the finger, or one leaves: an impatient user
+ * presses again, and would record a dose or a reading that nobody has seen. Presses count again only
+ * once the finger has rested.
+ */
+export const shieldFinger = () => shieldLastPress(Infinity)
+
+/** For the next step of the same screen: whoever leafs on without a rest is let through in the end. */
+export const shieldStep = () => shieldLastPress(PATIENCE)
 
 /** For what covers the screen, and may come unasked while the user is pressing elsewhere. */
 export function shieldScreen({ isWarning = false } = {}) {
@@ -48,9 +53,4 @@ export function shieldScreen({ isWarning = false } = {}) {
 /** For a press that is often repeated on purpose, such as on Back, or on a day. */
 export function allowRepetition() {
   last.rest = GLANCE
-}
-
-/** For a press that records a dose: whoever goes on pressing there would record another one. */
-export function forbidRepetition() {
-  last.patience = Infinity
 }

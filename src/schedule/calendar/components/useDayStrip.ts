@@ -6,7 +6,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { formatCalendarDate, isDateCurrent } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
-import { allowRepetition, shieldFinger } from '@/ui/touch/hastyPresses'
+import { allowRepetition, shieldStep } from '@/ui/touch/hastyPresses'
 import { resetCalendarDateChange, setInitialCalendarDates } from '../actions'
 import { nearestIndex } from '../calendarWindow'
 import { TODAY_SCROLL_POSITION } from '../geometry'
@@ -55,7 +55,7 @@ export function useDayStrip(
   const choose = useCallback(
     (day: CalendarDate) => {
       allowRepetition()
-      shieldFinger()
+      shieldStep()
       // What was asked for before must not take the strip away again.
       dispatch(resetCalendarDateChange())
       goTo(day)

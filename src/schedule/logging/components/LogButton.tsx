@@ -4,7 +4,6 @@ import type { TranslationKey } from '@/i18n/types'
 import { OutlineButton } from '@/ui/buttons/OutlineButton'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { Spacing } from '@/ui/theme/spacing'
-import { forbidRepetition } from '@/ui/touch/hastyPresses'
 import { useStepShield } from '@/ui/touch/useStepShield'
 
 type Props = {
@@ -17,14 +16,10 @@ type Props = {
 }
 
 /** The main button of a modal. */
-export function LogButton({ isUndo = false, onPress, ...props }: Props) {
+export function LogButton({ isUndo = false, ...props }: Props) {
   const Button = isUndo ? OutlineButton : PrimaryButton
-  useStepShield(props.title)
-  const press = () => {
-    forbidRepetition()
-    onPress()
-  }
-  return <Button {...props} externalStyles={styles.button} onPress={press} />
+  useStepShield(props.title, { canSave: true })
+  return <Button {...props} externalStyles={styles.button} />
 }
 
 const styles = StyleSheet.create({

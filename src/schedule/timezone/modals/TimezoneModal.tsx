@@ -19,9 +19,12 @@ type Props = {
   onAdjustPressed: () => void
 }
 
-/** Asks what is to become of the doses in the new zone. Only an answer closes it. */
+/**
+ * Asks what is to become of the doses in the new zone. Only an answer closes it, and none can be
+ * given before it can have been read: it comes unasked, and moves every dose.
+ */
 export const TimezoneModal = (props: Props) => (
-  <CustomModal isModalVisible testID="timezoneChangeDetectedModal">
+  <CustomModal isModalVisible isWarning testID="timezoneChangeDetectedModal">
     <ModalBody contentContainerStyle={styles.body}>
       <View style={styles.picture}>
         <GlobePicture size={rem(100)} />

@@ -31,7 +31,7 @@ export function AddMedication() {
   const dispatch = useDispatch()
   const { name, progress, navigateBack, goToNextStep, goBack } = useAddMedicationStep()
   const Step = stepScreens[name]
-  useStepShield(name)
+  useStepShield(name, { canSave: true })
   const leaveAddMedication = useCallback(() => {
     dispatch(conditionallyLeaveConfigureMedicationFlow(() => globalNavigate(Route.DailySchedule)))
   }, [dispatch])

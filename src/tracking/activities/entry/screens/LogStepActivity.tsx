@@ -75,7 +75,6 @@ export const LogStepActivity = ({ counted, total, text, ...props }: Props) => (
             onBlur={props.onLeaveField}
             onChangeText={props.onChangeText}
             returnKeyType="done"
-            selectTextOnFocus
             style={styles.typed}
             value={text}
           />
