@@ -33,7 +33,7 @@ journey(
       (await control.requests()).filter((one) => one.includes(path)).length
     // Each is refused, then answered.
     await eventually(async () => {
-      assert.equal(await count('GET /api/v1/current/notifications'), 2)
+      assert.equal(await count('GET /api/v1/current/schedule'), 2)
       assert.equal(await count('GET /api/v1/current/unconsented-projects'), 1)
     })
     assert.equal(await count('POST /api/v1/auth/refresh'), 1)

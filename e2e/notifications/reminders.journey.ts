@@ -92,6 +92,39 @@ journey(
 )
 
 journey(
+  'a reminder on show stays until its dose is logged, here or elsewhere',
+  async ({ page, control, clock }) => {
+    const phone = new Phone(page)
+    const names = ['Aspirin', 'Letrozole', 'Senna']
+    const showsOnly = (...shown: string[]) =>
+      phone.holds(
+        (reminders) => reminders.map(({ body }) => names.findIndex((name) => body.includes(name))),
+        shown.map((name) => names.indexOf(name)),
+      )
+    const schedule = await DailySchedule.open(page)
+    await phone.holdsCount(3)
+    await clock.advanceTo('2026-06-17T11:01+01:00')
+
+    await carePlan(control).logDose((await carePlan(control).doses('2026-06-17'))[0])
+    await schedule.day('2026-06-18').click()
+    await showsOnly('Letrozole', 'Senna')
+    await schedule.day('2026-06-17').click()
+    await schedule.card(/Letrozole/).click()
+    await schedule.press('Mark as taken')
+    await schedule.dose('Letrozole', 'taken').waitFor()
+    await showsOnly('Senna')
+  },
+  {
+    signedInAs: 'empty',
+    async prepare(control) {
+      await addDose(control, 'Aspirin', '2026-06-17', '10:58')
+      await addDose(control, 'Letrozole', '2026-06-17', '10:59')
+      await addDose(control, 'Senna', '2026-06-17', '11:00')
+    },
+  },
+)
+
+journey(
   'reminders are refused, put off, and allowed a day later',
   async ({ page, context, clock, reopen }) => {
     const questions: string[] = []

@@ -6,7 +6,7 @@ const appStart = toInstant(Date.now())
 
 export const initialState: MyCareState = {
   schedule: { selectedDate: formatCalendarDate(appStart), events: [], loading: false },
-  scheduleRuns: { latest: 0, isAwaited: true, beforeLog: 0, shown: {}, slow: [] },
+  scheduleRuns: { latest: 0, beforeLog: 0, shown: {}, slow: [] },
   eventsBeingLogged: [],
   medications: [],
   appointments: [],

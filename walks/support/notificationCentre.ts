@@ -61,6 +61,7 @@ export const notifyKit = {
   cancelAllNotifications: jest.fn(async () => phone.planned.clear()),
   cancelTriggerNotifications: async (ids: string[]) =>
     ids.forEach((id) => phone.planned.delete(id)),
+  getDisplayedNotifications: async () => [],
   cancelDisplayedNotifications: async () => {},
   getInitialNotification: async () =>
     phone.pressed ? { notification: phone.pressed, pressAction: { id: 'default' } } : null,

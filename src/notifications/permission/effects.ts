@@ -9,6 +9,7 @@ import { anotherUserSignedIn } from '@/core/signIn/actions'
 import { I18n } from '@/i18n/I18n'
 import { localNotifications } from '@/platform/localNotifications'
 import { askInSystemDialog } from '@/platform/systemDialog'
+import { getPushNotificationsSchedule } from '../reminders/actions'
 import { getCheckPushPermissions } from '../selectors'
 import { followPhonesPermission, requestUserPermission, setCheckPushPermissions } from './actions'
 
@@ -55,7 +56,8 @@ function* agreeWithPhone(): Steps<boolean> {
 
 function* onRequestUserPermission(): Steps {
   yield* put(setCheckPushPermissions({ checkPushPermissions: true }))
-  if (!(yield* agreeWithPhone())) yield* offerThePhonesSettings()
+  if (!(yield* agreeWithPhone())) return yield* offerThePhonesSettings()
+  yield* put(getPushNotificationsSchedule())
 }
 
 function* onFollowPhonesPermission(): Steps {

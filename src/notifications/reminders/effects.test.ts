@@ -80,6 +80,14 @@ test.each<[string, Answer]>([
   expect(await pendingItems()).toEqual(['new0', 'new1'])
 })
 
+test('what has changed does not wait for a schedule that is slow in coming', async () => {
+  const slow = lateAnswer<Answer>()
+  fakeHttp(({ path }) => (path.includes('notifications') ? { body: doses('new', 2) } : slow.answer))
+  store.dispatch(reloadTodaySchedule())
+  await pass(2 * SECOND)
+  expect(await pendingItems()).toEqual(['new0', 'new1'])
+})
+
 test.each<[string, Answer, string[]]>([
   ['an empty schedule cancels all', { body: [] }, []],
   ['a failure changes nothing', { status: 400 }, ['old0', 'old1']],

@@ -1,17 +1,19 @@
+import { delay, race } from 'redux-saga/effects'
+
 import { getIsAuthenticated } from '@/accounts/user/selectors'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery, onLeading } from '@/core/effects/listeners'
-import { put, select } from '@/core/effects/steps'
+import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { getPushNotificationsPermissionBoolean } from '@/core/permissions/selectors'
 import { isOvertaken } from '@/core/requests/runs'
 import { IN_BACKGROUND } from '@/core/requests/steering'
 import { anotherUserSignedIn, userAskedToSignOut } from '@/core/signIn/actions'
+import { SECOND } from '@/core/time/durations'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { posthog } from '@/platform/productAnalytics'
 import { logMedicationBulkRequest, logMedicationRequest } from '@/schedule/events/requests'
-import { getIsScheduleAwaited } from '@/schedule/events/selectors'
 import * as selectors from '../selectors'
 import { getPushNotificationsSchedule, remindersLeft } from './actions'
 import { itemOf } from './nextReminders'
@@ -27,16 +29,23 @@ function* onGetPushNotificationsSchedule(): Steps {
   }
 }
 
+/** At a start, and at most returns, the schedule is fetched too, which brings the reminders with it. */
+function* fetchUnlessAskedFor(): Steps {
+  const { isLeftOut } = yield race({
+    isAskedFor: takeFirst(getPushNotificationsScheduleRequest),
+    isLeftOut: delay(2 * SECOND),
+  })
+  if (isLeftOut) yield* onGetPushNotificationsSchedule()
+}
+
 function* onNotificationsPermissionUpdate(): Steps {
   const isGranted = yield* select(getPushNotificationsPermissionBoolean)
-  if (isGranted) {
-    yield* trackEvent('pulledPushNotificationsSchedule')
-    // The end of a schedule's fetch brings them, also where that has failed.
-    if (!(yield* select(getIsScheduleAwaited))) yield* onGetPushNotificationsSchedule()
-  }
   const userProperties = { 'Push Notifications Enabled': isGranted }
   MixpanelTracker.set(userProperties)
   posthog.capture('set_notification_status', { $set: userProperties })
+  if (!isGranted) return
+  yield* trackEvent('pulledPushNotificationsSchedule')
+  yield* fetchUnlessAskedFor()
 }
 
 function* planKnownReminders(): Steps {

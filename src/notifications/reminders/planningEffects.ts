@@ -9,6 +9,7 @@ import { crashReporting } from '@/platform/crashReporting'
 import { device } from '@/platform/device'
 import { localNotifications } from '@/platform/localNotifications'
 import type { TimedNotification } from '@/platform/localNotifications/types'
+import { getOpenKeysOfToday } from '@/schedule/events/todaySelectors'
 import type { NotificationScheduleItem } from '../types'
 import { endReminderPlanning } from './actions'
 import { nextReminders } from './nextReminders'
@@ -61,7 +62,9 @@ function* createNotifications(schedule: NotificationScheduleItem[]): Steps {
   const reminders = nextReminders(schedule, Date.now(), device.os)
   // Reminders that are still wanted stay planned: the app may be closed at any moment.
   const wantedIds = reminders.map(({ id }) => id)
-  yield* call(localNotifications.cancelAllBut, wantedIds)
+  const openKeys = yield* select(getOpenKeysOfToday)
+  const isOfOpenItem = (id: string) => openKeys.some((key) => id.startsWith(`${key}-`))
+  yield* call(localNotifications.cancelAllBut, wantedIds, isOfOpenItem)
   // They may have been turned off while the phone was busy.
   if (!(yield* select(getPushNotificationsPermissionBoolean))) return
   for (const reminder of yield* call(findOnesToHandOver, reminders)) {

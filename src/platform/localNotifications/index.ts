@@ -47,12 +47,14 @@ export const localNotifications: LocalNotifications = {
     inTurn(() => notifee.createTriggerNotification(notificationOf(timed), triggerOf(timed))),
   getPendingIds: () => notifee.getTriggerNotificationIds(),
   cancelAll: () => inTurn(() => notifee.cancelAllNotifications()),
-  cancelAllBut: (keptIds) =>
+  cancelAllBut: (plannedIds, stillStands) =>
     inTurn(async () => {
-      const ids = await notifee.getTriggerNotificationIds()
-      const unwanted = ids.filter((id) => !keptIds.includes(id))
+      const planned = await notifee.getTriggerNotificationIds()
+      const unwanted = planned.filter((id) => !plannedIds.includes(id))
       if (unwanted.length > 0) await notifee.cancelTriggerNotifications(unwanted)
-      await notifee.cancelDisplayedNotifications()
+      const shown = (await notifee.getDisplayedNotifications()).map(({ id = '' }) => id)
+      const outdated = shown.filter((id) => !stillStands(id))
+      if (outdated.length > 0) await notifee.cancelDisplayedNotifications(outdated)
     }),
 
   async getOpeningPress() {

@@ -37,8 +37,8 @@ export type LocalNotifications = {
   getPendingIds: () => Promise<string[]>
   /** Removes those that are shown, those that are planned, and one that is being planned. */
   cancelAll: () => Promise<void>
-  /** The same, but the planned ones with these ids stay as they are. */
-  cancelAllBut: (keptIds: string[]) => Promise<void>
+  /** The same, but for the planned ones with these ids, and for those shown that still stand. */
+  cancelAllBut: (plannedIds: string[], stillStands: (shownId: string) => boolean) => Promise<void>
 
   /** The press that opened the app or brought it to the front. It may be told more than once. */
   getOpeningPress: () => Promise<NotificationPress | null>

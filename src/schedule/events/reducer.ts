@@ -39,7 +39,6 @@ export const eventsReducer = createReducer(initialState, (builder) =>
     })
     .addCase(getScheduleEventsRequest, ({ schedule, scheduleRuns }, { payload }) => {
       scheduleRuns.latest = payload.run
-      scheduleRuns.isAwaited = true
       if (payload.setIsLoadingFlag) schedule.loading = true
     })
     .addCase(scheduleFetchIsSlow, ({ scheduleRuns }, { payload }) => {
@@ -59,8 +58,7 @@ export const eventsReducer = createReducer(initialState, (builder) =>
       const ended = runEndedBy(end) as ReturnType<typeof getScheduleEventsRequest>
       scheduleRuns.slow = scheduleRuns.slow.filter(({ run }) => run !== ended.payload.run)
     })
-    .addMatcher(endOfLatestRun(getScheduleEventsRequest).match, ({ schedule, scheduleRuns }) => {
+    .addMatcher(endOfLatestRun(getScheduleEventsRequest).match, ({ schedule }) => {
       schedule.loading = false
-      scheduleRuns.isAwaited = false
     }),
 )

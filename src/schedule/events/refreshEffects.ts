@@ -55,8 +55,9 @@ export function* awaitSchedule(fetch: ReturnType<typeof fetchSchedule>): Steps<b
 
 export function* scheduleRefreshSaga(): Steps {
   yield* onEvery(fetchSchedule, onFetchSchedule)
-  // Another phone may have changed the plan, or logged a dose. A failure tells nothing of the reminders.
-  yield* onEvery(endOfLatestRun(getScheduleEventsRequest), () =>
+  // The plan may have changed here or on another phone. The reminders of a change must not wait for a
+  // schedule that is slow: the app may be closed at any moment.
+  yield* onEvery([scheduleFetchIsSlow, endOfLatestRun(getScheduleEventsRequest)], () =>
     put(getPushNotificationsSchedule()),
   )
 }

@@ -22,7 +22,6 @@ export const getIsUpdateSlow =
 /** Whether an answer has told what the selected day holds. */
 export const getIsSelectedDayKnown = ({ myCare: { schedule, scheduleRuns } }: WithMyCare) =>
   !!scheduleRuns.shown[schedule.selectedDate]
-export const getIsScheduleAwaited = ({ myCare }: WithMyCare) => myCare.scheduleRuns.isAwaited
 export const getLatestScheduleRun = ({ myCare }: WithMyCare) => myCare.scheduleRuns.latest
 export const getEventsBeingLogged = ({ myCare }: WithMyCare) => myCare.eventsBeingLogged
 export const getLogMedication = ({ myCare }: WithMyCare) => myCare.logMedication

@@ -96,8 +96,6 @@ export type SlowFetch = Days & { run: number }
 /** The fetches of the schedule are numbered, to tell newer answers from older ones. */
 export type ScheduleRuns = {
   latest: number
-  /** Whether one is under way, or about to begin: the account brings the first. */
-  isAwaited: boolean
   /** The latest that had begun when something was last logged: its answer may not know of the log. */
   beforeLog: number
   /** By day, the one whose answer is shown. */
