@@ -20,7 +20,7 @@ import { KeyboardProvider } from '@/platform/keyboard'
 import { TimezoneManager } from '@/schedule/timezone/components/TimezoneManager'
 import { StepsDataManagerContainer } from '@/tracking/steps/sync/StepsDataManagerContainer'
 import { ToastNotification } from '@/ui/toast/ToastNotification'
-import { shieldFinger } from '@/ui/touch/hastyPresses'
+import { shieldStep } from '@/ui/touch/hastyPresses'
 import { TouchRoot } from '@/ui/touch/TouchRoot'
 import { ModalsManagerContainer } from './ModalsManagerContainer'
 import { navigationTheme } from './navigationTheme'
@@ -39,7 +39,7 @@ function LazyShowcase() {
 }
 
 function meetNewScreen() {
-  shieldFinger()
+  shieldStep()
   startServicesOnFirstScreen()
 }
 

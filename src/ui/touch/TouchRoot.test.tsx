@@ -89,7 +89,7 @@ test.each<[string, number, Change, number[]]>([
   ['but none that came as it pressed', 950, { line: 800 }, [1, 3, 5, 7, 9]],
   ['Back and the days of a strip take more', 500, { isRepeatable: true }, ALL],
   ['but no double press', 400, { isRepeatable: true }, [1, 6]],
-  ['whoever goes on pressing answers nothing on a new screen', 850, { come: shieldFinger }, [1]],
+  ['whoever goes on pressing saves no new form', 850, { come: shieldFinger }, [1]],
   ['nor in a modal', 550, { come: openModal }, [1]],
   ['nor in a warning', 700, { come: warn }, [1]],
   ['and calmly, each', 900, { come: shieldFinger }, ALL],

@@ -7,7 +7,7 @@ const SIGHT = 250
 const REST = 900
 /** Enough to see what covers the whole screen, or what a press brings that is often repeated. */
 const GLANCE = 500
-/** Nobody is held off for longer where only steps follow each other, however often they press. */
+/** Nobody is held off for longer where nothing can be saved unread, however often they press. */
 const PATIENCE = 2000
 
 let last = { x: NaN, y: NaN, time: 0, rest: REST }
@@ -33,13 +33,12 @@ function shieldLastPress(patience: number) {
 }
 
 /**
- * For when a new screen or modal comes to lie under the finger, or one leaves: an impatient user
- * presses again, and would record a dose or a reading that nobody has seen. Presses count again only
- * once the finger has rested.
+ * For when a modal or a form comes to lie under the finger: an impatient user presses again, and would
+ * record a dose or a reading that nobody has seen. Presses count again only once the finger has rested.
  */
 export const shieldFinger = () => shieldLastPress(Infinity)
 
-/** For the next step of the same screen: whoever leafs on without a rest is let through in the end. */
+/** For the next screen or step: whoever leafs on without a rest is let through in the end. */
 export const shieldStep = () => shieldLastPress(PATIENCE)
 
 /** For what covers the screen, and may come unasked while the user is pressing elsewhere. */

@@ -4,7 +4,7 @@ import type { TranslationKey } from '@/i18n/types'
 import { OutlineButton } from '@/ui/buttons/OutlineButton'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { Spacing } from '@/ui/theme/spacing'
-import { useStepShield } from '@/ui/touch/useStepShield'
+import { useSaveShield } from '@/ui/touch/useSaveShield'
 
 type Props = {
   title: TranslationKey
@@ -18,7 +18,7 @@ type Props = {
 /** The main button of a modal. */
 export function LogButton({ isUndo = false, ...props }: Props) {
   const Button = isUndo ? OutlineButton : PrimaryButton
-  useStepShield(props.title, { canSave: true })
+  useSaveShield(props.title)
   return <Button {...props} externalStyles={styles.button} />
 }
 

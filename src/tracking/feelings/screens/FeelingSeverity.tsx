@@ -9,6 +9,7 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
 import { rem, vrem } from '@/ui/theme/units'
+import { useSaveShield } from '@/ui/touch/useSaveShield'
 import { FeelingScale } from '../components/FeelingScale'
 
 type Props = {
@@ -30,6 +31,7 @@ const questionOn = (time: WallTime, name: string) =>
 
 export function FeelingSeverity({ firstName, time, value, isSaving, onChange, onSave }: Props) {
   const question = questionOn(time, firstName)
+  useSaveShield()
   return (
     <ScrollView contentContainerStyle={styles.content} style={styles.page}>
       <LocalisedText

@@ -8,6 +8,7 @@ import { ContentWrapper } from '@/ui/screen/ContentWrapper'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
+import { useSaveShield } from '@/ui/touch/useSaveShield'
 
 type Props = PropsWithChildren<{
   title: TranslationKey
@@ -19,32 +20,35 @@ type Props = PropsWithChildren<{
 }>
 
 /** The page on which a log is entered: a question, the fields, Save and Cancel. */
-export const LogFormPage = ({ title, canSave, onSave, testID, children, ...texts }: Props) => (
-  <View style={styles.page}>
-    <ContentWrapper
-      contentWrapperType="KeyboardAwareScrollView"
-      styles={styles.content}
-      testID={testID}
-    >
-      <LocalisedText
-        translationKey={title}
-        options={texts.titleOptions}
-        role="heading"
-        textAlign="center"
-        typography="h1"
-      />
-      {children}
-      <FormButtons
-        button={{
-          title: texts.saveTitle ?? 'app.general.save',
-          isActive: canSave,
-          onPress: onSave,
-        }}
-        cancel={{ onPress: globalGoBack }}
-      />
-    </ContentWrapper>
-  </View>
-)
+export function LogFormPage({ title, canSave, onSave, testID, children, ...texts }: Props) {
+  useSaveShield()
+  return (
+    <View style={styles.page}>
+      <ContentWrapper
+        contentWrapperType="KeyboardAwareScrollView"
+        styles={styles.content}
+        testID={testID}
+      >
+        <LocalisedText
+          translationKey={title}
+          options={texts.titleOptions}
+          role="heading"
+          textAlign="center"
+          typography="h1"
+        />
+        {children}
+        <FormButtons
+          button={{
+            title: texts.saveTitle ?? 'app.general.save',
+            isActive: canSave,
+            onPress: onSave,
+          }}
+          cancel={{ onPress: globalGoBack }}
+        />
+      </ContentWrapper>
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: appColors.background_purple_3 },

@@ -8,7 +8,7 @@ import { Route } from '@/core/navigation/routes'
 import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
 import { ProgressBar } from '@/ui/screen/ProgressBar'
 import { appColors } from '@/ui/theme/colors'
-import { useStepShield } from '@/ui/touch/useStepShield'
+import { useSaveShield } from '@/ui/touch/useSaveShield'
 import { conditionallyLeaveConfigureMedicationFlow } from '../../leaveGuard/actions'
 import { AsRequiredMedication } from '../steps/AsRequiredMedication'
 import { Dosage } from '../steps/Dosage'
@@ -31,7 +31,7 @@ export function AddMedication() {
   const dispatch = useDispatch()
   const { name, progress, navigateBack, goToNextStep, goBack } = useAddMedicationStep()
   const Step = stepScreens[name]
-  useStepShield(name, { canSave: true })
+  useSaveShield(name)
   const leaveAddMedication = useCallback(() => {
     dispatch(conditionallyLeaveConfigureMedicationFlow(() => globalNavigate(Route.DailySchedule)))
   }, [dispatch])

@@ -11,6 +11,7 @@ import { Form } from '@/ui/form/Form'
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
+import { useSaveShield } from '@/ui/touch/useSaveShield'
 import { NotesField } from '../../../log/components/NotesField'
 import type { SymptomDraft } from '../../../log/drafts'
 import { findLevel } from '../../grades/grades'
@@ -33,6 +34,7 @@ type Props = {
 }
 
 export function SymptomInformation({ symptom, moment, enableNotes, ...props }: Props) {
+  useSaveShield()
   // The draft keeps only the characters that are saved; the field shows all that were typed.
   const [typedNotes, setTypedNotes] = useState(symptom.data?.notes ?? '')
   const level = findLevel(symptom, symptom.data?.grade)
