@@ -73,12 +73,17 @@ function timetableToSave(edited: EditedValues) {
   return isLeftAlone || !isWithinDays ? inStoredZone(edited) : asShown(edited)
 }
 
+/** A changed number of cycles alone tells when a treatment ends, even if it had ended. */
+const lengthToSave = ({ frequency, numberOfCycles, numberOfDays }: EditedValues, known: string) =>
+  frequency === 'CYCLIC' && numberOfCycles !== known ? '' : numberOfDays
+
 /** What is sent when the form is saved. */
 export const editedData = (
   values: EditedValues,
   medication: MedicationFormValues,
 ): MedicationData => ({
   ...timetableToSave(values),
+  numberOfDays: lengthToSave(values, asTyped(medication.numberOfCycles || null)),
   name: medication.name,
   externalId: medication.externalId,
   snomedId: medication.externalId,

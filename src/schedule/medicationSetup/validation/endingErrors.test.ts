@@ -79,12 +79,12 @@ test.each<[keyof typeof plans, Partial<EditedValues>, string]>([
   [
     'in eight cycles',
     { daysOff: '5' },
-    'numberOfCycles: Please count from 24 Feb 2026: cycle 17 has begun',
+    'numberOfCycles: Counted from 24 Feb 2026, these cycles would have ended before today',
   ],
   [
     'in eight cycles',
     { startDate: '2025-02-24' },
-    'numberOfCycles: Please count from 24 Feb 2025: cycle 23 has begun',
+    'numberOfCycles: Counted from 24 Feb 2025, these cycles would have ended before today',
   ],
   [
     'in cycles, two of them put off',
@@ -104,6 +104,8 @@ test.each<[keyof typeof plans, Partial<EditedValues>]>([
   ['in cycles, two of them put off', { numberOfCycles: '4' }],
   ['in eight cycles', { numberOfCycles: '0' }],
   ['in eight cycles from July', { numberOfCycles: '1' }],
+  ['in eight cycles of last year', { numberOfCycles: '40' }],
+  ['in eight cycles of last year', { numberOfCycles: '0' }],
 ])('a medicine that is taken %s goes on after %j', (plan, edits) => {
   expect(edit(plan, edits)).toEqual({ errors: [], hasEnded: false })
 })

@@ -13,20 +13,17 @@ const ERRORS = 'app.mycare.medicationScreen.errors'
 const isOver = (values: EditedValues, today: CalendarDate) => (endDateOf(values) ?? today) < today
 
 /** Cycles that were put off stay so, unless a new first day or length has all of them counted anew. */
-function cyclesBegun(
-  values: EditedValues,
-  { medication, initialValues }: OpenedMedication,
-  today: CalendarDate,
-) {
+const areCountedAnew = (values: EditedValues, known: EditedValues) =>
+  Number(cycleLengthOf(values)) !== Number(cycleLengthOf(known)) ||
+  !isDateCurrent(values.startDate, known.startDate)
+
+function cyclesByNow(values: EditedValues, today: CalendarDate) {
   const length = Number(cycleLengthOf(values))
-  const isLeftAlone =
-    length === Number(cycleLengthOf(initialValues)) &&
-    isDateCurrent(values.startDate, initialValues.startDate)
-  if (isLeftAlone)
-    return medication.cycles.filter(({ startDate }) => formatCalendarDate(startDate) <= today)
-      .length
   return length > 0 ? Math.floor(daysBetween(values.startDate, today) / length) + 1 : 0
 }
+
+const cyclesBegun = ({ medication }: OpenedMedication, today: CalendarDate) =>
+  medication.cycles.filter(({ startDate }) => formatCalendarDate(startDate) <= today).length
 
 /**
  * No edit ends a medicine before today: all its next doses would be gone unseen. Stopping it has a
@@ -43,11 +40,13 @@ export function endingErrors(values: EditedValues, opened: OpenedMedication, tod
       return errorMap({ numberOfDays: isEnded && I18n.t(`${ERRORS}.countDays`, { date, day }) })
     }
     case 'CYCLIC': {
-      const cycle = cyclesBegun(values, opened, today)
+      const isAnew = areCountedAnew(values, opened.initialValues)
+      const cycle = isAnew ? cyclesByNow(values, today) : cyclesBegun(opened, today)
       const isTooFew = Number(numberOfCycles) > 0 && Number(numberOfCycles) < cycle
+      const words = isAnew ? 'countCyclesAnew' : 'countCycles'
       return errorMap({
         startDate: when(isEnded, `${ERRORS}.endsTooEarly`),
-        numberOfCycles: isTooFew && I18n.t(`${ERRORS}.countCycles`, { date, cycle }),
+        numberOfCycles: isTooFew && I18n.t(`${ERRORS}.${words}`, { date, cycle }),
       })
     }
     default:
