@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
 
+import type { Steering } from '../requests/types'
 import type { HealthApp, Permission, PermissionState } from './types'
 
 type NewState = { permissionState: PermissionState }
@@ -16,9 +17,10 @@ export const finishedAskingForPermission = createAction<Permission>(
 export const removePermissionToAskFor = createAction<Permission>('REMOVE_PERMISSION_TO_ASK_FOR')
 export const resetShouldAskForPermissions = createAction('RESET_SHOULD_ASK_FOR_PERMISSIONS')
 
-export const setHealthAppPermission = createAction<{ application: HealthApp } & NewState>(
-  'SET_HEALTH_APP_PERMISSION',
-)
+/** The account is told of it in the manner that comes with it. */
+export const setHealthAppPermission = createAction<
+  { application: HealthApp } & NewState & Steering
+>('SET_HEALTH_APP_PERMISSION')
 export const setIsAuthenticatingFitBit = createAction<boolean>('SET_IS_AUTHENTICATING_FIT_BIT')
 export const setPushNotificationsPermission = createAction<NewState>(
   'SET_PUSH_NOTIFICATIONS_PERMISSION',

@@ -6,6 +6,7 @@ import { buildRequest, rulesOf } from './defineRequest'
 import { isInDoubt } from './failure'
 import { saysAllOf } from './saysAllOf'
 import type { AccountId } from './sender'
+import { isInBackground } from './steering'
 import type { HttpResponse, RequestAction, Trace } from './types'
 
 type Send = (request: RequestAction) => Steps<HttpResponse>
@@ -79,7 +80,10 @@ export function createSendOnce() {
     const { url, data: body } = buildRequest(request)
     const sent = JSON.stringify([account, url, body])
     // The spinner gives up after a while. For the search it starts again.
-    const find = () => behindSpinner(findAnswer(body, trace, send))
+    const find = () => {
+      const search = findAnswer(body, trace, send)
+      return isInBackground(request) ? search : behindSpinner(search)
+    }
     const earlier = unanswered.has(sent) ? yield* find() : undefined
     unanswered.add(sent)
     const answer = earlier ?? (yield* sendOrFind(request, send, find))

@@ -3,23 +3,18 @@ import { onEvery } from '@/core/effects/listeners'
 import { put } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setHealthAppPermission } from '@/core/permissions/actions'
-import { IN_BACKGROUND } from '@/core/requests/steering'
-
-type Sources = Parameters<typeof patchUserDataRequest>[0]
-
-const tellAccount = (sources: Sources) =>
-  put(patchUserDataRequest({ ...sources, ...IN_BACKGROUND }))
 
 /** Keeps the account told where the user's steps come from. */
 function* onHealthAppPermission({ payload }: ActionOf<typeof setHealthAppPermission>): Steps {
-  const isEnabled = payload.permissionState === 'GRANTED'
-  switch (payload.application) {
+  const { application, permissionState, ...manner } = payload
+  const isEnabled = permissionState === 'GRANTED'
+  switch (application) {
     case 'appleHealth':
-      return yield* tellAccount({ stepsAppleHealthEnabled: isEnabled })
+      return yield* put(patchUserDataRequest({ stepsAppleHealthEnabled: isEnabled, ...manner }))
     case 'googleFit':
-      return yield* tellAccount({ stepsGoogleFitEnabled: isEnabled })
+      return yield* put(patchUserDataRequest({ stepsGoogleFitEnabled: isEnabled, ...manner }))
     case 'fitbit':
-      return yield* tellAccount({ stepsFitbitEnabled: isEnabled })
+      return yield* put(patchUserDataRequest({ stepsFitbitEnabled: isEnabled, ...manner }))
   }
 }
 

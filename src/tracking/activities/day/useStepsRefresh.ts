@@ -7,6 +7,7 @@ import {
   getNativeHealthKitPermissionState,
   getShouldShowHealthAppsPermissionsModal,
 } from '@/core/permissions/selectors'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { startOfLogDay } from '@/core/time/logTime'
 import { nativeHealthKitKey } from '@/platform/healthStore/nativeStore'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
@@ -29,6 +30,12 @@ export function useStepsRefresh() {
     dispatch(resetStepsToLogError())
     if (permissionState === 'GRANTED') readDay()
     // Storing it again tells the account of it again.
-    dispatch(setHealthAppPermission({ application: nativeHealthKitKey, permissionState }))
+    dispatch(
+      setHealthAppPermission({
+        application: nativeHealthKitKey,
+        permissionState,
+        ...IN_BACKGROUND,
+      }),
+    )
   }, [dispatch, permissionState, readDay])
 }

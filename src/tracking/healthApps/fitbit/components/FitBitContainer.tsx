@@ -4,10 +4,11 @@ import { useDispatch, useSelector } from 'react-redux'
 import { setHealthAppPermission } from '@/core/permissions/actions'
 import { fitBitKey } from '@/core/permissions/healthApps'
 import { getFitBitAccessEnabled, getIsFitBitBeingAuthenticated } from '@/core/permissions/selectors'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { SwitchRow } from '@/ui/settingsPage/SwitchRow'
 import { authorizeFitBit } from '../actions'
 
-const declined = setHealthAppPermission({ application: fitBitKey, permissionState: 'DECLINED' })
+const DECLINED = { application: fitBitKey, permissionState: 'DECLINED' } as const
 
 /** Fitbit's switch, which stays off until the backend has accepted the user's consent. */
 export function FitBitContainer() {
@@ -16,7 +17,7 @@ export function FitBitContainer() {
   const [wasConnected] = useState(isConnected)
 
   useEffect(() => {
-    if (!wasConnected) dispatch(declined)
+    if (!wasConnected) dispatch(setHealthAppPermission({ ...DECLINED, ...IN_BACKGROUND }))
   }, [dispatch, wasConnected])
 
   return (
@@ -24,7 +25,7 @@ export function FitBitContainer() {
       isBusy={useSelector(getIsFitBitBeingAuthenticated)}
       isOn={isConnected}
       label="app.settings.connectedDevicesAndApps.fitbit"
-      onToggle={(isOn) => dispatch(isOn ? authorizeFitBit() : declined)}
+      onToggle={(isOn) => dispatch(isOn ? authorizeFitBit() : setHealthAppPermission(DECLINED))}
     />
   )
 }

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 import { setHealthAppPermission } from '@/core/permissions/actions'
 import { getNativeHealthKitAccessEnabled } from '@/core/permissions/selectors'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { nativeHealthKitKey } from '@/platform/healthStore/nativeStore'
 import { SwitchRow } from '@/ui/settingsPage/SwitchRow'
 import { connectHealthStore, disconnectHealthStore } from '../actions'
@@ -18,7 +19,13 @@ export function NativeHealthKitContainer() {
   // Whoever has seen the switch has decided, and is not prompted any more.
   useEffect(() => {
     const permissionState = wasConnected ? 'GRANTED' : 'DECLINED'
-    dispatch(setHealthAppPermission({ application: nativeHealthKitKey, permissionState }))
+    dispatch(
+      setHealthAppPermission({
+        application: nativeHealthKitKey,
+        permissionState,
+        ...IN_BACKGROUND,
+      }),
+    )
   }, [dispatch, wasConnected])
 
   function toggle(isOn: boolean) {
