@@ -80,7 +80,7 @@ journey(
     await activities.isOf('Wed, 17 June 2026')
     await activities.save()
     await activities.stepsCard(/^8,000 steps /).waitFor()
-    await activities.press('Add other activities today')
+    await activities.press('Add an activity today')
     await type('300')
     await activities.save()
     await activities.stepsCard(/^300 steps /).waitFor()

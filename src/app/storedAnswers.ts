@@ -150,7 +150,6 @@ export const storedAnswers = {
       programPriority: symptoms,
       logged: mapOf(logs),
     }),
-    shownDate: date,
     recentTypes: fieldsOf<LogState['recentTypes']>({ symptoms: types, activityList: types }),
     searchSymptom: aSearch,
     searchActivity: aSearch,

@@ -19,7 +19,11 @@ export const storedSlices: StoredSlices = {
   login: { reads: storedAnswers.login, keep: ['OTPCode', 'lastUser'] },
   user: { reads: storedAnswers.user, steps: userStateMigration, leaveOut: ['news'] },
   onboarding: {},
-  log: { reads: storedAnswers.log, steps: logStateMigration, leaveOut: ['datesToLogSteps'] },
+  log: {
+    reads: storedAnswers.log,
+    steps: logStateMigration,
+    leaveOut: ['shownDate', 'datesToLogSteps'],
+  },
   cancerTypes: { reads: storedAnswers.cancerTypes },
   completeProfile: { reads: storedAnswers.completeProfile },
   programmes: {

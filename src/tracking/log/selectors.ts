@@ -11,7 +11,7 @@ import type { LogEntry } from './types'
 
 export const getSelectedLogDate = ({ log }: WithLog) => formatCalendarDate(log.selectedDate)
 export const getShownLogDate = (state: WithLog) => state.log.shownDate ?? getSelectedLogDate(state)
-export const getIsPrevDate = (state: WithLog) => isPrevDate(getShownLogDate(state))
+export const getIsPrevDate = (state: WithLog) => isPrevDate(getSelectedLogDate(state))
 
 /** By the time that its answer comes, the day may have been left, or been fetched once more. */
 export const isStillWanted = (end: { type: string; payload: LogsQuery }) => (state: WithLog) =>

@@ -11,7 +11,7 @@ import { useRetryOnReturn } from '@/core/navigation/useRetryOnReturn'
 import { IN_BACKGROUND } from '@/core/requests/steering'
 import { useHasFailed } from '@/core/requests/useHasFailed'
 import type { CalendarDate } from '@/core/time/dates'
-import { setSelectedLogDate } from '../../log/actions'
+import { setSelectedLogDate, setShownLogDate } from '../../log/actions'
 import { getLogTypesRequest } from '../../log/requests'
 import {
   getLogged,
@@ -40,7 +40,7 @@ export function LogContainer() {
   }
 
   useEffect(() => {
-    dispatch(getLogTypesRequest({ fetchLogs: true }))
+    dispatch(getLogTypesRequest({ fetchLogs: true, ...IN_BACKGROUND }))
   }, [dispatch, shownDate])
   useRetryOnReturn(useHasFailed(getLogTypesRequest), () =>
     dispatch(getLogTypesRequest(IN_BACKGROUND)),
@@ -53,8 +53,8 @@ export function LogContainer() {
   // A saved log may have led to another day.
   useFocusEffect(
     useCallback(() => {
-      selectDay(selectedDate)
-    }, [selectDay, selectedDate]),
+      dispatch(setShownLogDate({ shownDate: selectedDate }))
+    }, [dispatch, selectedDate]),
   )
 
   const customise = () => {

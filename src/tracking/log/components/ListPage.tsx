@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.xl,
     paddingVertical: rem(8),
   },
-  footer: { gap: Spacing.s, paddingBottom: Spacing.m },
+  footer: { gap: Spacing.s, paddingHorizontal: Spacing.l, paddingBottom: Spacing.m },
 })

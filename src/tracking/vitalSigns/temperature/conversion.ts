@@ -12,8 +12,11 @@ export const retypedTemperature = (
   to: TemperatureUnitId,
 ) => (typed !== '' && isShortNumber(typed) ? convertTemperature(typed, from, to) : typed)
 
-/** A text with one decimal; a value in a unit that the app does not know stays as it is. */
-export function convertTemperature(value: Figure, from?: string, to?: string): Figure {
+/**
+ * A text with one decimal. An account without units has stored readings without one, which were typed
+ * in Celsius; a value in a unit that the app does not know stays as it is.
+ */
+export function convertTemperature(value: Figure, from = 'celsius', to?: string): Figure {
   if (from !== 'celsius' && from !== 'fahrenheit') return value
   if (from === 'celsius' && to === 'fahrenheit') return celsiusToFahrenheit(value)
   if (from === 'fahrenheit' && to === 'celsius') return fahrenheitToCelsius(value)

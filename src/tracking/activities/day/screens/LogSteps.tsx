@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 
+import { isDateCurrent } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { DayPage } from '../../../log/components/DayPage'
 import type { LogEntry } from '../../../log/types'
@@ -11,6 +12,7 @@ import type { StepsCardProps } from '../components/StepsCard'
 
 type Props = {
   day: CalendarDate
+  /** Whether the next log is of an earlier day. */
   isPrevDate: boolean
   stepsCard: StepsCardProps
   activities: LogEntry[]
@@ -28,7 +30,7 @@ export function LogSteps({ day, isPrevDate, stepsCard, activities, ...props }: P
         onPress: props.onAdd,
       }}
       day={day}
-      hasHeading={hasActivities || isPrevDate}
+      hasHeading={hasActivities || !isDateCurrent(day)}
       texts="app.logs.activitiesLogsList"
     >
       <StepsCard {...stepsCard} />

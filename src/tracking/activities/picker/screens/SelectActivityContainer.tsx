@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
 import {
   resetSearchActivityQuery,
@@ -24,7 +25,7 @@ export function SelectActivityContainer() {
   const manualStepsId = useSelector(getManualStepsLogTypeId)
 
   useEffect(() => {
-    dispatch(getLogTypesRequest({ fetchRecentActivities: true }))
+    dispatch(getLogTypesRequest({ fetchRecentActivities: true, ...IN_BACKGROUND }))
   }, [dispatch])
 
   const resetSearch = useLatestCallback(() => void dispatch(resetSearchActivityQuery()))

@@ -25,6 +25,10 @@ export function SymptomSeverityContainer({ route }: Props) {
 
   useFocusEffect(useCallback(() => setGrade(draftGrade), [draftGrade]))
 
+  const select = (selected: typeof draftGrade) => {
+    logTime.onEntry()
+    setGrade(selected)
+  }
   const next = () => {
     if (grade === NO_GRADE) return
     const date = symptom.date ?? logTime.take()
@@ -33,11 +37,6 @@ export function SymptomSeverityContainer({ route }: Props) {
   }
 
   return (
-    <SymptomSeverity
-      onNext={next}
-      onSelectGrade={setGrade}
-      selectedGrade={grade}
-      symptom={symptom}
-    />
+    <SymptomSeverity onNext={next} onSelectGrade={select} selectedGrade={grade} symptom={symptom} />
   )
 }

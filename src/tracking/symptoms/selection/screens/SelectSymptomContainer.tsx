@@ -6,6 +6,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import {
   resetLogSymptom,
   resetSearchSymptomQuery,
@@ -26,8 +27,8 @@ export function SelectSymptomContainer() {
     useCallback(() => {
       dispatch(resetSearchSymptomQuery())
       dispatch(resetLogSymptom())
-      dispatch(getFavouriteLogTypesRequest({ logClass: 'SYMPTOMS' }))
-      dispatch(getLogTypesRequest({ fetchRecentSymptoms: true }))
+      dispatch(getFavouriteLogTypesRequest({ logClass: 'SYMPTOMS', ...IN_BACKGROUND }))
+      dispatch(getLogTypesRequest({ fetchRecentSymptoms: true, ...IN_BACKGROUND }))
     }, [dispatch]),
   )
 

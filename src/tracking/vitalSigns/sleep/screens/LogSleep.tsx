@@ -4,6 +4,8 @@ import { useForm } from 'react-hook-form'
 import type { CalendarDate } from '@/core/time/dates'
 import { toWallTime } from '@/core/time/wallTime'
 import { Form } from '@/ui/form/Form'
+import { useNewerValues, withNewer } from '@/ui/form/useNewerValues'
+import type { Renewal } from '@/ui/form/useNewerValues'
 import { LogFormPage } from '../../../log/components/LogFormPage'
 import { NightFields } from '../components/NightFields'
 import { WakeUpMood } from '../components/WakeUpMood'
@@ -18,6 +20,10 @@ const nightBefore = (day: CalendarDate): SleepValues => ({
   wakeUpTime: '',
 })
 
+/** An untouched night follows the day, as a form may stay open until the next morning. */
+const withNewerNight = (typed: SleepValues, renewal: Renewal<SleepValues>) =>
+  withNewer(typed, renewal, [['sleepStart', 'startTime', 'sleepEnd', 'wakeUpTime']])
+
 type Props = {
   day: CalendarDate
   mood: number | null
@@ -31,6 +37,7 @@ export function LogSleep({ day, mood, onMoodChange, onSave }: Props) {
     mode: 'all',
     resolver: yupResolver(sleepValidationSchema),
   })
+  useNewerValues(form, nightBefore(day), withNewerNight)
   const { isValid } = form.formState
 
   return (
