@@ -150,6 +150,7 @@ export const storedAnswers = {
       programPriority: symptoms,
       logged: mapOf(logs),
     }),
+    shownDate: date,
     recentTypes: fieldsOf<LogState['recentTypes']>({ symptoms: types, activityList: types }),
     searchSymptom: aSearch,
     searchActivity: aSearch,

@@ -9,6 +9,8 @@ import { addDays } from '@/core/time/dates'
 import { crashReporting } from '@/platform/crashReporting'
 import { setSelectedScheduleDate } from '@/schedule/events/actions'
 import { getSelectedScheduleDate } from '@/schedule/events/selectors'
+import { setShownLogDate, updateLogs } from '@/tracking/log/actions'
+import { getIsDayKnown, getShownLogDate } from '@/tracking/log/selectors'
 import { fakeHttp } from '@test/fakeHttp'
 import { aLog } from '@test/logs'
 import { forgetEverything, storedItems } from '@test/phoneServices'
@@ -132,17 +134,31 @@ test.each(Object.keys(storedSlices))(
   },
 )
 
+/** Starts the app on a phone that no answer reaches. */
+async function startOn(day: string) {
+  fakeHttp(() => new Promise(() => {}))
+  jest.useFakeTimers({ now: new Date(`${day}T09:00`) })
+  const store = createStore()
+  const persistor = createPersistor(store, storedSlices)
+  await persistor.restore()
+  store.dispatch(appBecameActive({ isOpening: true }))
+  return { ...store, ...persistor }
+}
+
+test('the logs of another day that were on show do not stand under today at the next start', async () => {
+  forgetEverything()
+  const first = await startOn('2026-06-17')
+  first.dispatch(setShownLogDate({ shownDate: '2026-06-16' }))
+  first.dispatch(updateLogs({ data: [aLog('TEMPERATURE', { value: 39 })] }))
+  await first.flush()
+  const second = await startOn('2026-06-17')
+  expect(getShownLogDate(second.getState())).toBe('2026-06-17')
+  expect(getIsDayKnown(second.getState())).toBe(false)
+  jest.useRealTimers()
+})
+
 test('the second day of all leads to itself, though nothing had moved the first', async () => {
   forgetEverything()
-  fakeHttp(() => new Promise(() => {}))
-  async function startOn(day: string) {
-    jest.useFakeTimers({ now: new Date(`${day}T09:00`) })
-    const store = createStore()
-    const persistor = createPersistor(store, storedSlices)
-    await persistor.restore()
-    store.dispatch(appBecameActive())
-    return { ...store, ...persistor }
-  }
   const first = await startOn('2026-06-17')
   first.dispatch(setSelectedScheduleDate({ selectedDate: '2026-06-16' }))
   await first.flush()

@@ -19,11 +19,7 @@ export const storedSlices: StoredSlices = {
   login: { reads: storedAnswers.login, keep: ['OTPCode', 'lastUser'] },
   user: { reads: storedAnswers.user, steps: userStateMigration, leaveOut: ['news'] },
   onboarding: {},
-  log: {
-    reads: storedAnswers.log,
-    steps: logStateMigration,
-    leaveOut: ['shownDate', 'datesToLogSteps'],
-  },
+  log: { reads: storedAnswers.log, steps: logStateMigration, leaveOut: ['datesToLogSteps'] },
   cancerTypes: { reads: storedAnswers.cancerTypes },
   completeProfile: { reads: storedAnswers.completeProfile },
   programmes: {
