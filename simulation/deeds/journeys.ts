@@ -35,7 +35,8 @@ async function movesHome(patient: Patient, isAdjusted: boolean) {
     setCurrentTimezone(timezone),
     patchUserDataRequest({ timezone, keepTimezone: isAdjusted, isWaitedFor: true }),
   )
-  if (isDone || interruption || !isAdjusted) return
+  // Without medicines there is nothing to ask about.
+  if (isDone || interruption || !isAdjusted || adjusted.length === 0) return
   patient.line.condition = 'good'
   await patient.returnsAfter(0)
   if (!patient.modalsRead.includes('TIMEZONE_MODAL'))

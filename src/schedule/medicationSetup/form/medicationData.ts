@@ -3,6 +3,7 @@ import isAlike from 'fast-deep-equal'
 import { addDays, formatTime, isDateCurrent } from '@/core/time/dates'
 import { daysBetween } from '@/core/time/days'
 import type { WallTime } from '@/core/time/wallTime'
+import { cycleLengthOf } from '../../carePlan/formatMedicationData'
 import type { MedicationData, MedicationFormValues } from '../../carePlan/types'
 import { weekdaysLater } from '../chosenDays'
 import { asTyped, readDose } from '../typedNumbers'
@@ -73,9 +74,13 @@ function timetableToSave(edited: EditedValues) {
   return isLeftAlone || !isWithinDays ? inStoredZone(edited) : asShown(edited)
 }
 
-/** A changed number of cycles alone tells when a treatment ends, even if it had ended. */
-const lengthToSave = ({ frequency, numberOfCycles, numberOfDays }: EditedValues, known: string) =>
-  frequency === 'CYCLIC' && numberOfCycles !== known ? '' : numberOfDays
+/** The last day of a finished treatment may only tell when its last cycle was over. */
+function hasEndedByCycles(medication: MedicationFormValues) {
+  const last = medication.cycles.at(-1)
+  if (!last || !medication.endDate || !Number(medication.numberOfCycles)) return false
+  const lastDay = addDays(last.startDate, Number(cycleLengthOf(medication)) - 1)
+  return isDateCurrent(medication.endDate, lastDay)
+}
 
 /** What is sent when the form is saved. */
 export const editedData = (
@@ -83,7 +88,8 @@ export const editedData = (
   medication: MedicationFormValues,
 ): MedicationData => ({
   ...timetableToSave(values),
-  numberOfDays: lengthToSave(values, asTyped(medication.numberOfCycles || null)),
+  // Such an end would hold back the cycles that the user has just added.
+  numberOfDays: hasEndedByCycles(medication) ? '' : values.numberOfDays,
   name: medication.name,
   externalId: medication.externalId,
   snomedId: medication.externalId,

@@ -34,6 +34,7 @@ const plans = {
   'in cycles, two of them put off': { ...inCycles, moves: { 1: 14, 3: 21 } },
   'in eight cycles': eightCycles,
   'in eight cycles from July': { ...eightCycles, startDate: '2026-07-01' },
+  'in eight cycles until it was stopped': { ...eightCycles, endDate: '2026-04-30' },
   'in eight cycles of last year': { ...eightCycles, startDate: '2025-06-01' },
 } satisfies Record<string, Plan>
 
@@ -114,6 +115,8 @@ test.each<[keyof typeof plans, Partial<EditedValues>]>([
   ['daily until April', { numberOfDays: '10' }],
   ['weekly until April', { endDate: '2026-04-20' }],
   ['in eight cycles of last year', { numberOfCycles: '7' }],
+  ['in eight cycles of last year', { notes: 'With water' }],
+  ['in eight cycles until it was stopped', { numberOfCycles: '40' }],
 ])('a medicine that was taken %s can be changed by %j', (plan, edits) => {
   expect(edit(plan, edits)).toEqual({ errors: [], hasEnded: true })
 })

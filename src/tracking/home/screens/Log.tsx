@@ -32,7 +32,7 @@ export const Log = ({ rows, selectedDate, onDateChange, onRowPress, onCustomise 
       testIDPrefix="track"
     />
     <ScrollView contentContainerStyle={styles.rows}>
-      <DayFailure day={selectedDate} />
+      <DayFailure key={selectedDate} day={selectedDate} />
       {rows.map((row) => (
         <ListItem
           key={row.id}

@@ -4,13 +4,14 @@ import { useDispatch, useSelector } from 'react-redux'
 import { getUserId } from '@/accounts/user/selectors'
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { createErrorAction } from '@/core/errors/actions'
+import { formatCalendarDate } from '@/core/time/dates'
 import { toLogTime } from '@/core/time/logTime'
 import { useModal } from '@/ui/modal/useModal'
 import { setShouldNotAskToShowSleepCourse } from '../../../log/actions'
 import { getModalToSeeSleepCourseIsShownToCurrentUser } from '../../../log/promptSelectors'
-import { getSelectedLogDate } from '../../../log/selectors'
 import { submitLogSleepRequest } from '../../../log/submitRequests'
 import type { SleepData } from '../../../log/types'
+import { useLogTime } from '../../../log/useLogTime'
 import { SleepCourseOffer } from '../modals/SleepCourseOffer'
 import type { OfferAnswer } from '../modals/SleepCourseOffer'
 import { formatSleepData } from '../night'
@@ -25,11 +26,16 @@ export function LogSleepContainer() {
   const userId = useSelector(getUserId)
   const wasCourseOffered = useSelector(getModalToSeeSleepCourseIsShownToCurrentUser)
   const [mood, setMood] = useState<number | null>(null)
+  const logTime = useLogTime()
   const [badNight, setBadNight] = useState<SleepData>()
   // It opens after the save that succeeds, which may be a later one.
   const [wantsCourse, setWantsCourse] = useState(false)
   const offer = useModal()
 
+  const chooseMood = (chosen: number) => {
+    logTime.onEntry()
+    setMood(chosen)
+  }
   const send = (night: SleepData, opensCourse = wantsCourse) =>
     dispatch(
       submitLogSleepRequest({
@@ -57,9 +63,9 @@ export function LogSleepContainer() {
   return (
     <>
       <LogSleep
-        day={useSelector(getSelectedLogDate)}
+        day={formatCalendarDate(logTime.time)}
         mood={mood}
-        onMoodChange={setMood}
+        onMoodChange={chooseMood}
         onSave={save}
       />
       <SleepCourseOffer
