@@ -53,7 +53,10 @@ export const storedSlices: StoredSlices = {
     leaveOut: ['requestedDay'],
     shorten: withoutLongReport,
   },
-  pushNotifications: { reads: storedAnswers.pushNotifications },
+  pushNotifications: {
+    reads: storedAnswers.pushNotifications,
+    leaveOut: ['areAwaited', 'areOlderThanSchedule'],
+  },
   branch: { reads: storedAnswers.branch, leaveOut: ['allowedToNavigate'] },
   localisation: { reads: storedAnswers.localisation },
   reviewPrompt: { reads: storedAnswers.reviewPrompt, steps: reviewPromptStateMigration },

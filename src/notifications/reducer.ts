@@ -1,7 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit'
 
-import { isOvertaken } from '@/core/requests/runs'
+import { endOfLatestRun, isOvertaken } from '@/core/requests/runs'
 import { anotherUserSignedIn, logUserOut } from '@/core/signIn/actions'
+import { getScheduleEventsRequest } from '@/schedule/events/requests'
 import { setCheckPushPermissions } from './permission/actions'
 import { remindersLeft } from './reminders/actions'
 import { getPushNotificationsScheduleRequest } from './reminders/requests'
@@ -10,6 +11,8 @@ import type { PushNotificationsState } from './types'
 
 const initialState: PushNotificationsState = {
   schedule: [],
+  areAwaited: false,
+  areOlderThanSchedule: false,
   pushDeviceToken: null,
   hasSentDeviceToken: false,
   checkPushPermissions: true,
@@ -17,6 +20,13 @@ const initialState: PushNotificationsState = {
 
 export const pushNotificationsReducer = createReducer(initialState, (builder) =>
   builder
+    .addCase(getScheduleEventsRequest, (state) => {
+      state.areOlderThanSchedule = true
+    })
+    .addCase(getPushNotificationsScheduleRequest, (state) => {
+      state.areAwaited = true
+      state.areOlderThanSchedule = false
+    })
     .addCase(getPushNotificationsScheduleRequest.succeeded, (state, answer) => {
       // A slow answer from before a change would bring back a stopped medicine, or a dose that is taken.
       if (!isOvertaken(answer)) state.schedule = answer.response.data
@@ -35,5 +45,8 @@ export const pushNotificationsReducer = createReducer(initialState, (builder) =>
     .addCase(anotherUserSignedIn, (state) => {
       state.checkPushPermissions = true
     })
-    .addCase(logUserOut, (state) => ({ ...state, schedule: [], hasSentDeviceToken: false })),
+    .addCase(logUserOut, (state) => ({ ...state, schedule: [], hasSentDeviceToken: false }))
+    .addMatcher(endOfLatestRun(getPushNotificationsScheduleRequest).match, (state) => {
+      state.areAwaited = false
+    }),
 )

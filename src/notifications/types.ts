@@ -13,6 +13,10 @@ export type NotificationScheduleItem = {
 
 export type PushNotificationsState = {
   schedule: NotificationScheduleItem[]
+  /** Whether the reminders are under way. */
+  areAwaited: boolean
+  /** Whether a schedule was asked for since the reminders were: it may know of newer changes. */
+  areOlderThanSchedule: boolean
   pushDeviceToken: string | null
   hasSentDeviceToken: boolean
   checkPushPermissions: boolean

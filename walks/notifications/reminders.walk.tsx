@@ -69,7 +69,7 @@ walk(
 )
 
 walk(
-  'the reminders are fetched once at the start, on a return and after a new medicine, the account once',
+  'the reminders are fetched once at the start and on a return, as is the account, and follow a new medicine',
   async ({ control, dispatch, getState }) => {
     async function fetches() {
       await wait(1500)
@@ -99,10 +99,13 @@ walk(
         timezone: 'America/New_York',
       }),
     )
-    expect(await fetches()).toEqual([1, 0])
+    await wait(1500)
     expect(planned().map(({ notification }) => notification.body)).toContain('Time to take Senna')
   },
-  { signedInAs: 'demo' },
+  {
+    signedInAs: 'demo',
+    stored: { permissions: { notifications: { permissionState: 'GRANTED' } } },
+  },
 )
 
 walk(

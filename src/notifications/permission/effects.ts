@@ -13,8 +13,12 @@ import { getPushNotificationsSchedule } from '../reminders/actions'
 import { getCheckPushPermissions } from '../selectors'
 import { followPhonesPermission, requestUserPermission, setCheckPushPermissions } from './actions'
 
-const store = (permissionState: PermissionState) =>
-  put(setPushNotificationsPermission({ permissionState }))
+function* store(permissionState: PermissionState): Steps {
+  const isNew = permissionState !== (yield* select(getPushNotificationsPermissionState))
+  yield* put(setPushNotificationsPermission({ permissionState }))
+  // Whoever has just allowed reminders may close the app at once.
+  if (isNew) yield* put(getPushNotificationsSchedule())
+}
 
 function* letThePhoneAsk(): Steps {
   const isAllowed = (yield* call(localNotifications.requestPermission)) === 'authorised'
@@ -56,8 +60,7 @@ function* agreeWithPhone(): Steps<boolean> {
 
 function* onRequestUserPermission(): Steps {
   yield* put(setCheckPushPermissions({ checkPushPermissions: true }))
-  if (!(yield* agreeWithPhone())) return yield* offerThePhonesSettings()
-  yield* put(getPushNotificationsSchedule())
+  if (!(yield* agreeWithPhone())) yield* offerThePhonesSettings()
 }
 
 function* onFollowPhonesPermission(): Steps {

@@ -12,7 +12,11 @@ import { crashReporting } from '@/platform/crashReporting'
 import { localNotifications } from '@/platform/localNotifications'
 import { inTurn } from '@/platform/localNotifications/inTurn'
 import { reloadTodaySchedule } from '@/schedule/events/actions'
-import { logMedicationBulkRequest, logMedicationRequest } from '@/schedule/events/requests'
+import {
+  logMedicationBulkRequest,
+  logMedicationRequest,
+  unlogMedicationRequest,
+} from '@/schedule/events/requests'
 import { togglePushNotifications } from '@/settings/notifications/actions'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
@@ -80,11 +84,14 @@ test.each<[string, Answer]>([
   expect(await pendingItems()).toEqual(['new0', 'new1'])
 })
 
-test('what has changed does not wait for a schedule that is slow in coming', async () => {
+test('what was changed here does not wait for a schedule that is slow in coming', async () => {
   const slow = lateAnswer<Answer>()
-  fakeHttp(({ path }) => (path.includes('notifications') ? { body: doses('new', 2) } : slow.answer))
-  store.dispatch(reloadTodaySchedule())
-  await pass(2 * SECOND)
+  fakeHttp(({ path }) => {
+    if (path.includes('notifications')) return { body: doses('new', 2) }
+    return path.includes('/log') ? { body: {} } : slow.answer
+  })
+  store.dispatch(unlogMedicationRequest({ medicationEventId: 'new0' }))
+  await pass(SECOND)
   expect(await pendingItems()).toEqual(['new0', 'new1'])
 })
 

@@ -1,5 +1,6 @@
 import { delay, race } from 'redux-saga/effects'
 
+import { setAuthenticated } from '@/accounts/user/actions'
 import { getIsAuthenticated } from '@/accounts/user/selectors'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery, onLeading } from '@/core/effects/listeners'
@@ -7,13 +8,17 @@ import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { getPushNotificationsPermissionBoolean } from '@/core/permissions/selectors'
-import { isOvertaken } from '@/core/requests/runs'
+import { endOfLatestRun, isOvertaken } from '@/core/requests/runs'
 import { IN_BACKGROUND } from '@/core/requests/steering'
 import { anotherUserSignedIn, userAskedToSignOut } from '@/core/signIn/actions'
 import { SECOND } from '@/core/time/durations'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
 import { posthog } from '@/platform/productAnalytics'
-import { logMedicationBulkRequest, logMedicationRequest } from '@/schedule/events/requests'
+import {
+  getScheduleEventsRequest,
+  logMedicationBulkRequest,
+  logMedicationRequest,
+} from '@/schedule/events/requests'
 import * as selectors from '../selectors'
 import { getPushNotificationsSchedule, remindersLeft } from './actions'
 import { itemOf } from './nextReminders'
@@ -29,8 +34,13 @@ function* onGetPushNotificationsSchedule(): Steps {
   }
 }
 
-/** At a start, and at most returns, the schedule is fetched too, which brings the reminders with it. */
-function* fetchUnlessAskedFor(): Steps {
+/** Another phone may have changed the plan, or logged a dose. A failure tells nothing of that. */
+function* followSchedule(): Steps {
+  if (yield* select(selectors.getShallFollowSchedule)) yield* onGetPushNotificationsSchedule()
+}
+
+/** At a start, and at most returns, a schedule comes soon, and the reminders with it. */
+function* fetchUnlessTheyCome(): Steps {
   const { isLeftOut } = yield race({
     isAskedFor: takeFirst(getPushNotificationsScheduleRequest),
     isLeftOut: delay(2 * SECOND),
@@ -45,7 +55,7 @@ function* onNotificationsPermissionUpdate(): Steps {
   posthog.capture('set_notification_status', { $set: userProperties })
   if (!isGranted) return
   yield* trackEvent('pulledPushNotificationsSchedule')
-  yield* fetchUnlessAskedFor()
+  yield* fetchUnlessTheyCome()
 }
 
 function* planKnownReminders(): Steps {
@@ -61,21 +71,25 @@ function* onRemindersArrived(
 
 /** Nobody shall be reminded of a dose that is taken, however long the next schedule is in coming. */
 function* dropRemindersOf(doses: { medicationEventId: string }[]): Steps {
-  const ids = doses.map(({ medicationEventId }) => String(medicationEventId))
   const known = yield* select(selectors.getPushNotificationsSchedule)
+  // The phone may hold reminders that the app no longer knows.
+  if (known.length === 0) return
+  const ids = doses.map(({ medicationEventId }) => String(medicationEventId))
   const left = known.filter((reminder) => {
     const { type, id } = itemOf(reminder)
     return type !== 'medication' || !ids.includes(id)
   })
-  // The phone may hold reminders that the app no longer knows.
-  if (left.length === known.length) return
   yield* put(remindersLeft(left))
   yield* planKnownReminders()
 }
 
 export function* remindersSaga(): Steps {
   yield* onEvery(setPushNotificationsPermission, onNotificationsPermissionUpdate)
-  yield* onEvery(getPushNotificationsSchedule, onGetPushNotificationsSchedule)
+  yield* onEvery([getPushNotificationsSchedule, setAuthenticated], onGetPushNotificationsSchedule)
+  yield* onEvery(
+    [endOfLatestRun(getScheduleEventsRequest), endOfLatestRun(getPushNotificationsScheduleRequest)],
+    followSchedule,
+  )
   yield* onEvery(getPushNotificationsScheduleRequest.succeeded, onRemindersArrived)
   yield* onLeading(getPushNotificationsScheduleRequest.failed, retryUntilFetched)
   yield* onEvery(logMedicationRequest.succeeded, ({ payload }) => dropRemindersOf([payload]))

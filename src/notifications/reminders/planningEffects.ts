@@ -5,10 +5,12 @@ import { call, put, select, takeFirst } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
 import { getPushNotificationsPermissionBoolean } from '@/core/permissions/selectors'
+import { formatCalendarDate } from '@/core/time/dates'
 import { crashReporting } from '@/platform/crashReporting'
 import { device } from '@/platform/device'
 import { localNotifications } from '@/platform/localNotifications'
 import type { TimedNotification } from '@/platform/localNotifications/types'
+import { getIsDayKnown } from '@/schedule/events/selectors'
 import { getOpenKeysOfToday } from '@/schedule/events/todaySelectors'
 import type { NotificationScheduleItem } from '../types'
 import { endReminderPlanning } from './actions'
@@ -62,9 +64,11 @@ function* createNotifications(schedule: NotificationScheduleItem[]): Steps {
   const reminders = nextReminders(schedule, Date.now(), device.os)
   // Reminders that are still wanted stay planned: the app may be closed at any moment.
   const wantedIds = reminders.map(({ id }) => id)
+  const isTodayKnown = yield* select(getIsDayKnown(formatCalendarDate(Date.now())))
   const openKeys = yield* select(getOpenKeysOfToday)
-  const isOfOpenItem = (id: string) => openKeys.some((key) => id.startsWith(`${key}-`))
-  yield* call(localNotifications.cancelAllBut, wantedIds, isOfOpenItem)
+  const mayBeOpen = (id: string) =>
+    !isTodayKnown || openKeys.some((key) => id.startsWith(`${key}-`))
+  yield* call(localNotifications.cancelAllBut, wantedIds, mayBeOpen)
   // They may have been turned off while the phone was busy.
   if (!(yield* select(getPushNotificationsPermissionBoolean))) return
   for (const reminder of yield* call(findOnesToHandOver, reminders)) {

@@ -4,7 +4,7 @@ import notifee, {
   EventType,
   AuthorizationStatus as Status,
 } from 'react-native-notify-kit'
-import type { NotificationSettings } from 'react-native-notify-kit'
+import type { DisplayedNotification, NotificationSettings } from 'react-native-notify-kit'
 
 import { inTurn } from './inTurn'
 import { areCritical, channel, notificationOf, triggerOf } from './nativeForms'
@@ -20,6 +20,8 @@ const statuses: Record<Status, AuthorizationStatus> = {
 }
 
 const statusIn = ({ authorizationStatus }: NotificationSettings) => statuses[authorizationStatus]
+
+const isReminder = ({ notification }: DisplayedNotification) => !!notification.data?.itemId
 
 const ask = () => notifee.requestPermission({ criticalAlert: areCritical() })
 
@@ -52,8 +54,9 @@ export const localNotifications: LocalNotifications = {
       const planned = await notifee.getTriggerNotificationIds()
       const unwanted = planned.filter((id) => !plannedIds.includes(id))
       if (unwanted.length > 0) await notifee.cancelTriggerNotifications(unwanted)
-      const shown = (await notifee.getDisplayedNotifications()).map(({ id = '' }) => id)
-      const outdated = shown.filter((id) => !stillStands(id))
+      // The phone also lists what the care team has pushed.
+      const shown = (await notifee.getDisplayedNotifications()).filter(isReminder)
+      const outdated = shown.map(({ id = '' }) => id).filter((id) => !stillStands(id))
       if (outdated.length > 0) await notifee.cancelDisplayedNotifications(outdated)
     }),
 

@@ -8,6 +8,7 @@ import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
 import { reloadTodaySchedule } from '@/schedule/events/actions'
+import { useSaveShield } from '@/ui/touch/useSaveShield'
 import { useStepShield } from '@/ui/touch/useStepShield'
 import { useQuitPrompt } from '../leaving/useQuitPrompt'
 import { enteredQuestion, keepUnsentAnswer, leftQuestion } from './actions'
@@ -42,6 +43,7 @@ export function useCustomQuestionnaire({
   const [hasFailedToLeave, setHasFailedToLeave] = useState(false)
   const askToQuit = useQuitPrompt()
   useStepShield(currentQuestionIndex)
+  useSaveShield(currentQuestionIndex === questions.length - 1)
 
   // A form that was left stays mounted, while the store goes on to another questionnaire.
   const currentQuestion = questions.at(currentQuestionIndex)

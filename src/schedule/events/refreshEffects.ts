@@ -29,13 +29,15 @@ function* onFetchSchedule({ payload }: ActionOf<typeof fetchSchedule>): Steps {
 }
 
 /**
- * After a change, fetches anew today, and the selected day with the week after it. If that fails the
- * change is saved nevertheless: only the lists say that they could not be loaded.
+ * After a change, fetches anew today, the selected day with the week after it, and the reminders. If
+ * that fails the change is saved nevertheless: only the lists say that they could not be loaded.
  */
 function* fetchAfterChange({ isWaitedFor }: { isWaitedFor: boolean }): Steps {
   const week = weekAheadOf(yield* select(getSelectedScheduleDate))
   if (!isAmong(week, formatCalendarDate(Date.now()))) yield* put(reloadTodaySchedule())
   yield* put(fetchSchedule({ ...week, ...IN_BACKGROUND, isWaitedFor }))
+  // They don't wait for a schedule that may be slow: the app may be closed at any moment.
+  yield* put(getPushNotificationsSchedule())
 }
 
 export const getScheduledEvents = () => fetchAfterChange({ isWaitedFor: false })
@@ -55,9 +57,4 @@ export function* awaitSchedule(fetch: ReturnType<typeof fetchSchedule>): Steps<b
 
 export function* scheduleRefreshSaga(): Steps {
   yield* onEvery(fetchSchedule, onFetchSchedule)
-  // The plan may have changed here or on another phone. The reminders of a change must not wait for a
-  // schedule that is slow: the app may be closed at any moment.
-  yield* onEvery([scheduleFetchIsSlow, endOfLatestRun(getScheduleEventsRequest)], () =>
-    put(getPushNotificationsSchedule()),
-  )
 }

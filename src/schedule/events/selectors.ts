@@ -19,9 +19,13 @@ export const getIsUpdateSlow =
     scheduleRuns.slow.some(
       (fetch) => isAmong(fetch, day) && fetch.run > (scheduleRuns.shown[day] ?? 0),
     )
-/** Whether an answer has told what the selected day holds. */
-export const getIsSelectedDayKnown = ({ myCare: { schedule, scheduleRuns } }: WithMyCare) =>
-  !!scheduleRuns.shown[schedule.selectedDate]
+/** Whether an answer has told what a day holds. */
+export const getIsDayKnown =
+  (day: CalendarDate) =>
+  ({ myCare: { scheduleRuns } }: WithMyCare) =>
+    !!scheduleRuns.shown[day]
+export const getIsSelectedDayKnown = (state: WithMyCare) =>
+  getIsDayKnown(getSelectedScheduleDate(state))(state)
 export const getLatestScheduleRun = ({ myCare }: WithMyCare) => myCare.scheduleRuns.latest
 export const getEventsBeingLogged = ({ myCare }: WithMyCare) => myCare.eventsBeingLogged
 export const getLogMedication = ({ myCare }: WithMyCare) => myCare.logMedication

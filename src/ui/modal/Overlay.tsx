@@ -32,7 +32,7 @@ export function Overlay(props: Props) {
   const { isVisible, name, onBackdropPress, onHidden, isWarning, children } = props
   const { isDrawn, cardStyle, backdropStyle } = useFade(isVisible, onHidden)
   // What lies beneath, such as the next dose, was not meant by whoever goes on pressing.
-  useLayoutEffect(() => shieldFinger, [isVisible])
+  useLayoutEffect(() => (isVisible ? shieldFinger : undefined), [isVisible])
   if (!isDrawn) return null
 
   return (

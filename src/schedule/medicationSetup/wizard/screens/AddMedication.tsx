@@ -9,6 +9,7 @@ import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardware
 import { ProgressBar } from '@/ui/screen/ProgressBar'
 import { appColors } from '@/ui/theme/colors'
 import { useSaveShield } from '@/ui/touch/useSaveShield'
+import { useStepShield } from '@/ui/touch/useStepShield'
 import { conditionallyLeaveConfigureMedicationFlow } from '../../leaveGuard/actions'
 import { AsRequiredMedication } from '../steps/AsRequiredMedication'
 import { Dosage } from '../steps/Dosage'
@@ -31,7 +32,8 @@ export function AddMedication() {
   const dispatch = useDispatch()
   const { name, progress, navigateBack, goToNextStep, goBack } = useAddMedicationStep()
   const Step = stepScreens[name]
-  useSaveShield(name)
+  useStepShield(name)
+  useSaveShield(progress === 100)
   const leaveAddMedication = useCallback(() => {
     dispatch(conditionallyLeaveConfigureMedicationFlow(() => globalNavigate(Route.DailySchedule)))
   }, [dispatch])
