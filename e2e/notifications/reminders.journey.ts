@@ -106,9 +106,11 @@ journey(
     await clock.advanceTo('2026-06-17T11:01+01:00')
 
     await carePlan(control).logDose((await carePlan(control).doses('2026-06-17'))[0])
-    await schedule.day('2026-06-18').click()
+    // The schedule comes after the reminders.
+    await control.fail({ path: 'current/schedule', delay: 3000 })
+    await leaveAndReturn(page)
     await showsOnly('Letrozole', 'Senna')
-    await schedule.day('2026-06-17').click()
+    await control.heal()
     await schedule.card(/Letrozole/).click()
     await schedule.press('Mark as taken')
     await schedule.dose('Letrozole', 'taken').waitFor()

@@ -18,11 +18,12 @@ import {
   getScheduleEventsRequest,
   logMedicationBulkRequest,
   logMedicationRequest,
+  logRequests,
 } from '@/schedule/events/requests'
 import * as selectors from '../selectors'
 import { getPushNotificationsSchedule, remindersLeft } from './actions'
 import { itemOf } from './nextReminders'
-import { cancelAllReminders, planReminders } from './planningEffects'
+import { cancelAllReminders, clearShownReminders, planReminders } from './planningEffects'
 import { getPushNotificationsScheduleRequest } from './requests'
 import { retryUntilFetched } from './retryEffects'
 
@@ -71,14 +72,14 @@ function* onRemindersArrived(
 
 /** Nobody shall be reminded of a dose that is taken, however long the next schedule is in coming. */
 function* dropRemindersOf(doses: { medicationEventId: string }[]): Steps {
-  const known = yield* select(selectors.getPushNotificationsSchedule)
-  // The phone may hold reminders that the app no longer knows.
-  if (known.length === 0) return
   const ids = doses.map(({ medicationEventId }) => String(medicationEventId))
+  const known = yield* select(selectors.getPushNotificationsSchedule)
   const left = known.filter((reminder) => {
     const { type, id } = itemOf(reminder)
     return type !== 'medication' || !ids.includes(id)
   })
+  // The phone may hold reminders that the app no longer knows.
+  if (left.length === known.length) return
   yield* put(remindersLeft(left))
   yield* planKnownReminders()
 }
@@ -89,6 +90,10 @@ export function* remindersSaga(): Steps {
   yield* onEvery(
     [endOfLatestRun(getScheduleEventsRequest), endOfLatestRun(getPushNotificationsScheduleRequest)],
     followSchedule,
+  )
+  yield* onEvery(
+    [endOfLatestRun(getScheduleEventsRequest), ...logRequests.map(({ succeeded }) => succeeded)],
+    clearShownReminders,
   )
   yield* onEvery(getPushNotificationsScheduleRequest.succeeded, onRemindersArrived)
   yield* onLeading(getPushNotificationsScheduleRequest.failed, retryUntilFetched)

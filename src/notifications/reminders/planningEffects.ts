@@ -64,11 +64,7 @@ function* createNotifications(schedule: NotificationScheduleItem[]): Steps {
   const reminders = nextReminders(schedule, Date.now(), device.os)
   // Reminders that are still wanted stay planned: the app may be closed at any moment.
   const wantedIds = reminders.map(({ id }) => id)
-  const isTodayKnown = yield* select(getIsDayKnown(formatCalendarDate(Date.now())))
-  const openKeys = yield* select(getOpenKeysOfToday)
-  const mayBeOpen = (id: string) =>
-    !isTodayKnown || openKeys.some((key) => id.startsWith(`${key}-`))
-  yield* call(localNotifications.cancelAllBut, wantedIds, mayBeOpen)
+  yield* call(localNotifications.cancelPlannedBut, wantedIds)
   // They may have been turned off while the phone was busy.
   if (!(yield* select(getPushNotificationsPermissionBoolean))) return
   for (const reminder of yield* call(findOnesToHandOver, reminders)) {
@@ -80,6 +76,14 @@ function* createNotifications(schedule: NotificationScheduleItem[]): Steps {
 export function* planReminders(schedule: NotificationScheduleItem[]): Steps {
   yield* put(endReminderPlanning())
   yield race([takeFirst(endReminderPlanning), createNotifications(schedule)])
+}
+
+/** One on show stays until its dose or appointment of today is logged, here or on another phone. */
+export function* clearShownReminders(): Steps {
+  if (!(yield* select(getIsDayKnown(formatCalendarDate(Date.now()))))) return
+  const openKeys = yield* select(getOpenKeysOfToday)
+  const isOpen = (id: string) => openKeys.some((key) => id.startsWith(`${key}-`))
+  yield* call(localNotifications.cancelShownBut, isOpen)
 }
 
 export function* cancelAllReminders(): Steps {

@@ -49,11 +49,14 @@ export const localNotifications: LocalNotifications = {
     inTurn(() => notifee.createTriggerNotification(notificationOf(timed), triggerOf(timed))),
   getPendingIds: () => notifee.getTriggerNotificationIds(),
   cancelAll: () => inTurn(() => notifee.cancelAllNotifications()),
-  cancelAllBut: (plannedIds, stillStands) =>
+  cancelPlannedBut: (keptIds) =>
     inTurn(async () => {
       const planned = await notifee.getTriggerNotificationIds()
-      const unwanted = planned.filter((id) => !plannedIds.includes(id))
+      const unwanted = planned.filter((id) => !keptIds.includes(id))
       if (unwanted.length > 0) await notifee.cancelTriggerNotifications(unwanted)
+    }),
+  cancelShownBut: (stillStands) =>
+    inTurn(async () => {
       // The phone also lists what the care team has pushed.
       const shown = (await notifee.getDisplayedNotifications()).filter(isReminder)
       const outdated = shown.map(({ id = '' }) => id).filter((id) => !stillStands(id))

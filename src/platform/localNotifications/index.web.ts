@@ -47,10 +47,10 @@ export const localNotifications: LocalNotifications = {
   schedule: (timed) => change((all) => [...without(timed.id)(all), timed].sort(soonestFirst)),
   getPendingIds: async () => (await read()).filter((one) => !isDue(one)).map(({ id }) => id),
   cancelAll: () => change(() => []),
-  cancelAllBut: (plannedIds, stillStands) =>
-    change((all) =>
-      all.filter((one) => (isDue(one) ? stillStands(one.id) : plannedIds.includes(one.id))),
-    ),
+  cancelPlannedBut: (keptIds) =>
+    change((all) => all.filter((one) => isDue(one) || keptIds.includes(one.id))),
+  cancelShownBut: (stillStands) =>
+    change((all) => all.filter((one) => !isDue(one) || stillStands(one.id))),
 
   /** /?reminder=<id> opens the app as a press on that notification would. */
   async getOpeningPress() {

@@ -37,8 +37,10 @@ export type LocalNotifications = {
   getPendingIds: () => Promise<string[]>
   /** Removes those that are shown, those that are planned, and one that is being planned. */
   cancelAll: () => Promise<void>
-  /** The same, but for the planned ones with these ids, and for those shown that still stand. */
-  cancelAllBut: (plannedIds: string[], stillStands: (shownId: string) => boolean) => Promise<void>
+  /** Removes the planned ones, but for those with these ids. */
+  cancelPlannedBut: (keptIds: string[]) => Promise<void>
+  /** Removes those that are shown, but for those that still stand. */
+  cancelShownBut: (stillStands: (id: string) => boolean) => Promise<void>
 
   /** The press that opened the app or brought it to the front. It may be told more than once. */
   getOpeningPress: () => Promise<NotificationPress | null>
