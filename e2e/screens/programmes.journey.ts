@@ -20,10 +20,10 @@ tour('a programme', async ({ page, control, isEmpty, look, reach, untroubled }) 
   await pages.readConsentOf(steadySteps)
   await look('consent', pages.confirmation())
   await untroubled(async () => {
-    await pages.participate()
+    // Joining a programme fetches its articles.
+    await Promise.all([page.waitForResponse(/feed\/projects/), pages.participate()])
     await pages.details().waitFor()
-    // It is Home that fetches a programme's articles.
-    await Promise.all([page.waitForResponse(/feed\/projects/), page.getByTestId('HomeTab').click()])
+    await page.getByTestId('HomeTab').click()
   })
 
   await settings.open(steadySteps.name)
