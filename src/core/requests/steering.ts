@@ -11,7 +11,7 @@ export function contentOf({ payload }: RequestAction): unknown {
   return content
 }
 
-/** The user has gone on to something else meanwhile, which no offer may cover. */
+/** The user has gone on to something else meanwhile, which neither an offer nor a spinner may cover. */
 export const isInBackground = (action: RequestAction) => steeringOf(action).isWaitedFor === false
 
 /** For a fetch that nobody asked for: no spinner and no error message. */
