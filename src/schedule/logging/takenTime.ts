@@ -1,11 +1,11 @@
-import { addDays, formatCalendarDate, shifted, toDate } from '@/core/time/dates'
+import { addDays, formatCalendarDate, shifted } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
 import { MINUTE, SECOND } from '@/core/time/durations'
 import { isInLaterMinute, minuteOf, setTimeToDate } from '@/core/time/instants'
+import { isAtMostRoundedUp } from '@/core/time/latestTime'
 import { defaultTakeTime } from '../events/takeTimes'
 
 const EARLIEST_HOURS = 6
-const ROUNDING_HOURS = 1
 
 /**
  * The moment that a clock time means for a dose that was due: the first such moment from six hours
@@ -16,8 +16,7 @@ export function momentTaken(clockTime: DateLike, due: DateLike, now: DateLike) {
   const on = (day: DateLike) => setTimeToDate(formatCalendarDate(day), clockTime)
   const earliest = shifted(due, -EARLIEST_HOURS, 'hour')
   const first = isInLaterMinute(earliest, on(earliest)) ? on(addDays(earliest, 1)) : on(earliest)
-  const isNear = first < toDate(shifted(now, ROUNDING_HOURS, 'hour'))
-  return defaultTakeTime(isNear ? first : on(now), now)
+  return defaultTakeTime(isAtMostRoundedUp(first, now) ? first : on(now), now)
 }
 
 /** Logs of one minute keep the order in which they were made. */
