@@ -1,7 +1,7 @@
 import { strict as assert } from 'node:assert'
 
 import type { Control } from '@e2e/support/Control'
-import { journey, leaveAndReturn } from '@e2e/support/journey'
+import { journey, leaveAndReturn, leaveApp } from '@e2e/support/journey'
 import { VitalSigns } from './pages/VitalSigns'
 import { readLogs, seedLogs } from './storedLogs'
 
@@ -72,6 +72,27 @@ journey(
     await later.answer('I understand')
   },
   { signedInAs: 'empty', stored: { log: { lastLog: null } } },
+)
+
+journey(
+  'a fever is warned of at the next start if the phone ended the app before the answer came',
+  async ({ page, reopen }) => {
+    const vitals = new VitalSigns(page)
+    await vitals.dailyLog.open()
+    await vitals.open('TEMPERATURE')
+    await vitals.temperature().fill('39.5')
+    await page.route('**/api/v1/logs', () => {})
+    await Promise.all([page.waitForRequest('**/api/v1/logs'), vitals.press('Save')])
+    await leaveApp(page)
+
+    const later = new VitalSigns(await reopen())
+    await later.shows('High temperature')
+    await later.answer('I understand')
+    const afterwards = new VitalSigns(await reopen())
+    await afterwards.dailyLog.open()
+    assert.equal(await afterwards.button('I understand').count(), 0)
+  },
+  { signedInAs: 'empty' },
 )
 
 journey(

@@ -1,6 +1,7 @@
 import type { Action } from 'redux'
 
 import { changeUnits } from '@/accounts/user/actions'
+import { appWentToBackground } from '@/core/activity/actions'
 import { closeModal, setCurrentModal } from '@/core/modals/actions'
 import type { ModalId } from '@/core/modals/modalIds'
 import { anotherUserSignedIn, logUserOut } from '@/core/signIn/actions'
@@ -63,6 +64,8 @@ function start(answer: Answer | Promise<Answer>) {
   return { send, restored, warningsAfter, pass }
 }
 
+type Pass = ReturnType<typeof start>['pass']
+
 const notesOf = (...names: string[]) =>
   names.map((projectName) => ({ projectName, message: 'Call us' }))
 const answerWith = (...names: string[]) => ({
@@ -84,12 +87,15 @@ describe.each(dangers)('%s', (_, modal, save) => {
     expect(Object(log.warnings)[modal]).toMatchObject({ isSaved, notes: [] })
   })
 
-  test('is advised on once, after six seconds, when no answer comes', async () => {
+  test.each([
+    ['after six seconds', (pass: Pass) => pass(0.1)],
+    ['as the app is left', () => appWentToBackground()],
+  ])('is advised on once, %s, when no answer comes', async (_, end) => {
     const late = lateAnswer<Answer>()
     const { restored, warningsAfter, pass } = start(late.answer)
     expect(await warningsAfter(restored, save)).toEqual([])
     expect(await warningsAfter(pass(5.9))).toEqual([])
-    expect(await warningsAfter(pass(0.1))).toMatchObject([{ isSaved: false }])
+    expect(await warningsAfter(end(pass))).toMatchObject([{ isSaved: false }])
     await warningsAfter(closeModal(modal))
     late.give({ body: [] })
     expect(await warningsAfter(pass(60))).toEqual([])

@@ -2,6 +2,7 @@ import type { Task } from 'redux-saga'
 import { delay, fork, join, race } from 'redux-saga/effects'
 
 import { getConsentedProjects } from '@/accounts/user/selectors'
+import { appWentToBackground } from '@/core/activity/actions'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
@@ -27,9 +28,12 @@ function* consentedNotes(saved: Saved = []): Steps<ProjectWarning[]> {
   return notes.filter(({ projectName }) => projects.includes(projectName))
 }
 
+/** The phone may end an app that was left: its next start shows only what was set by then. */
+const untilTooLate = () => race([delay(LONGEST_WAIT), takeFirst(appWentToBackground)])
+
 function* saveAndAdvise({ isDangerous, ...value }: Value, save: Steps<Saved | undefined>): Steps {
   const saving: Task = yield fork(() => save)
-  const [, isLate] = yield race([join(saving), delay(LONGEST_WAIT)])
+  const [, isLate] = yield race([join(saving), untilTooLate()])
   if (isDangerous && isLate) yield* warn({ ...value, isSaved: false, notes: [] })
 
   const saved: Saved | undefined = yield join(saving)
@@ -40,7 +44,8 @@ function* saveAndAdvise({ isDangerous, ...value }: Value, save: Steps<Saved | un
 
 /**
  * Saves a value. If it is dangerous, the user is advised to get help as soon as the save has ended,
- * however it has, and before long in any case. What projects say of it comes with the answer.
+ * however it has, and in any case before long or as the app is left. What projects say of it comes
+ * with the answer.
  */
 export function* saveWatched(value: Value, save: Steps<Saved | undefined>): Steps {
   // It outlives a sign-out, but is no one else's.
