@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { globalGetCurrentRoute, globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { MixpanelTracker } from '@/platform/eventAnalytics'
+import { patients } from '@backend/accounts/patients'
 import { storedAnswers } from '@e2e/questionnaires/storedAnswers'
 import { carePlan } from '@e2e/schedule/carePlan'
 import type { Control } from '@e2e/support/Control'
@@ -219,6 +220,37 @@ walk(
     changeAnswer: (answer, path) => (path.includes('questionnaires/answers') ? undefined : answer),
   },
 )
+
+for (const button of ['NextButton', 'BackButton'])
+  walk(
+    `an answer from another phone is seen before ${button} replaces or removes it`,
+    async ({ control }) => {
+      await openFromHome()
+      await press('Start')
+      await nextTo('2/6')
+      await press('Much less', 'radio')
+      await nextTo('3/6')
+      const [{ questionnaireUserEventId }] = (await storedAnswers(control)).answers
+      await control.sendAs(patients.empty.email, 'POST', 'api/v1/questionnaires/answers', {
+        questionnaireUserEventId,
+        questionId: 'help',
+        answer: 'Pain',
+      })
+
+      await press('Next')
+      await see(/has an answer already/)
+      await wait(1000)
+      await pressTestId(button)
+      await screen.findByRole('checkbox', { name: 'Pain', checked: true })
+      await wait(1000)
+      expect(await answersAt(control)).toEqual([null, '3', 'Pain'])
+
+      await press('Next')
+      await see('4/6')
+      expect(await answersAt(control)).toEqual([null, '3', 'Pain'])
+    },
+    withOpen('Weekly check-in', 'weekly-check-in'),
+  )
 
 walk(
   'an answer that is tried again as the user leaves is not stored under the next questionnaire',

@@ -15,6 +15,14 @@ export const getCustomQuestionnaireEventAnswersMap = (state: WithQuestionnaire) 
 /** The answers to the open questionnaire that wait on the phone. */
 export const getUnsentAnswers = ({ questionnaire }: WithQuestionnaire) =>
   questionnaire.unsentAnswers[questionnaire.customQuestionnaireEvent.questionnaireUserEventId]
+/** The answer that the user sees: one that waits on the phone goes before the saved one. */
+export const getShownAnswer =
+  (questionId = '') =>
+  (state: WithQuestionnaire) => {
+    const { [questionId]: unsent } = getUnsentAnswers(state) ?? {}
+    if (unsent !== undefined) return unsent
+    return getCustomQuestionnaireEventAnswersMap(state)[questionId]?.answer ?? null
+  }
 export const getIsRequestActive = ({ questionnaire }: WithQuestionnaire) =>
   questionnaire.isRequestActive
 

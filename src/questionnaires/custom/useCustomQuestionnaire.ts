@@ -15,11 +15,11 @@ import { enteredQuestion, keepUnsentAnswer, leftQuestion } from './actions'
 import { restoreAnswer, toAnswerText } from './formAnswer'
 import { getNextQuestionIndex } from './questionOrder'
 import {
-  getCustomQuestionnaireEventAnswersMap,
   getCustomQuestionnaireEventId,
   getCustomQuestionnaireSpec,
   getIsBranchingEnabledInCustomQuestionnaire,
   getIsRequestActive,
+  getShownAnswer,
   getUnsentAnswers,
 } from './selectors'
 import type { CustomQuestionnaireQuestion, QuestionAnswer } from './types'
@@ -33,7 +33,6 @@ export function useCustomQuestionnaire({
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
   const { title, questions } = useSelector(getCustomQuestionnaireSpec)
-  const answersMap = useSelector(getCustomQuestionnaireEventAnswersMap)
   const questionnaireEventId = useSelector(getCustomQuestionnaireEventId)
   const unsentAnswers = useSelector(getUnsentAnswers)
   const isBranching = useSelector(getIsBranchingEnabledInCustomQuestionnaire)
@@ -41,18 +40,18 @@ export function useCustomQuestionnaire({
   const savedAnswers = useSavedAnswers()
   const [currentQuestionIndex, setCurrentQuestionIndex] = useState(route.params.questionIndex)
   const [hasFailedToLeave, setHasFailedToLeave] = useState(false)
+  const currentQuestion = questions.at(currentQuestionIndex)
+  const shownAnswer = useSelector(getShownAnswer(currentQuestion?.id))
   const askToQuit = useQuitPrompt()
   useStepShield(currentQuestionIndex)
   useSaveShield(currentQuestionIndex === questions.length - 1)
 
   // A form that was left stays mounted, while the store goes on to another questionnaire.
-  const currentQuestion = questions.at(currentQuestionIndex)
   if (!currentQuestion) return undefined
   const { id, type, index } = currentQuestion
   const isLast = index === questions.length
-  const unsent = unsentAnswers?.[id]
-  const isUnsent = unsent !== undefined
-  const questionAnswer = restoreAnswer(currentQuestion, isUnsent ? unsent : answersMap[id]?.answer)
+  const isUnsent = unsentAnswers?.[id] !== undefined
+  const questionAnswer = restoreAnswer(currentQuestion, shownAnswer)
 
   const about = (question: CustomQuestionnaireQuestion) => ({
     'Questionnaire name': title,

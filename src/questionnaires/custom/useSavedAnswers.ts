@@ -12,6 +12,7 @@ import {
   getCustomQuestionnaireEvent,
   getCustomQuestionnaireSpecQuestionsMap,
   getIsRequestActive,
+  getShownAnswer,
 } from './selectors'
 import type { OpenCustomEvent } from './types'
 
@@ -23,22 +24,29 @@ export function useSavedAnswers() {
   const store = useStore<WithQuestionnaire>()
   const event = () => getCustomQuestionnaireEvent(store.getState())
 
-  /** After a lost or an empty reply only the backend knows the answers: it is asked first. */
-  function whenSure(onEnd: OnEnd, change: (event: OpenCustomEvent) => void) {
+  /**
+   * After a failure or an empty reply only the backend knows the answers: it is asked first. One that
+   * another phone has given meanwhile is shown then, and changes only at the next press.
+   */
+  function whenSure(questionId: string, onEnd: OnEnd, change: (event: OpenCustomEvent) => void) {
     if (getIsRequestActive(store.getState())) return
     const { isInDoubt, questionnaireUserEventId: questionnaireEventId } = event()
     if (!isInDoubt) return change(event())
+    const shownAnswer = () => getShownAnswer(questionId)(store.getState())
+    const seen = shownAnswer()
     const onReread = (hasSucceeded: boolean) => {
       if (!hasSucceeded) return onEnd(false)
       // The user may have quit meanwhile, and opened another.
-      if (event().questionnaireUserEventId === questionnaireEventId) change(event())
+      if (event().questionnaireUserEventId !== questionnaireEventId) return
+      const isUnseen = shownAnswer() !== null && shownAnswer() !== seen
+      if (!isUnseen) change(event())
     }
     dispatch(rereadCustomQuestionnaireAnswersRequest({ questionnaireEventId, onEnd: onReread }))
   }
 
   return {
     save: (questionId: string, answer: string | null, onEnd: OnEnd) =>
-      whenSure(onEnd, ({ answersMap, questionnaireUserEventId }) => {
+      whenSure(questionId, onEnd, ({ answersMap, questionnaireUserEventId }) => {
         const saved = answersMap[questionId]
         const saving = { answer, onEnd }
         dispatch(
@@ -54,7 +62,7 @@ export function useSavedAnswers() {
 
     /** Sends no removal for a question without an answer. */
     remove: (questionId: string, onEnd: OnEnd) =>
-      whenSure(onEnd, ({ answersMap }) => {
+      whenSure(questionId, onEnd, ({ answersMap }) => {
         const answerId = answersMap[questionId]?.id
         if (answerId === undefined) return onEnd(true)
         dispatch(deleteCustomQuestionnaireAnswerRequest({ answerId, questionId, onEnd }))
