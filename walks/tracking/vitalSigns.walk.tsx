@@ -6,7 +6,16 @@ import { patients } from '@backend/accounts/patients'
 import type { Account } from '@backend/core/state'
 import type { Control } from '@e2e/support/Control'
 import { readLogs } from '@e2e/tracking/storedLogs'
-import { arriveAt, goTo, press, pressTestId, see, type, wait } from '@walks/support/person'
+import {
+  arriveAt,
+  goTo,
+  leaveAndReturn,
+  press,
+  pressTestId,
+  see,
+  type,
+  wait,
+} from '@walks/support/person'
 import { pickDate } from '@walks/support/pickDate'
 import { walk } from '@walks/support/walk'
 
@@ -21,6 +30,12 @@ const patientWith = (record: Partial<Account['record']>) => ({
 async function answer(button: string) {
   await press(button)
   await wait(1000)
+}
+
+async function comeBackAt(moment: string) {
+  jest.setSystemTime(new Date(moment))
+  await leaveAndReturn()
+  await wait()
 }
 
 const saveButton = () => screen.getByRole('button', { name: 'Save' })
@@ -84,7 +99,7 @@ walk(
     await wait()
     expect(saveButton()).toBeDisabled()
     await type('lbs', '3')
-    await pickDate('weightTimePicker', '2026-06-17T15:00-04:00')
+    await pickDate('weightTimePicker', '2026-06-17T10:45-04:00')
     await screen.findByRole('button', { name: 'Time, 10:00' })
     await answer('Save')
     await see('10st 3lbs')
@@ -146,6 +161,39 @@ walk(
     await see('12h 00min')
   },
   { signedInAs: 'empty' },
+)
+
+walk(
+  'a weight of the late evening can be set to a time after midnight, and to one before it',
+  async ({ control }) => {
+    await goTo(Route.LogWeight)
+    await type('Weight', '72')
+    await comeBackAt('2026-06-18T00:20')
+    for (const [time, shown] of [
+      ['00:15', 'Time, 00:15'],
+      ['23:30', 'Time, 23:30 on 17 Jun'],
+      ['00:10', 'Time, 00:10'],
+    ]) {
+      await pickDate('weightTimePicker', `2026-06-17T${time}`)
+      await screen.findByRole('button', { name: shown })
+    }
+    await answer('Save')
+    await see('72.0 kg')
+    expect((await readLogs(control))[0].date).toMatch(/^2026-06-18T00:10/)
+  },
+  { signedInAs: 'empty', startsAt: '2026-06-17T23:40-04:00' },
+)
+
+walk(
+  'a weight typed yesterday stays there when its time is only looked at',
+  async () => {
+    await goTo(Route.LogWeight)
+    await type('Weight', '72')
+    await comeBackAt('2026-06-18T07:20')
+    await pickDate('weightTimePicker', '2026-06-17T07:45')
+    await screen.findByRole('button', { name: 'Time, 07:45 on 17 Jun' })
+  },
+  { signedInAs: 'empty', startsAt: '2026-06-17T07:45-04:00' },
 )
 
 walk(
