@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native'
 
 import { Route } from '@/core/navigation/routes'
+import { toWallTime } from '@/core/time/wallTime'
 import { setSelectedLogDate } from '@/tracking/log/actions'
 import { patients } from '@backend/accounts/patients'
 import type { Account } from '@backend/core/state'
@@ -157,11 +158,39 @@ walk(
     await see("Sorry, you can't log negative amount of sleep hours.")
     await answer('Close')
     await pickDate('sleepEnd', '2026-06-17T00:00-04:00')
+    await comeBackAt('2026-06-18T07:30')
     await answer('Save')
     await see('12h 00min')
+    await see('Wed, 17 June 2026')
   },
   { signedInAs: 'empty' },
 )
+
+for (const [start, openedAt, pickedAt, bedTime] of [
+  ['22:40', '17T22:35', '17T22:35', '17T22:40'],
+  ['00:30', '17T22:35', '18T00:25', '18T00:30'],
+  ['00:30', '18T00:25', '18T00:25', '18T00:30'],
+]) {
+  walk(
+    `a night from ${start}, begun at bedtime on the ${openedAt}, is last night's in the morning`,
+    async ({ control }) => {
+      await goTo(Route.LogSleep)
+      await comeBackAt(`2026-06-${pickedAt}`)
+      await pickDate('sleepStartTime', `2026-06-17T${start}`)
+      await comeBackAt('2026-06-18T07:30')
+      await pickDate('sleepWakeUpTime', '2026-06-17T07:00')
+      await pressTestId('mood-0.75')
+      await answer('Save')
+      await arriveAt(Route.SleepLogsList)
+      const [{ data, date }] = await readLogs(control)
+      expect([toWallTime(String(data.bedTime)), date]).toEqual([
+        `2026-06-${bedTime}:00.000`,
+        '2026-06-18T07:00:00.000Z',
+      ])
+    },
+    { signedInAs: 'empty', startsAt: `2026-06-${openedAt}-04:00` },
+  )
+}
 
 walk(
   'a weight of the late evening can be set to a time after midnight, and to one before it',
