@@ -209,6 +209,24 @@ journey(
 )
 
 journey(
+  'a fever typed last evening is of this morning once it gets the time of this morning',
+  async ({ page, control, clock }) => {
+    const vitals = new VitalSigns(page)
+    await vitals.dailyLog.open()
+    await vitals.open('TEMPERATURE')
+    await vitals.temperature().fill('38.5')
+    await clock.advanceTo('2026-06-18T07:30+01:00')
+    await leaveAndReturn(page)
+    await vitals.button('Time, 21:00 on 17 Jun').waitFor()
+    await vitals.pick('Time', '07:20')
+    await vitals.press('Save')
+    await vitals.answer('I understand')
+    assert.equal((await savedLogs(control))[0][0], '2026-06-18T07:20')
+  },
+  { signedInAs: 'empty', startsAt: '2026-06-17T21:00+01:00' },
+)
+
+journey(
   'weights are logged in kilograms and in stones on an earlier day, and one is deleted',
   async ({ page, control }) => {
     const vitals = new VitalSigns(page)

@@ -30,14 +30,14 @@ walk(
     await goTo(Route.LogSteps)
     await pressTestId('SkipActivityPermission')
     await see('Why log activities?')
-    for (const [selectedDate, button] of [
-      ['2026-06-16', 'Add manually'],
-      ['2026-06-17', 'Add an activity'],
+    for (const [selectedDate, button, time] of [
+      ['2026-06-16', 'Add manually', '21:30'],
+      ['2026-06-17', 'Add an activity', '10:45'],
     ] as const) {
       await dispatch(setSelectedLogDate({ selectedDate }))
       await press(button)
       await choose('Yoga')
-      await pickDate('activityTime', '2026-06-17T21:30')
+      await pickDate('activityTime', `2026-06-17T${time}`)
       await press('Save and continue')
       await arriveAt(Route.LogSteps)
       await see('20 mins')

@@ -1,12 +1,22 @@
 import { screen } from '@testing-library/react-native'
 
 import { Route } from '@/core/navigation/routes'
+import { toWallTime } from '@/core/time/wallTime'
 import { setSelectedLogDate } from '@/tracking/log/actions'
 import { patients } from '@backend/accounts/patients'
 import type { Account } from '@backend/core/state'
 import type { Control } from '@e2e/support/Control'
 import { readLogs } from '@e2e/tracking/storedLogs'
-import { arriveAt, goTo, press, pressTestId, see, type, wait } from '@walks/support/person'
+import {
+  arriveAt,
+  goTo,
+  leaveAndReturn,
+  press,
+  pressTestId,
+  see,
+  type,
+  wait,
+} from '@walks/support/person'
 import { pickDate } from '@walks/support/pickDate'
 import { walk } from '@walks/support/walk'
 
@@ -21,6 +31,12 @@ const patientWith = (record: Partial<Account['record']>) => ({
 async function answer(button: string) {
   await press(button)
   await wait(1000)
+}
+
+async function comeBackAt(moment: string) {
+  jest.setSystemTime(new Date(moment))
+  await leaveAndReturn()
+  await wait()
 }
 
 const saveButton = () => screen.getByRole('button', { name: 'Save' })
@@ -84,7 +100,7 @@ walk(
     await wait()
     expect(saveButton()).toBeDisabled()
     await type('lbs', '3')
-    await pickDate('weightTimePicker', '2026-06-17T15:00-04:00')
+    await pickDate('weightTimePicker', '2026-06-17T10:45-04:00')
     await screen.findByRole('button', { name: 'Time, 10:00' })
     await answer('Save')
     await see('10st 3lbs')
@@ -142,10 +158,71 @@ walk(
     await see("Sorry, you can't log negative amount of sleep hours.")
     await answer('Close')
     await pickDate('sleepEnd', '2026-06-17T00:00-04:00')
+    await comeBackAt('2026-06-18T07:30')
     await answer('Save')
     await see('12h 00min')
+    await see('Wed, 17 June 2026')
   },
   { signedInAs: 'empty' },
+)
+
+for (const [start, openedAt, pickedAt, bedTime] of [
+  ['22:40', '17T22:35', '17T22:35', '17T22:40'],
+  ['00:30', '17T22:35', '18T00:25', '18T00:30'],
+  ['00:30', '18T00:25', '18T00:25', '18T00:30'],
+]) {
+  walk(
+    `a night from ${start}, begun at bedtime on the ${openedAt}, is last night's in the morning`,
+    async ({ control }) => {
+      await goTo(Route.LogSleep)
+      await comeBackAt(`2026-06-${pickedAt}`)
+      await pickDate('sleepStartTime', `2026-06-17T${start}`)
+      await comeBackAt('2026-06-18T07:30')
+      await pickDate('sleepWakeUpTime', '2026-06-17T07:00')
+      await pressTestId('mood-0.75')
+      await answer('Save')
+      await arriveAt(Route.SleepLogsList)
+      const [{ data, date }] = await readLogs(control)
+      expect([toWallTime(String(data.bedTime)), date]).toEqual([
+        `2026-06-${bedTime}:00.000`,
+        '2026-06-18T07:00:00.000Z',
+      ])
+    },
+    { signedInAs: 'empty', startsAt: `2026-06-${openedAt}-04:00` },
+  )
+}
+
+walk(
+  'a weight of the late evening can be set to a time after midnight, and to one before it',
+  async ({ control }) => {
+    await goTo(Route.LogWeight)
+    await type('Weight', '72')
+    await comeBackAt('2026-06-18T00:20')
+    for (const [time, shown] of [
+      ['00:15', 'Time, 00:15'],
+      ['23:30', 'Time, 23:30 on 17 Jun'],
+      ['00:10', 'Time, 00:10'],
+    ]) {
+      await pickDate('weightTimePicker', `2026-06-17T${time}`)
+      await screen.findByRole('button', { name: shown })
+    }
+    await answer('Save')
+    await see('72.0 kg')
+    expect((await readLogs(control))[0].date).toMatch(/^2026-06-18T00:10/)
+  },
+  { signedInAs: 'empty', startsAt: '2026-06-17T23:40-04:00' },
+)
+
+walk(
+  'a weight typed yesterday stays there when its time is only looked at',
+  async () => {
+    await goTo(Route.LogWeight)
+    await type('Weight', '72')
+    await comeBackAt('2026-06-18T07:20')
+    await pickDate('weightTimePicker', '2026-06-17T07:45')
+    await screen.findByRole('button', { name: 'Time, 07:45 on 17 Jun' })
+  },
+  { signedInAs: 'empty', startsAt: '2026-06-17T07:45-04:00' },
 )
 
 walk(

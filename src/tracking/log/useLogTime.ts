@@ -1,7 +1,10 @@
 import { useState } from 'react'
 import { useSelector } from 'react-redux'
 
-import { isPrevDate } from '@/core/time/dates'
+import { isPrevDate, toDate } from '@/core/time/dates'
+import type { DateLike } from '@/core/time/dates'
+import { isSameMinute, setTimeToDate } from '@/core/time/instants'
+import { latestTime } from '@/core/time/latestTime'
 import { readLogTime, toLogTime } from '@/core/time/logTime'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
 import { toWallTime } from '@/core/time/wallTime'
@@ -9,23 +12,41 @@ import type { WallTime } from '@/core/time/wallTime'
 import { getLogDate } from './logDates'
 import { getSelectedLogDate } from './selectors'
 
+type Options = {
+  /** A picked time that is still to come becomes the present one, unless the form judges it. */
+  keepsFutureTime?: boolean
+}
+
 /**
  * The day and time of the log in a form: those that were picked, or else those at which its value was
  * entered. Until then they follow the clock.
  */
-export function useLogTime() {
-  const chosenDay = useSelector(getSelectedLogDate)
-  // On an earlier day the time does not follow the clock.
+export function useLogTime({ keepsFutureTime = false }: Options = {}) {
+  const selectedDay = useSelector(getSelectedLogDate)
+  // An earlier day on Track was chosen, and its time does not follow the clock.
+  const [isDayChosen] = useState(isPrevDate(selectedDay))
   const [picked, setPicked] = useState(
-    isPrevDate(chosenDay) ? toWallTime(readLogTime(getLogDate(chosenDay))) : undefined,
+    isDayChosen ? toWallTime(readLogTime(getLogDate(selectedDay))) : undefined,
   )
   const [entered, setEntered] = useState<WallTime>()
   const present = toWallTime(useCurrentMinute())
   const time = picked ?? entered ?? present
 
+  const momentOf = (clockTime: DateLike, now: number) => {
+    const onShownDay = setTimeToDate(time, clockTime)
+    // A picker also tells of the time on which it opens.
+    const isKept = isDayChosen || isSameMinute(onShownDay, toDate(time))
+    return isKept ? onShownDay : latestTime(clockTime, now)
+  }
+
   return {
     time,
-    onPick: setPicked,
+    /** Takes the time of day alone. */
+    onPick(clockTime: DateLike) {
+      const now = Date.now()
+      const moment = momentOf(clockTime, now)
+      setPicked(toWallTime(keepsFutureTime ? moment : Math.min(moment.getTime(), now)))
+    },
     onEntry: () => setEntered(toWallTime(Date.now())),
     /** Fixes the time for a save, so that another try after a failure saves the same time. */
     take() {

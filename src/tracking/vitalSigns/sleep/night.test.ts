@@ -1,8 +1,8 @@
-import { calculateSleepTime, formatSleepData, getStartTime } from './night'
+import { calculateSleepTime, formatSleepData, nightBefore } from './night'
 
 test('a night is made of its two days and its two times, and lasts as long as it really did', () => {
   const values = {
-    sleepStart: getStartTime('2026-03-08'),
+    sleepStart: nightBefore('2026-03-08').sleepStart,
     startTime: '2026-06-17T22:30:45-04:00',
     sleepEnd: '2026-03-08T12:00-04:00',
     wakeUpTime: '2026-06-17T06:35-04:00',
@@ -18,7 +18,7 @@ test('a night is made of its two days and its two times, and lasts as long as it
   expect(calculateSleepTime(Array(4).fill({ data }))).toBe('28h 20min')
 })
 
-test.each(['2026-03-09', '2026-11-02'])(
+test.each(['2026-03-09', '2026-11-02'] as const)(
   'a night after the clocks have changed, on the eve of %s, is proposed to begin at ten',
-  (day) => expect(getStartTime(day)).toMatch(/T22:00/),
+  (day) => expect(nightBefore(day).startTime).toMatch(/T22:00/),
 )

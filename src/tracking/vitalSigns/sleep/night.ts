@@ -1,17 +1,21 @@
-import type { DateLike } from '@/core/time/dates'
 import { addDays } from '@/core/time/dates'
+import type { CalendarDate, DateLike } from '@/core/time/dates'
 import { startOfDay } from '@/core/time/days'
 import { MINUTE } from '@/core/time/durations'
 import { elapsed } from '@/core/time/elapsed'
 import { setTimeToDate, toInstant } from '@/core/time/instants'
-import { atClockTime } from '@/core/time/wallTime'
+import { atClockTime, toWallTime } from '@/core/time/wallTime'
 import type { LogEntry, SleepData } from '../../log/types'
 import type { SleepValues } from './validation'
 
 const USUAL_BED_TIME = '22:00'
+const NOON = '12:00'
 
-/** The bed time that a night before this day starts from. */
-export const getStartTime = (date: DateLike) => atClockTime(addDays(date, -1), USUAL_BED_TIME)
+/** The night before a day. A bed time after midnight lies on the day itself. */
+export function nightBefore(day: CalendarDate, bedTime = USUAL_BED_TIME): SleepValues {
+  const start = atClockTime(bedTime < NOON ? day : addDays(day, -1), bedTime)
+  return { sleepStart: start, startTime: start, sleepEnd: toWallTime(day), wakeUpTime: '' }
+}
 
 const join = (day: DateLike, time: DateLike) => toInstant(setTimeToDate(startOfDay(day), time))
 

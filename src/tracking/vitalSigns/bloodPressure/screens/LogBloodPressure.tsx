@@ -34,7 +34,6 @@ export function LogBloodPressure({ logTime, onSave }: Props) {
         <LogTimeField
           error={isToCome ? `${texts}.errors.time` : undefined}
           fieldName={`${texts}.time.name`}
-          keepsFutureTime
           onChange={logTime.onPick}
           placeholder={`${texts}.time.placeholder`}
           testID="time"

@@ -8,7 +8,7 @@ import { LogBloodPressure } from './LogBloodPressure'
 export function LogBloodPressureContainer() {
   useScreenTracking('LogBloodPressure')
   const dispatch = useDispatch()
-  const logTime = useLogTime()
+  const logTime = useLogTime({ keepsFutureTime: true })
   return (
     <LogBloodPressure
       logTime={logTime}

@@ -16,18 +16,23 @@ const DATES_SHARE = 0.65
 /** The present time of day stands in for one that has not been picked. */
 const movedTo = (day: WallTime, time?: WallTime) => atClockTime(day, formatTime(time || Date.now()))
 
+type Props = { onWakeTimeChange: (time: WallTime) => void }
+
 /** When the sleep began and when it ended. Each time of day lies on the date beside it. */
-export function NightFields() {
+export function NightFields({ onWakeTimeChange }: Props) {
   const { control, getValues, setValue } = useFormContext<SleepValues>()
-  const [sleepStart, startTime, sleepEnd, wakeUpTime] = useWatch({
+  const [sleepStart, startTime, sleepEnd] = useWatch({
     control,
-    name: ['sleepStart', 'startTime', 'sleepEnd', 'wakeUpTime'],
+    name: ['sleepStart', 'startTime', 'sleepEnd'],
   })
   // Some pickers compare the time of day alone: a bed time of 22:00 would forbid every morning.
   const isOneDay = isDateCurrent(sleepStart, sleepEnd)
 
-  const moveTime = (name: 'startTime' | 'wakeUpTime', day: WallTime) =>
-    setValue(name, movedTo(day, getValues(name)), { shouldValidate: true })
+  const moveTime = (name: 'startTime' | 'wakeUpTime', day: WallTime) => {
+    const time = movedTo(day, getValues(name))
+    setValue(name, time, { shouldValidate: true })
+    return time
+  }
 
   return (
     <>
@@ -49,7 +54,6 @@ export function NightFields() {
             {...timeField}
             name="startTime"
             fieldName={`${texts}.startTime.name`}
-            maximumDate={isOneDay && wakeUpTime ? wakeUpTime : undefined}
             placeholder={`${texts}.startTime.placeholder`}
             testID="sleepStartTime"
             validateOnTouchImmediately
@@ -64,7 +68,7 @@ export function NightFields() {
             name="sleepEnd"
             fieldName={`${texts}.endDate.name`}
             minimumDate={startOfDay(sleepStart)}
-            onChangeEffect={(day) => moveTime('wakeUpTime', day)}
+            onChangeEffect={(day) => onWakeTimeChange(moveTime('wakeUpTime', day))}
             placeholder={`${texts}.endDate.placeholder`}
             testID="sleepEnd"
           />
@@ -76,6 +80,7 @@ export function NightFields() {
             fieldName={`${texts}.endTime.name`}
             initialValue={movedTo(sleepEnd)}
             minimumDate={isOneDay ? startTime : undefined}
+            onChangeEffect={onWakeTimeChange}
             placeholder={`${texts}.endTime.placeholder`}
             testID="sleepWakeUpTime"
           />

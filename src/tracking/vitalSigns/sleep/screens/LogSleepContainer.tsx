@@ -32,10 +32,6 @@ export function LogSleepContainer() {
   const [wantsCourse, setWantsCourse] = useState(false)
   const offer = useModal()
 
-  const chooseMood = (chosen: number) => {
-    logTime.onEntry()
-    setMood(chosen)
-  }
   const send = (night: SleepData, opensCourse = wantsCourse) =>
     dispatch(
       submitLogSleepRequest({
@@ -65,8 +61,9 @@ export function LogSleepContainer() {
       <LogSleep
         day={formatCalendarDate(logTime.time)}
         mood={mood}
-        onMoodChange={chooseMood}
+        onMoodChange={setMood}
         onSave={save}
+        onWakeTimeChange={logTime.onPick}
       />
       <SleepCourseOffer
         {...offer.frame}
