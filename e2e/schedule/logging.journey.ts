@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict'
+import type { Locator } from 'playwright-core'
 
 import { signIn, signOut } from '@e2e/accounts/pages/SignInPage'
 import type { Control } from '@e2e/support/Control'
@@ -315,6 +316,39 @@ journey(
     signedInAs: 'empty',
     isImpatient: true,
     prepare: (control) => carePlan(control).addAppointment({ startDate: `${TODAY}T08:00:00Z` }),
+  },
+)
+
+journey(
+  'a press beside a note or a reason that is being written only leaves its field; Back closes it',
+  async ({ page }) => {
+    const schedule = await DailySchedule.open(page)
+    const staysOpen = async (field: Locator) => {
+      await field.fill('Slept in')
+      for (const isFocused of [true, false]) {
+        assert.equal(await field.evaluate((node) => node === document.activeElement), isFocused)
+        await page.mouse.click(5, 5)
+      }
+      assert.equal(await field.inputValue(), 'Slept in')
+      await page.keyboard.press('Escape')
+      await field.waitFor({ state: 'hidden' })
+    }
+    await schedule.card('Scan').click()
+    await schedule.press('Edit a note')
+    await staysOpen(page.getByTestId('editNote'))
+
+    await schedule.dose('Letrozole', 'missed').click()
+    await schedule.press('Mark as skipped')
+    await page.getByRole('radio', { name: 'Other' }).click()
+    await schedule.press('Confirm')
+    await staysOpen(page.getByLabel('Reason for skipping'))
+  },
+  {
+    signedInAs: 'empty',
+    async prepare(control) {
+      await carePlan(control).addMedication({ name: 'Letrozole' })
+      await carePlan(control).addAppointment({ startDate: `${TODAY}T08:00:00Z` })
+    },
   },
 )
 

@@ -2,7 +2,8 @@ import assert from 'node:assert/strict'
 
 import { Phone } from '@e2e/notifications/pages/Phone'
 import type { Control } from '@e2e/support/Control'
-import { boxOf } from '@e2e/support/heldTime'
+import { eventually } from '@e2e/support/eventually'
+import { boxOf, holdTime } from '@e2e/support/heldTime'
 import { journey, leaveAndReturn } from '@e2e/support/journey'
 import { carePlan } from './carePlan'
 import { DailySchedule } from './pages/DailySchedule'
@@ -84,6 +85,46 @@ journey(
     await new DailySchedule(page).dose('Letrozole', 'taken').waitFor()
   },
   { ...taking('11:00', 'Letrozole'), settings: { HIDE_BANNERS: undefined } },
+)
+
+journey(
+  'the modal of a pressed reminder keeps the doses that are open; no press counts as one leaves it',
+  async ({ page, control, clock }) => {
+    await page.getByTestId('HomeTab').waitFor()
+    await new Phone(page).holds(({ length }) => length > 0, true)
+    await clock.advanceTo(`${TODAY}T11:00+01:00`)
+    await logOnOtherPhone(control, 'Letrozole')
+    await slowDown(control)
+    await new Phone(page).pressBanner('Time to take Omeprazole')
+
+    const modal = page.getByRole('dialog')
+    const tick = (name: string) => modal.getByRole('checkbox', { name })
+    const markAsTaken = async () => {
+      const { x, y } = await boxOf(modal.getByRole('button', { name: 'Mark as taken' }))
+      await page.mouse.click(x + 20, y + 20)
+    }
+    await tick('Letrozole').waitFor()
+    await tick('Letrozole').waitFor({ state: 'hidden' })
+
+    await logOnOtherPhone(control, 'Aspirin')
+    await holdTime(page)
+    await leaveAndReturn(page)
+    await eventually(async () => {
+      await page.clock.runFor(2)
+      assert(await tick('Aspirin').isHidden())
+    })
+    await markAsTaken()
+    await page.clock.runFor(1000)
+    assert(await tick('Omeprazole').isVisible())
+    await markAsTaken()
+    await page.clock.resume()
+    await new DailySchedule(page).dose('Omeprazole', 'taken').waitFor()
+  },
+  {
+    ...taking('11:00', 'Aspirin', 'Letrozole', 'Omeprazole'),
+    isImpatient: true,
+    settings: { HIDE_BANNERS: undefined },
+  },
 )
 
 journey(

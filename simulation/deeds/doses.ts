@@ -9,12 +9,12 @@ import {
   setTakenMedicationTime,
 } from '@/schedule/events/actions'
 import { isOpenDose } from '@/schedule/events/kinds'
+import { getDoseInModal } from '@/schedule/events/openModals'
 import { logMedicationRequest, unlogMedicationRequest } from '@/schedule/events/requests'
-import { getLogMedication } from '@/schedule/events/selectors'
 import { defaultTakeTime } from '@/schedule/events/takeTimes'
 import type { DoseToLog, MedicationItem } from '@/schedule/events/types'
 import { actionsOfSubmission } from '@/schedule/logging/medication/submission'
-import type { Dose, Submission } from '@/schedule/logging/medication/types'
+import type { Submission } from '@/schedule/logging/medication/types'
 import { withSecondsOf } from '@/schedule/logging/takenTime'
 import type { Patient } from '../patient'
 import { dosesShownOn } from '../shown'
@@ -29,10 +29,10 @@ function submissionOf({ phone }: Patient, dose: DoseToLog, submission: Submissio
     phone.dispatch(setSkipMedicationLogReason({ skipReasonType: 'ADVISED_BY_CLINICIAN' }))
   if (submission.isEditLogMode)
     phone.dispatch(setTakenMedicationTime({ takeTime: toInstant(Date.now() - 10 * MINUTE) }))
-  const record = getLogMedication(phone.state) as Dose
+  const shown = getDoseInModal(phone.state)!
   const now = new Date()
-  const date = withSecondsOf(now, defaultTakeTime(record.takeTime, now))
-  return { date, actions: actionsOfSubmission(record, submission, date) }
+  const date = withSecondsOf(now, defaultTakeTime(shown.takeTime, now))
+  return { date, actions: actionsOfSubmission(shown, submission, date) }
 }
 
 async function takesAsNeeded(patient: Patient) {

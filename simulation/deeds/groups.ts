@@ -1,10 +1,10 @@
 import { nat } from 'fast-check'
 
 import { setLogMedicationGroup } from '@/schedule/events/actions'
+import { getDoseGroupInModal } from '@/schedule/events/openModals'
 import { logMedicationBulkRequest, unlogMedicationBulkRequest } from '@/schedule/events/requests'
-import { getLogMedicationGroup } from '@/schedule/events/selectors'
-import { defaultTakeTime } from '@/schedule/events/takeTimes'
 import type { MedicationItem } from '@/schedule/events/types'
+import { groupTime } from '@/schedule/logging/group/groupTime'
 import { withSecondsOf } from '@/schedule/logging/takenTime'
 import type { Patient } from '../patient'
 import { dosesShownOn } from '../shown'
@@ -23,7 +23,7 @@ function groupsShownOn({ phone }: Patient) {
 function takenTimeOf({ phone }: Patient, medications: MedicationItem[]) {
   phone.dispatch(setLogMedicationGroup({ medications }))
   const now = new Date()
-  return withSecondsOf(now, defaultTakeTime(getLogMedicationGroup(phone.state).takeTime!, now))
+  return withSecondsOf(now, groupTime(getDoseGroupInModal(phone.state)!, now.getTime())!)
 }
 
 async function takesGroup(patient: Patient, doses: MedicationItem[]) {

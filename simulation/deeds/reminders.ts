@@ -5,7 +5,7 @@ import { reminderPressed } from '@/notifications/reminders/actions'
 import { nextReminders } from '@/notifications/reminders/nextReminders'
 import { getPushNotificationsSchedule } from '@/notifications/selectors'
 import { device } from '@/platform/device'
-import { getLogMedication, getLogMedicationGroup } from '@/schedule/events/selectors'
+import { getDoseGroupInModal, getDoseInModal } from '@/schedule/events/openModals'
 import { faultsOfModals } from '../modals'
 import type { Patient } from '../patient'
 import type { Phone } from '../phone'
@@ -13,8 +13,9 @@ import { deed } from './deed'
 
 function dosesInModal({ state }: Phone) {
   const modal = getCurrentModal(state)
-  if (modal === 'LOG_MEDICATION_MODAL') return [getLogMedication(state)]
-  return modal === 'LOG_MEDICATION_GROUP_MODAL' ? getLogMedicationGroup(state).medications : []
+  if (modal === 'LOG_MEDICATION_GROUP_MODAL') return getDoseGroupInModal(state)?.medications ?? []
+  const dose = modal === 'LOG_MEDICATION_MODAL' && getDoseInModal(state)
+  return dose ? [dose] : []
 }
 
 /** The modal that opens must be up to date, even if another phone has logged the dose meanwhile. */

@@ -30,9 +30,7 @@ const logsWithPriorities = expect.objectContaining({
   programPriority: { symptoms: [] },
 })
 
-const withDueTime = { logMedicationGroup: expect.objectContaining({ date: expect.any(String) }) }
 const withCustomType = {
-  ...withDueTime,
   addAppointment: expect.objectContaining({ contact: 'Dr Rao', appointmentTypeCustom: '' }),
 }
 
@@ -48,7 +46,6 @@ const changes: Record<string, object> = {
   'myCare.unversioned.json': withCustomType,
   'myCare.0.json': { ...withCustomType, medicationHowToTakeMethods: [] },
   'myCare.1.json': withCustomType,
-  'myCare.2.json': withDueTime,
   // The library starts whole, and not with what was sought in it.
   'articles.unversioned.json': { searchQuery: '' },
   'articles.0.json': { searchQuery: '', articleOpenedExternallyTimestamp: undefined },

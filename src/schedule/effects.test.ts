@@ -339,7 +339,7 @@ test.each([
     'medication',
     true,
     ['LOG_MEDICATION_MODAL'],
-    { logMedication: { medicationEventId: 'e', takeTime: toInstant(dose.date) } },
+    { logMedication: { medicationEventId: 'e', date: toInstant(dose.date) } },
   ],
   [
     'appointment',

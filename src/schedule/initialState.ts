@@ -19,9 +19,9 @@ export const initialState: MyCareState = {
     medicationEventId: null,
     medication: null,
     date: appStart,
-    takeTime: appStart,
+    takeTime: null,
   },
-  logMedicationGroup: { medications: [], date: appStart, takeTime: null },
+  logMedicationGroup: { medications: [], takeTime: null },
   logAppointment: {
     appointmentId: null,
     appointmentType: '',

@@ -13,6 +13,7 @@ import {
 import { getAllMedicationsRequest, searchMedicationRequest } from './carePlan/requests'
 import { setLogMedication, setSelectedScheduleDate } from './events/actions'
 import { formatMedicationEvent } from './events/items'
+import { getDoseInModal } from './events/openModals'
 import {
   getScheduleEventsRequest,
   logMedicationRequest,
@@ -89,7 +90,8 @@ test.each([
       status: 'SKIPPED',
       log: { date: lateLog.date, skipReasonType: 'SIDE_EFFECTS' },
     })
-    expect(after(earlier, opening({ status, log: doseLog })).logMedication).toMatchObject({
+    const myCare = after(earlier, opening({ status, log: doseLog }))
+    expect(getDoseInModal({ myCare })).toMatchObject({
       takeTime: toInstant(`2026-06-17T${time}`),
       skipReasonType,
     })

@@ -1,6 +1,8 @@
 import { act, screen } from '@testing-library/react-native'
 
 import { Route } from '@/core/navigation/routes'
+import { toInstant } from '@/core/time/instants'
+import type { ScheduleData } from '@/schedule/events/types'
 import { patients } from '@backend/accounts/patients'
 import { carePlan } from '@e2e/schedule/carePlan'
 import type { Control } from '@e2e/support/Control'
@@ -31,8 +33,16 @@ const taking = (...names: string[]) => ({
   },
 })
 
+/** The backend may move a dose, and keep its id. */
+function halvedAtNoon(answer: unknown) {
+  const { medication_events: doses = [] }: Partial<ScheduleData> = Object(answer)
+  for (const dose of doses)
+    if (dose.displayMedication?.dosage === '5') dose.date = toInstant(`${TODAY}T12:00`)
+  return answer
+}
+
 walk(
-  'a modal that was left open closes when another phone has logged its dose, or one of its group',
+  'a modal that was left open closes when another phone has logged its dose',
   async ({ control }) => {
     await openSchedule()
     await press(/Aspirin/)
@@ -42,15 +52,33 @@ walk(
     await wait(1000)
     isAbsent('Mark as taken')
     await see('(taken at 11:00)')
+  },
+  taking('Aspirin', 'Letrozole'),
+)
 
+walk(
+  'the modal of a group keeps what was entered for the doses that are still open',
+  async ({ control }) => {
+    const plan = carePlan(control)
+    await openSchedule()
     await press('Log all')
-    await see('Mark as taken')
+    await press(/Omeprazole/, 'checkbox')
     await logOnOtherPhone(control, 'Letrozole')
+    const senna = (await plan.medications()).find(({ name }) => name === 'Senna')!
+    const halved = { name: 'Senna', dosage: '5', schedule: { times: ['11:00'] } }
+    await plan.replaceMedication(senna, halved)
     await leaveAndReturn()
     await wait(1000)
-    isAbsent('Mark as taken')
+    await see('5 mg, 12:00')
+    expect(screen.getByRole('checkbox', { name: /Omeprazole/ })).not.toBeChecked()
+    expect(screen.queryByRole('checkbox', { name: /Letrozole/ })).toBeNull()
+
+    await press('Mark as taken')
+    await wait(1000)
+    const taken = (await plan.doses(TODAY)).filter(({ status }) => status === 'LOGGED')
+    expect(taken.map(({ medication }) => medication.name).sort()).toEqual(['Letrozole', 'Senna'])
   },
-  taking('Aspirin', 'Letrozole', 'Omeprazole'),
+  { ...taking('Letrozole', 'Omeprazole', 'Senna'), changeAnswer: halvedAtNoon },
 )
 
 walk(
@@ -106,24 +134,31 @@ walk(
 )
 
 walk(
-  'an appointment that was moved closes its modal, but not before a typed note is saved',
+  'an appointment that was moved shows its new time, and keeps the note that is being typed',
   async ({ control }) => {
     const plan = carePlan(control)
     const [{ appointmentId }] = await plan.appointments()
+    const moveTo = async (start: string, end: string) => {
+      await control.sendAs(patients.empty.email, 'PATCH', `api/v1/appointments/${appointmentId}`, {
+        startDate: `${TODAY}T${start}Z`,
+        endDate: `${TODAY}T${end}Z`,
+      })
+      await leaveAndReturn()
+      await wait(1000)
+    }
     await openSchedule()
     await press(/Scan/)
+    await moveTo('18:00', '19:00')
+    await see('Scheduled for 14:00 on 17 Jun')
+
     await press('Edit a note')
     await type('Note (optional):', 'Fasting')
-    await control.sendAs(patients.empty.email, 'PATCH', `api/v1/appointments/${appointmentId}`, {
-      startDate: `${TODAY}T18:00:00Z`,
-      endDate: `${TODAY}T19:00:00Z`,
-    })
-    await leaveAndReturn()
-    await wait(1000)
+    await moveTo('19:00', '20:00')
+    await see('Scheduled for 15:00 on 17 Jun')
+    isAbsent('Edit appointment')
     await press('Save')
-    await wait(2000)
-    isAbsent('Edit a note')
-    await see('14:00')
+    await see('Edit appointment')
+    await see('Fasting')
     expect(await plan.appointments()).toMatchObject([{ notes: 'Fasting' }])
   },
   {

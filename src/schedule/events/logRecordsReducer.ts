@@ -1,8 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
-import { isPrevDate, toDate } from '@/core/time/dates'
-import { isSameMinute, toInstant } from '@/core/time/instants'
-import type { Instant } from '@/core/time/instants'
+import { toInstant } from '@/core/time/instants'
+import { editAppointmentRequest } from '../carePlan/requests'
 import { initialState } from '../initialState'
 import {
   resetLogAppointment,
@@ -16,13 +15,7 @@ import {
   setTakenMedicationGroupTime,
   setTakenMedicationTime,
 } from './actions'
-import type {
-  DoseGroup,
-  DoseToLog,
-  LogMedicationGroupRecord,
-  LogMedicationRecord,
-  MedicationItem,
-} from './types'
+import type { DoseToLog, LogMedicationRecord } from './types'
 
 function doseRecord(dose: DoseToLog, now: number): LogMedicationRecord {
   const skipLog = dose.status === 'SKIPPED' ? dose.log : undefined
@@ -34,30 +27,14 @@ function doseRecord(dose: DoseToLog, now: number): LogMedicationRecord {
     displayMedication: dose.displayMedication,
     status: dose.status,
     log: dose.log,
-    date: toInstant(dose.date ?? now),
-    takeTime: toInstant(dose.log?.date ?? dose.timestamp ?? now),
+    date: toInstant(dose.date ?? dose.timestamp ?? now),
+    takeTime: null,
     skipReasonType: skipLog?.skipReasonType ?? null,
     skipReasonNotes: skipLog?.skipReasonNotes ?? null,
   }
 }
 
-/** Today's doses are taken now; those of a day gone by were taken when they were due. */
-const proposedTime = (date: Instant, now: number) => (isPrevDate(date, now) ? date : toInstant(now))
-
-/** The time of their logs, if it is the same for all. */
-function commonTime(doses: MedicationItem[]) {
-  const times = doses.map(({ date, log }) => toDate(log?.date ?? date))
-  return times.every((time) => isSameMinute(time, times[0])) ? toInstant(times[0]) : null
-}
-
-function groupRecord({ medications }: DoseGroup, now: number): LogMedicationGroupRecord {
-  const date = toInstant(medications[0].date)
-  const isMedicationGroupLogged = medications.every(({ isLogged }) => isLogged)
-  const takeTime = isMedicationGroupLogged ? commonTime(medications) : proposedTime(date, now)
-  return { medications, isMedicationGroupLogged, date, takeTime }
-}
-
-/** What the three log modals show. */
+/** On what the three log modals were opened, and what was entered there. */
 export const logRecordsReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setLogMedication, (state, { payload, meta }) => {
@@ -66,8 +43,8 @@ export const logRecordsReducer = createReducer(initialState, (builder) =>
     .addCase(resetLogMedication, (state) => {
       state.logMedication = initialState.logMedication
     })
-    .addCase(setLogMedicationGroup, (state, { payload, meta }) => {
-      state.logMedicationGroup = groupRecord(payload, meta.now)
+    .addCase(setLogMedicationGroup, (state, { payload }) => {
+      state.logMedicationGroup = { ...payload, takeTime: null }
     })
     .addCase(resetLogMedicationGroup, (state) => {
       state.logMedicationGroup = initialState.logMedicationGroup
@@ -77,6 +54,10 @@ export const logRecordsReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setLogAppointment, (state, { payload }) => {
       Object.assign(state.logAppointment, payload)
+    })
+    .addCase(editAppointmentRequest.succeeded, ({ logAppointment }, { payload }) => {
+      if (payload.appointmentId === logAppointment.appointmentId)
+        logAppointment.noteBefore = undefined
     })
     .addCase(resetLogAppointment, (state) => {
       state.logAppointment = initialState.logAppointment

@@ -5,12 +5,19 @@ import { responseWith } from '@test/fakeHttp'
 import { aDose, aMedication, anAppointment, noEvents } from '@test/scheduleRecords'
 import { initialState } from '../initialState'
 import { myCareReducer } from '../reducer'
-import type { MyCareState } from '../types'
-import { setLogAppointment, setLogMedication, setSelectedScheduleDate } from './actions'
+import {
+  setLogAppointment,
+  setLogMedication,
+  setLogMedicationGroup,
+  setSelectedScheduleDate,
+  setSkipMedicationLogNote,
+  setSkipMedicationLogReason,
+  setTakenMedicationTime,
+} from './actions'
 import { formatAppointmentEvent, formatMedicationEvent } from './items'
-import { isAppointmentAsInModal, isDoseAsInModal } from './openModals'
+import { getAppointmentInModal, getDoseGroupInModal, getDoseInModal } from './openModals'
 import { getScheduleEventsRequest, unlogMedicationRequest } from './requests'
-import type { AppointmentItem, MedicationEvent, ScheduleData } from './types'
+import type { MedicationEvent, ScheduleData } from './types'
 import { daysFrom } from './windows'
 
 const DAY = '2026-06-17'
@@ -30,37 +37,52 @@ function fetched(data: Partial<ScheduleData>, day = DAY) {
 
 const due = (time: string, fields?: Partial<MedicationEvent>) =>
   aDose('d', `${DAY}T${time}`, fields)
-const open = (dose: MedicationEvent) =>
-  setLogMedication(formatMedicationEvent(dose, { medicationHowToTakeMethods }))
-const isDoseTrue = (myCare: MyCareState) =>
-  isDoseAsInModal({ myCare }, { ...myCare.logMedication, medication: aMedication() })
+const item = (dose: MedicationEvent) => formatMedicationEvent(dose, { medicationHowToTakeMethods })
+const open = (dose: MedicationEvent) => setLogMedication(item(dose))
+const shownDose = (...actions: UnknownAction[]) => getDoseInModal({ myCare: after(...actions) })
+const halved = { medication: aMedication({ dosage: '1.25' }) }
+const at = (time: string) => toInstant(`${DAY}T${time}`)
 
 test.each([
-  ['as it was', due('08:00'), due('08:00'), true],
-  ['taken', due('08:00'), due('08:00', taken), false],
-  ['skipped', due('08:00'), due('08:00', skipped), false],
-  ['halved', due('08:00'), due('08:00', { medication: aMedication({ dosage: '1.25' }) }), false],
-  ['due later', due('08:00'), due('11:00'), false],
-  ['removed', due('08:00'), aDose('other', `${DAY}T08:00`), false],
-  ['no longer taken', due('08:00', taken), due('08:00'), false],
+  ['as it was', due('08:00'), due('08:00'), { takeTime: at('08:00') }],
+  ['taken', due('08:00'), due('08:00', taken), undefined],
+  ['skipped', due('08:00'), due('08:00', skipped), undefined],
+  ['halved', due('08:00'), due('08:00', halved), { displayMedication: { dosage: '1.25' } }],
+  ['due later', due('08:00'), due('11:00'), { date: at('11:00'), takeTime: at('11:00') }],
+  ['removed', due('08:00'), aDose('other', `${DAY}T08:00`), undefined],
+  ['no longer taken', due('08:00', taken), due('08:00'), undefined],
   [
     'taken at another time',
     due('08:00', taken),
-    due('08:00', { ...taken, log: { date: toInstant(`${DAY}T09:30`) } }),
-    false,
+    due('08:00', { ...taken, log: { date: at('09:30') } }),
+    undefined,
   ],
   [
     'taken when it was, by a log with more to it',
     due('08:00', taken),
-    due('08:00', { ...taken, log: { date: toInstant(`${DAY}T08:05`), timezone: 'Europe/London' } }),
-    true,
+    due('08:00', { ...taken, log: { date: at('08:05'), timezone: 'Europe/London' } }),
+    { takeTime: log.date },
   ],
 ])('a fetch brings the dose of a modal %s', (_, opened, now, expected) => {
-  expect(isDoseTrue(after(open(opened), fetched({ medication_events: [now] })))).toBe(expected)
+  const shown = shownDose(open(opened), fetched({ medication_events: [now] }))
+  if (expected) expect(shown).toMatchObject(expected)
+  else expect(shown).toBeUndefined()
+})
+
+test('what was entered for a dose stays when the dose changes', () => {
+  const entered = { takeTime: at('07:50'), skipReasonType: 'OTHER', skipReasonNotes: 'Sick' }
+  const actions = [
+    open(due('08:00')),
+    setTakenMedicationTime(entered),
+    setSkipMedicationLogReason(entered),
+    setSkipMedicationLogNote(entered),
+    fetched({ medication_events: [due('11:00', halved)] }),
+  ]
+  expect(shownDose(...actions)).toMatchObject({ ...entered, date: at('11:00') })
 })
 
 test('a dose of a day that was not fetched is known to its modal alone', () => {
-  expect(isDoseTrue(after(open(due('08:00')), fetched({}, '2026-06-18')))).toBe(true)
+  expect(shownDose(open(due('08:00')), fetched({}, '2026-06-18'))).toBeDefined()
 })
 
 test('a dose is open in its modal while it is un-skipped, and afterwards unless that has failed', () => {
@@ -72,21 +94,58 @@ test('a dose is open in its modal while it is un-skipped, and afterwards unless 
     fetched({ medication_events: [due('08:00', skipped)] }),
   ]
   const success = unlogMedicationRequest.succeeded({ payload, response: responseWith({}) })
-  expect(isDoseTrue(after(...underway))).toBe(true)
-  expect(isDoseTrue(after(...underway, success))).toBe(true)
-  expect(isDoseTrue(after(...underway, unlogMedicationRequest.failed({ payload })))).toBe(false)
+  expect(shownDose(...underway)).toMatchObject({ status: 'SCHEDULED' })
+  expect(shownDose(...underway, success)).toMatchObject({ status: 'SCHEDULED' })
+  expect(shownDose(...underway, unlogMedicationRequest.failed({ payload }))).toBeUndefined()
 })
 
+const dose = (id: string, fields?: Partial<MedicationEvent>) => aDose(id, `${DAY}T08:00`, fields)
+
 test.each([
-  ['as it was, with a note', '10:00', { notes: 'Fasting' }, true],
-  ['attended', '10:00', { status: 'LOGGED' }, false],
-  ['moved', '14:00', {}, false],
-  ['elsewhere', '10:00', { location: 'Ward 3' }, false],
-] as const)('a fetch brings the appointment of a modal %s', (_, time, fields, expected) => {
+  ['as they were', [dose('a'), dose('b')], [dose('a'), dose('b')], 'a b'],
+  ['with a new one', [dose('a'), dose('b')], [dose('a'), dose('b'), dose('new')], 'a b'],
+  [
+    'without one, and one taken',
+    [dose('a'), dose('b'), dose('c')],
+    [dose('b', taken), dose('c')],
+    'c',
+  ],
+  ['all taken', [dose('a'), dose('b')], [dose('a', taken), dose('b', taken)], undefined],
+  [
+    'no longer all taken',
+    [dose('a', taken), dose('b', taken)],
+    [dose('a'), dose('b', taken)],
+    undefined,
+  ],
+])('a fetch brings the doses of a group %s', (_, opened, now, expected) => {
+  const opening = setLogMedicationGroup({ medications: opened.map(item) })
+  const myCare = after(opening, fetched({ medication_events: now }))
+  const shown = getDoseGroupInModal({ myCare })?.medications.map(({ title }) => title)
+  expect(shown?.join(' ')).toBe(expected)
+})
+
+const typing = setLogAppointment({ notes: 'Fasting', noteBefore: '' })
+
+test.each([
+  [
+    'moved',
+    [],
+    { startDate: at('14:00'), notes: 'Ward 3' },
+    { startDate: at('14:00'), notes: 'Ward 3' },
+  ],
+  ['attended', [], { status: 'LOGGED' }, undefined],
+  [
+    'moved, while a note is written',
+    [typing],
+    { startDate: at('14:00'), notes: 'Ward 3' },
+    { startDate: at('14:00'), notes: 'Fasting' },
+  ],
+  ['attended, while a note is written', [typing], { status: 'LOGGED' }, { notes: 'Fasting' }],
+] as const)('a fetch brings the appointment of a modal %s', (_, entered, fields, expected) => {
   const opened = formatAppointmentEvent(anAppointment('a', `${DAY}T10:00`))
-  const now = anAppointment('a', `${DAY}T${time}`, fields)
-  const myCare = after(setLogAppointment(opened), fetched({ appointments: [now] }))
-  expect(isAppointmentAsInModal({ myCare }, myCare.logAppointment as AppointmentItem)).toBe(
-    expected,
-  )
+  const now = anAppointment('a', `${DAY}T10:00`, fields)
+  const myCare = after(setLogAppointment(opened), ...entered, fetched({ appointments: [now] }))
+  const shown = getAppointmentInModal({ myCare })
+  if (expected) expect(shown).toMatchObject(expected)
+  else expect(shown).toBeUndefined()
 })

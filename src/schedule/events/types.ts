@@ -115,6 +115,7 @@ export type DoseToLog = Pick<MedicationItem, 'title' | 'medicationId' | 'medicat
     timestamp?: DateLike | null
   }
 
+/** The dose on which a modal was opened, and what the user has entered there. */
 export type LogMedicationRecord = {
   title: string
   medicationId: string | null
@@ -123,11 +124,12 @@ export type LogMedicationRecord = {
   displayMedication?: MedicationEvent['displayMedication']
   status?: EventStatus
   log?: DoseLog | null
-  /** When it was taken or skipped; until then the time that is proposed. */
-  takeTime: Instant
   /** When it is due. */
   date: Instant
+  /** Nothing until the user picks a time. */
+  takeTime: Instant | null
   skipReasonType?: string | null
+  /** Nothing until the user is asked to write one. */
   skipReasonNotes?: string | null
 }
 
@@ -135,18 +137,27 @@ export type LogMedicationRecord = {
 export type DoseGroup = { medications: MedicationItem[] }
 
 export type LogMedicationGroupRecord = DoseGroup & {
-  /** Nothing while the doses were taken at several times, and none was picked for all. */
+  /** Nothing until the user picks a time. */
   takeTime: Instant | null
-  /** When they are due. */
+}
+
+/** A group as its modal shows it. */
+export type DoseGroupInModal = LogMedicationGroupRecord & {
+  /** When the first of them is due. */
   date: Instant
-  isMedicationGroupLogged?: boolean
+  isMedicationGroupLogged: boolean
 }
 
 export type LogAppointmentRecord = Partial<Omit<AppointmentItem, 'appointmentId'>> & {
   appointmentId: string | null
   appointmentType: string
   date: Instant
+  /** The note as it was when the user began to change it; nothing while it is only read. */
+  noteBefore?: string
 }
+
+/** An appointment as its modal shows it. */
+export type AppointmentInModal = AppointmentItem & Pick<LogAppointmentRecord, 'noteBefore'>
 
 export type AsNeededLog = {
   patchMedicationLog?: boolean

@@ -18,7 +18,7 @@ type Props = PropsWithChildren<{
 
 /** A panel at the bottom of the screen for a picker that has no place of its own. */
 export const DatePickerSheet = ({ name, isOpen, onClose, onDone, testID, children }: Props) => (
-  <Overlay isVisible={isOpen} name={name} onBackdropPress={onClose}>
+  <Overlay isVisible={isOpen} name={name} onClose={onClose}>
     {(fade) => (
       <View pointerEvents="box-none" style={styles.screen}>
         <Animated.View pointerEvents="box-none" style={fade}>

@@ -1,6 +1,6 @@
 import X from 'lucide-react-native/icons/x'
 import type { PropsWithChildren, ReactNode } from 'react'
-import { StyleSheet } from 'react-native'
+import { Keyboard, StyleSheet } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { SafeAreaView } from 'react-native-safe-area-context'
@@ -19,6 +19,8 @@ export type CustomModalProps = PropsWithChildren<{
   setIsModalVisible?: (isVisible: boolean) => void
   onClosePress?: () => void
   closeOnBackdropPress?: boolean
+  /** While a text is written in it, a press beside it only hides the keyboard. */
+  isBeingWritten?: boolean
   /** It has to be read first, as a warning has: no press answers it unread, and none beside it. */
   isWarning?: boolean
   withCloseButton?: boolean
@@ -42,6 +44,7 @@ export function CustomModal({
   setIsModalVisible,
   onClosePress,
   closeOnBackdropPress = true,
+  isBeingWritten = false,
   isWarning,
   withCloseButton = false,
   showLeftButton = false,
@@ -61,7 +64,7 @@ export function CustomModal({
     setIsModalVisible?.(false)
     onClosePress?.()
   }
-  const pressBackdrop = () => {
+  const goBack = () => {
     if (closeOnBackdropPress) close()
   }
 
@@ -69,7 +72,8 @@ export function CustomModal({
     <Overlay
       isVisible={isModalVisible}
       isWarning={isWarning}
-      onBackdropPress={pressBackdrop}
+      onBackdropPress={isBeingWritten ? Keyboard.dismiss : goBack}
+      onClose={goBack}
       onHidden={onModalHide}
     >
       {(fade) => (
@@ -82,7 +86,7 @@ export function CustomModal({
             testID={testID}
           >
             <Animated.View
-              onAccessibilityEscape={pressBackdrop}
+              onAccessibilityEscape={goBack}
               pointerEvents={isModalVisible ? 'auto' : 'none'}
               style={[
                 styles.card,

@@ -15,8 +15,9 @@ type Props = {
   isVisible: boolean
   /** For a screen reader, where no heading gives the modal its name. */
   name?: string
-  /** A press beside the content, or the phone's way back. */
-  onBackdropPress: () => void
+  /** The phone's way back, and a press beside the content unless that does something else. */
+  onClose: () => void
+  onBackdropPress?: () => void
   /** Called once everything has faded out. */
   onHidden?: () => void
   /** No press answers it unread, and none beside it. */
@@ -29,14 +30,22 @@ const takeTouch = () => true
 
 /** Dims the screen, and draws something over it. */
 export function Overlay(props: Props) {
-  const { isVisible, name, onBackdropPress, onHidden, isWarning, children } = props
+  const {
+    isVisible,
+    name,
+    onClose,
+    onBackdropPress = onClose,
+    onHidden,
+    isWarning,
+    children,
+  } = props
   const { isDrawn, cardStyle, backdropStyle } = useFade(isVisible, onHidden)
   // What lies beneath, such as the next dose, was not meant by whoever goes on pressing.
   useLayoutEffect(() => (isVisible ? shieldFinger : undefined), [isVisible])
   if (!isDrawn) return null
 
   return (
-    <ModalWindow isWarning={isWarning} name={name} onRequestClose={onBackdropPress}>
+    <ModalWindow isWarning={isWarning} name={name} onRequestClose={onClose}>
       <View style={styles.screen}>
         <Animated.View
           onResponderRelease={isWarning ? undefined : onBackdropPress}

@@ -41,12 +41,14 @@ export function LogAppointment({ logAppointmentData: appointment, ...props }: Pr
             date: onOneLine(formatDayAndMonth(startDate)),
           }}
         />
-        <TextLink
-          color="primary_plum"
-          onPress={props.onEditPress}
-          title="app.mycare.logAppointment.editAppointment"
-          typography="smallHyperlink"
-        />
+        {!props.editMode && (
+          <TextLink
+            color="primary_plum"
+            onPress={props.onEditPress}
+            title="app.mycare.logAppointment.editAppointment"
+            typography="smallHyperlink"
+          />
+        )}
         {!!location && (
           <LogLine translationKey="app.mycare.logAppointment.location" options={{ location }} />
         )}

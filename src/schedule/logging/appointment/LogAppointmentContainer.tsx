@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 
 import { getDisableNotes } from '@/accounts/user/selectors'
@@ -16,12 +16,10 @@ import {
   updateAppointmentEventRequest,
 } from '../../carePlan/requests'
 import { resetLogAppointment, setLogAppointment } from '../../events/actions'
-import { isAppointmentAsInModal } from '../../events/openModals'
+import { getAppointmentInModal, wordsOfAppointment } from '../../events/openModals'
 import { logAppointmentRequest, unlogAppointmentRequest } from '../../events/requests'
-import { getLogAppointmentData } from '../../events/selectors'
-import type { AppointmentItem, LogAppointmentRecord } from '../../events/types'
+import type { AppointmentInModal, AppointmentItem } from '../../events/types'
 import { conditionallyLeaveConfigureMedicationFlow } from '../../medicationSetup/leaveGuard/actions'
-import type { WithMyCare } from '../../types'
 import { LogModal } from '../components/LogModal'
 import { LogAppointment } from './LogAppointment'
 
@@ -34,17 +32,14 @@ function attendanceRequest({ status, appointmentId, appointmentType, time }: App
   return logAppointmentRequest({ appointmentId, appointmentType, date: time })
 }
 
-function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
+function AppointmentModal({ appointment }: { appointment: AppointmentInModal }) {
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
   const openAppointment = useOpenAppointment()
   const enableNotes = !useSelector(getDisableNotes).appointments
-  const { appointmentId, startDate, notes } = appointment
-  /** The note as it was when its editor opened, until the new one is saved. */
-  const [noteBefore, setNoteBefore] = useState<string | null>(null)
-  const isTrue = useSelector((state: WithMyCare) => isAppointmentAsInModal(state, appointment))
-  // What is being typed is not thrown away.
-  useClosingUnless(MODAL, isTrue || noteBefore !== null)
+  const { appointmentId, startDate, noteBefore } = appointment
+  const notes = appointment.notes ?? ''
+  const isBeingWritten = noteBefore !== undefined
 
   useEffect(() => {
     trackEvent('openedLogAppointment')
@@ -61,12 +56,11 @@ function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
     dispatch(attendanceRequest(appointment))
   }
   const saveNote = () => {
-    const note = notes ?? ''
-    if (note === noteBefore) return setNoteBefore(null)
-    const onEnd = (hasSucceeded: boolean) => {
-      if (hasSucceeded) setNoteBefore(null)
-    }
-    dispatch(editAppointmentRequest({ appointmentId, notes: note, onEnd }))
+    dispatch(
+      notes === noteBefore
+        ? setLogAppointment({ noteBefore: undefined })
+        : editAppointmentRequest({ appointmentId, notes }),
+    )
   }
   const openForm = () => {
     openAppointment(appointment)
@@ -79,14 +73,20 @@ function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
   }
 
   return (
-    <LogModal due={startDate} onClose={close} testID="Log">
+    <LogModal
+      due={startDate}
+      isBeingWritten={isBeingWritten}
+      onClose={close}
+      testID="Log"
+      words={wordsOfAppointment(appointment)}
+    >
       <LogAppointment
-        editMode={noteBefore !== null}
+        editMode={isBeingWritten}
         enableNotes={enableNotes}
         isUpcomingDate={isDateAfter(startDate)}
         logAppointmentData={appointment}
         onChange={(typed) => dispatch(setLogAppointment({ notes: typed }))}
-        onEditNotePress={() => setNoteBefore(notes ?? '')}
+        onEditNotePress={() => dispatch(setLogAppointment({ notes, noteBefore: notes }))}
         onEditPress={edit}
         onNoteSave={saveNote}
         onSubmit={submit}
@@ -95,11 +95,10 @@ function AppointmentModal({ appointment }: { appointment: AppointmentItem }) {
   )
 }
 
-const isFilled = (record: LogAppointmentRecord): record is LogAppointmentRecord & AppointmentItem =>
-  !!record.appointmentId && !!record.startDate
-
 export function LogAppointmentContainer() {
-  const record = useSelector(getLogAppointmentData)
-  useClosingUnless(MODAL, isFilled(record))
-  return isFilled(record) && <AppointmentModal key={record.appointmentId} appointment={record} />
+  const appointment = useSelector(getAppointmentInModal)
+  useClosingUnless(MODAL, !!appointment)
+  return (
+    appointment && <AppointmentModal key={appointment.appointmentId} appointment={appointment} />
+  )
 }

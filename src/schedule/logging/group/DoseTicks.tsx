@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
+import { formatTime } from '@/core/time/dates'
+import type { Instant } from '@/core/time/instants'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { CheckBox } from '@/ui/inputs/CheckBox'
 import { ChoiceArea } from '@/ui/inputs/ChoiceArea'
@@ -12,19 +14,22 @@ import { DosingNote } from '../components/DosingNote'
 
 type Props = {
   medications: MedicationItem[]
+  /** When they are due, unless one was moved since. */
+  due: Instant
   selectedMedicationsIds: string[]
   /** One dose by its id, or all of them at once. */
   toggleMedication: (which: string | boolean) => void
 }
 
 /** The doses of a group, to tick those that were taken. */
-export function DoseTicks({ medications, selectedMedicationsIds, toggleMedication }: Props) {
+export function DoseTicks({ medications, due, selectedMedicationsIds, toggleMedication }: Props) {
   const isAllTicked = selectedMedicationsIds.length === medications.length
   return (
     <View style={styles.list}>
       {medications.map((dose) => {
-        const { medicationEventId, title } = dose
+        const { medicationEventId, title, date } = dose
         const { dosage, dosageUnit } = strengthOf(dose)
+        const ownTime = date === due ? '' : `, ${formatTime(date)}`
         const isTicked = selectedMedicationsIds.includes(medicationEventId)
         return (
           <ChoiceArea
@@ -37,7 +42,10 @@ export function DoseTicks({ medications, selectedMedicationsIds, toggleMedicatio
             <CheckBox isActive={isTicked} useView />
             <View style={styles.texts}>
               <LocalisedText verbatim={title} typography="descriptionSemiBold" />
-              <LocalisedText verbatim={`${dosage} ${dosageUnit}`} typography="smallDescription" />
+              <LocalisedText
+                verbatim={`${dosage} ${dosageUnit}${ownTime}`}
+                typography="smallDescription"
+              />
               <DosingNote medication={dose.medication} />
             </View>
           </ChoiceArea>

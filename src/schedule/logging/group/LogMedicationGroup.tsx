@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { Spacing } from '@/ui/theme/spacing'
 import { strengthOf } from '../../events/strength'
-import type { LogMedicationGroupRecord, MedicationItem } from '../../events/types'
+import type { DoseGroupInModal, MedicationItem } from '../../events/types'
 import { LogBody } from '../components/LogBody'
 import { LogButton } from '../components/LogButton'
 import { LogLine } from '../components/LogLine'
@@ -14,7 +14,7 @@ import { DoseTicks } from './DoseTicks'
 export type SubmitType = 'post' | 'patch' | 'delete'
 
 type Props = {
-  logMedicationGroupData: LogMedicationGroupRecord
+  logMedicationGroupData: DoseGroupInModal
   takenTime: Date | null
   selectedMedicationsIds: string[]
   toggleMedication: (which: string | boolean) => void
@@ -30,6 +30,7 @@ const OpenGroup = ({ logMedicationGroupData: { medications, date }, ...props }: 
       type="medication"
     >
       <DoseTicks
+        due={date}
         medications={medications}
         selectedMedicationsIds={props.selectedMedicationsIds}
         toggleMedication={props.toggleMedication}

@@ -8,14 +8,13 @@ import { toInstant } from '@/core/time/instants'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
 import { toggled } from '@/ui/form/toggled'
 import { resetLogMedicationGroup, setTakenMedicationGroupTime } from '../../events/actions'
-import { isDoseAsInModal } from '../../events/openModals'
+import { getDoseGroupInModal, wordsOfDose } from '../../events/openModals'
 import { logMedicationBulkRequest, unlogMedicationBulkRequest } from '../../events/requests'
 import { getLogMedicationGroup } from '../../events/selectors'
-import { defaultTakeTime } from '../../events/takeTimes'
-import type { LogMedicationGroupRecord, MedicationItem } from '../../events/types'
-import type { WithMyCare } from '../../types'
+import type { DoseGroupInModal, MedicationItem } from '../../events/types'
 import { LogModal } from '../components/LogModal'
 import { momentTaken, withSecondsOf } from '../takenTime'
+import { groupTime } from './groupTime'
 import { LogMedicationGroup } from './LogMedicationGroup'
 import type { SubmitType } from './LogMedicationGroup'
 
@@ -33,12 +32,12 @@ const logAll = (doses: MedicationItem[], takenTime: Date, isLogged?: boolean) =>
     date: withSecondsOf(new Date(), takenTime),
   })
 
-function GroupModal({ group }: { group: LogMedicationGroupRecord }) {
+function GroupModal({ group }: { group: DoseGroupInModal }) {
   const dispatch = useDispatch()
   const allIds = idsOf(group.medications)
   const [tickedIds, setTickedIds] = useState(allIds)
-  const now = useCurrentMinute()
-  const takenTime = group.takeTime && defaultTakeTime(group.takeTime, now)
+  const ticked = group.medications.filter((dose) => tickedIds.includes(dose.medicationEventId))
+  const takenTime = groupTime(group, useCurrentMinute())
 
   useTrackedShowing('openedLogMedicationGroup')
 
@@ -55,7 +54,6 @@ function GroupModal({ group }: { group: LogMedicationGroupRecord }) {
     dispatch(setTakenMedicationGroupTime({ takeTime }))
   }
   const submit = (submitType: SubmitType) => {
-    const ticked = group.medications.filter((dose) => tickedIds.includes(dose.medicationEventId))
     if (ticked.length === 0) return
     dispatch(closeModal(MODAL))
     if (submitType === 'delete')
@@ -64,12 +62,17 @@ function GroupModal({ group }: { group: LogMedicationGroupRecord }) {
   }
 
   return (
-    <LogModal due={group.date} onClose={close} testID="LogGroup">
+    <LogModal
+      due={group.date}
+      onClose={close}
+      testID="LogGroup"
+      words={group.medications.map(wordsOfDose).join()}
+    >
       <LogMedicationGroup
         logMedicationGroupData={group}
         onSubmit={submit}
         onTimeChange={pickTime}
-        selectedMedicationsIds={tickedIds}
+        selectedMedicationsIds={idsOf(ticked)}
         takenTime={takenTime}
         toggleMedication={toggleMedication}
       />
@@ -78,13 +81,9 @@ function GroupModal({ group }: { group: LogMedicationGroupRecord }) {
 }
 
 export function LogMedicationGroupContainer() {
-  const group = useSelector(getLogMedicationGroup)
-  const { medications } = group
-  const isTrue = useSelector(
-    (state: WithMyCare) =>
-      medications.length > 0 && medications.every((dose) => isDoseAsInModal(state, dose)),
-  )
-  useClosingUnless(MODAL, isTrue)
+  const opened = useSelector(getLogMedicationGroup)
+  const group = useSelector(getDoseGroupInModal)
+  useClosingUnless(MODAL, !!group)
   // A reminder may put another group into the open modal.
-  return isTrue && <GroupModal key={idsOf(medications).join()} group={group} />
+  return group && <GroupModal key={idsOf(opened.medications).join()} group={group} />
 }

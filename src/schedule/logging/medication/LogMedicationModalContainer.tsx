@@ -16,11 +16,9 @@ import {
 } from '../../carePlan/actions'
 import { getAllMedicationsRequest } from '../../carePlan/requests'
 import { resetLogMedication, setTakenMedicationTime } from '../../events/actions'
-import { isDoseAsInModal } from '../../events/openModals'
-import { getLogMedication } from '../../events/selectors'
+import { getDoseInModal, wordsOfDose } from '../../events/openModals'
 import { defaultTakeTime } from '../../events/takeTimes'
 import { conditionallyLeaveConfigureMedicationFlow } from '../../medicationSetup/leaveGuard/actions'
-import type { WithMyCare } from '../../types'
 import { LogModal } from '../components/LogModal'
 import { SkipMedication } from '../skip/SkipMedication'
 import { momentTaken, withSecondsOf } from '../takenTime'
@@ -33,9 +31,10 @@ const MODAL = 'LOG_MEDICATION_MODAL'
 function DoseModal({ dose }: { dose: Dose }) {
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
-  const { medication, medicationEventId, status, skipReasonType } = dose
+  const { medication, medicationEventId, status, skipReasonType, skipReasonNotes } = dose
   const isSkipped = status === 'SKIPPED'
   const [isSkipping, setIsSkipping] = useState(!isSkipped && !!skipReasonType)
+  const isBeingWritten = isSkipping && typeof skipReasonNotes === 'string'
   const takenTime = defaultTakeTime(dose.takeTime, useCurrentMinute())
 
   useEffect(() => {
@@ -77,7 +76,13 @@ function DoseModal({ dose }: { dose: Dose }) {
   }
 
   return (
-    <LogModal due={dose.date} onClose={close} testID="Log">
+    <LogModal
+      due={dose.date}
+      isBeingWritten={isBeingWritten}
+      onClose={close}
+      testID="Log"
+      words={wordsOfDose(dose)}
+    >
       {isSkipped || isSkipping ? (
         <SkipMedication dose={dose} onModalClose={close} onSubmit={submit} />
       ) : (
@@ -96,11 +101,8 @@ function DoseModal({ dose }: { dose: Dose }) {
 }
 
 export function LogMedicationModalContainer() {
-  const record = useSelector(getLogMedication)
-  const { medication, medicationEventId } = record
-  const dose = medication && { ...record, medication }
-  const isTrue = useSelector((state: WithMyCare) => !!dose && isDoseAsInModal(state, dose))
-  useClosingUnless(MODAL, isTrue)
+  const dose = useSelector(getDoseInModal)
+  useClosingUnless(MODAL, !!dose)
   // A reminder may put another dose into the open modal.
-  return dose && isTrue && <DoseModal key={medicationEventId} dose={dose} />
+  return dose && <DoseModal key={dose.medicationEventId} dose={dose} />
 }

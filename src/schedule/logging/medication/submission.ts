@@ -33,7 +33,6 @@ const unskip = (dose: DoseWithEvent) => [
   setLogMedication({
     ...dose,
     medicationId: dose.medication.medicationId,
-    timestamp: dose.date,
     status: 'SCHEDULED',
     log: null,
   }),

@@ -1,8 +1,13 @@
+import type { Instant } from '@/core/time/instants'
 import type { MedicationRecord } from '../../carePlan/types'
 import type { LogMedicationRecord } from '../../events/types'
 
-/** The modal's record, once an opener has filled it. */
-export type Dose = LogMedicationRecord & { medication: MedicationRecord }
+/** A dose as its modal shows it. */
+export type Dose = LogMedicationRecord & {
+  medication: MedicationRecord
+  /** When it was taken or skipped; until then the time that is proposed. */
+  takeTime: Instant
+}
 
 export type Submission = {
   isEditLogMode?: boolean

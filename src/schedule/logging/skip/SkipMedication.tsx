@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
@@ -47,31 +46,33 @@ function SkippedDose({ dose, onSubmit }: Props) {
 }
 
 function SkipSteps({ dose, onSubmit, onModalClose }: Props) {
-  const { skipReasonType, skipReasonNotes: givenNote } = dose
+  const { skipReasonType, skipReasonNotes } = dose
   const dispatch = useDispatch()
   const reasons = useSelector(getMedicationSkipReasons)
   const areUnknown = useHasFailed(getMedicationSkipReasonRequest) && reasons.length === 0
-  const [isNoteStep, setIsNoteStep] = useState(!!givenNote)
 
+  const write = (note: string) => dispatch(setSkipMedicationLogNote({ skipReasonNotes: note }))
   const confirmReason = () => {
-    if (skipReasonType === skipMedicationId.OTHER) setIsNoteStep(true)
+    if (skipReasonType === skipMedicationId.OTHER) write('')
     else onSubmit({ isSkipMedicationMode: true })
   }
-  const confirmNote = (skipReasonNotes: string) => {
-    dispatch(setSkipMedicationLogNote({ skipReasonNotes }))
-    onSubmit({ isSkipMedicationMode: true, skipReasonNotes })
-  }
 
-  const step = isNoteStep ? (
-    <SkipNoteStep dose={dose} onConfirm={confirmNote} />
-  ) : (
-    <SkipReasonStep
-      dose={dose}
-      onChoose={(id) => dispatch(setSkipMedicationLogReason({ skipReasonType: id }))}
-      onConfirm={confirmReason}
-      reasons={reasons}
-    />
-  )
+  const step =
+    typeof skipReasonNotes === 'string' ? (
+      <SkipNoteStep
+        dose={dose}
+        note={skipReasonNotes}
+        onChange={write}
+        onConfirm={() => onSubmit({ isSkipMedicationMode: true, skipReasonNotes })}
+      />
+    ) : (
+      <SkipReasonStep
+        dose={dose}
+        onChoose={(id) => dispatch(setSkipMedicationLogReason({ skipReasonType: id }))}
+        onConfirm={confirmReason}
+        reasons={reasons}
+      />
+    )
 
   return (
     <>
