@@ -26,6 +26,7 @@ import type {
 
 function doseRecord(dose: DoseToLog, now: number): LogMedicationRecord {
   const skipLog = dose.status === 'SKIPPED' ? dose.log : undefined
+  const takeTime = toInstant(dose.log?.date ?? dose.timestamp ?? now)
   return {
     title: dose.title,
     medicationId: dose.medicationId,
@@ -35,7 +36,8 @@ function doseRecord(dose: DoseToLog, now: number): LogMedicationRecord {
     status: dose.status,
     log: dose.log,
     date: toInstant(dose.date ?? now),
-    takeTime: toInstant(dose.log?.date ?? dose.timestamp ?? now),
+    takeTime,
+    keepsDay: !!dose.log || isPrevDate(takeTime, now),
     skipReasonType: skipLog?.skipReasonType ?? null,
     skipReasonNotes: skipLog?.skipReasonNotes ?? null,
   }

@@ -125,6 +125,8 @@ export type LogMedicationRecord = {
   log?: DoseLog | null
   /** When it was taken or skipped; until then the time that is proposed. */
   takeTime: Instant
+  /** That day was chosen, or is that of its log: a time that is picked stays on it. */
+  keepsDay?: boolean
   /** When it is due. */
   date: Instant
   skipReasonType?: string | null

@@ -23,7 +23,7 @@ import { conditionallyLeaveConfigureMedicationFlow } from '../../medicationSetup
 import type { WithMyCare } from '../../types'
 import { LogModal } from '../components/LogModal'
 import { SkipMedication } from '../skip/SkipMedication'
-import { momentTaken, withSecondsOf } from '../takenTime'
+import { momentTaken, momentTakenAsNeeded, withSecondsOf } from '../takenTime'
 import { LogMedication } from './LogMedication'
 import { actionsOfSubmission, isAsNeeded } from './submission'
 import type { Dose, Submission } from './types'
@@ -49,10 +49,11 @@ function DoseModal({ dose }: { dose: Dose }) {
     leave()
   }
   const pickTime = (clockTime: string) => {
-    const takeTime = isAsNeeded(dose)
-      ? clockTime
-      : toInstant(momentTaken(clockTime, dose.date, Date.now()))
-    dispatch(setTakenMedicationTime({ takeTime }))
+    const now = Date.now()
+    const time = isAsNeeded(dose)
+      ? momentTakenAsNeeded(clockTime, { keepsDay: dose.keepsDay, now })
+      : momentTaken(clockTime, dose.date, now)
+    dispatch(setTakenMedicationTime({ takeTime: toInstant(time) }))
   }
   const submit = (submission: Submission) => {
     leave()
