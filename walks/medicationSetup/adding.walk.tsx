@@ -123,7 +123,7 @@ walk(
     await openMenu('LogAsRequiredButton')
     await find('Morphine')
     await enterDose('5')
-    await pickDate('TimeTaken', '2026-06-17T18:00')
+    await pickDate('TimeTaken', '2026-06-17T10:30')
     await press('Add')
     await arriveAt(Route.DailySchedule)
     await wait()

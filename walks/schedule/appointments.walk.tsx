@@ -35,6 +35,29 @@ walk(
 )
 
 walk(
+  'an appointment that was stored unnoticed is not added again as the next hour would be proposed',
+  async ({ control }) => {
+    await goTo(Route.ManageSchedule)
+    await press('Add appointment')
+    await pressTestId('AppointmentTypeField')
+    await press('Scan', 'radio')
+    await control.fail(
+      { path: 'api/v1/appointments', method: 'POST', status: 504, times: 1, isCarriedOut: true },
+      { path: 'current/appointments', status: 500 },
+    )
+    await press('Add and continue')
+    await see(/don’t know whether this worked/)
+    await control.heal()
+    jest.setSystemTime(new Date('2026-06-17T10:31-04:00'))
+    await wait(10_000)
+    await press('Add and continue')
+    await arriveAt(Route.ManageSchedule)
+    expect(await carePlan(control).appointments()).toHaveLength(1)
+  },
+  { signedInAs: 'empty', startsAt: '2026-06-17T10:28-04:00' },
+)
+
+walk(
   'where notes are turned off, a new appointment has none and an old one keeps its own',
   async ({ control }) => {
     await goTo(Route.ManageSchedule)

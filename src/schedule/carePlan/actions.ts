@@ -38,13 +38,7 @@ export const setSearchMedicationQuery = createAction<{ searchQuery: string }>(
 export const resetSearchMedicationQuery = createAction('RESET_SEARCH_MEDICATION_QUERY')
 
 export const setEditAppointmentData = createAction<Appointment>('SET_EDIT_APPOINTMENT_DATA')
-export const setInitialAddAppointmentData = createAction(
-  'SET_INITIAL_ADD_APPOINTMENT_DATA',
-  () => ({
-    payload: undefined,
-    meta: { now: Date.now() },
-  }),
-)
+export const setInitialAddAppointmentData = createAction('SET_INITIAL_ADD_APPOINTMENT_DATA')
 
 export const setAddItemType = createAction<ItemToAdd>('SET_ADD_ITEM_TYPE')
 export const setShowHint = createAction('SET_SHOW_HINT')

@@ -15,7 +15,6 @@ import {
   setShowHint,
 } from './actions'
 import { formDataOf } from './formDataOf'
-import { proposedAppointment } from './proposedAppointment'
 import { getAllAppointmentsRequest } from './requests'
 
 export const carePlanReducer = createReducer(initialState, (builder) =>
@@ -34,10 +33,9 @@ export const carePlanReducer = createReducer(initialState, (builder) =>
     .addCase(setEditAppointmentData, (state, { payload }) => {
       state.addAppointment = formDataOf(payload)
     })
-    .addCase(setInitialAddAppointmentData, (state, { meta }) => {
+    .addCase(setInitialAddAppointmentData, (state) => {
       state.addAppointment = {
         ...initialState.addAppointment,
-        ...proposedAppointment(state.schedule.selectedDate, meta.now),
         careplanId: state.currentCarePlan.careplanId,
       }
     })

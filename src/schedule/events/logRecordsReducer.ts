@@ -1,5 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
+import { isPrevDate } from '@/core/time/dates'
 import { toInstant } from '@/core/time/instants'
 import { editAppointmentRequest } from '../carePlan/requests'
 import { initialState } from '../initialState'
@@ -19,6 +20,7 @@ import type { DoseToLog, LogMedicationRecord } from './types'
 
 function doseRecord(dose: DoseToLog, now: number): LogMedicationRecord {
   const skipLog = dose.status === 'SKIPPED' ? dose.log : undefined
+  const date = toInstant(dose.date ?? dose.timestamp ?? now)
   return {
     title: dose.title,
     medicationId: dose.medicationId,
@@ -27,8 +29,9 @@ function doseRecord(dose: DoseToLog, now: number): LogMedicationRecord {
     displayMedication: dose.displayMedication,
     status: dose.status,
     log: dose.log,
-    date: toInstant(dose.date ?? dose.timestamp ?? now),
+    date,
     takeTime: null,
+    keepsDay: !!dose.log || isPrevDate(date, now),
     skipReasonType: skipLog?.skipReasonType ?? null,
     skipReasonNotes: skipLog?.skipReasonNotes ?? null,
   }

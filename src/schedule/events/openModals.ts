@@ -64,12 +64,14 @@ const getMyCare = ({ myCare }: WithMyCare) => myCare
 // entered since. Nothing once that has been logged elsewhere, or is gone.
 
 export const getDoseInModal = createSelector([getMyCare], (myCare): Dose | undefined => {
-  const { medication, takeTime, skipReasonType, skipReasonNotes, ...opened } = myCare.logMedication
+  const { medication, takeTime, keepsDay, skipReasonType, skipReasonNotes, ...opened } =
+    myCare.logMedication
   const dose = medication && followDose(myCare, { ...opened, medication })
   if (!dose) return undefined
   return {
     ...dose,
     takeTime: takeTime ?? dose.log?.date ?? dose.date,
+    keepsDay,
     skipReasonType,
     skipReasonNotes,
   }

@@ -128,6 +128,8 @@ export type LogMedicationRecord = {
   date: Instant
   /** Nothing until the user picks a time. */
   takeTime: Instant | null
+  /** Its day was chosen, or is that of its log: a time that is picked stays on it. */
+  keepsDay?: boolean
   skipReasonType?: string | null
   /** Nothing until the user is asked to write one. */
   skipReasonNotes?: string | null

@@ -2,7 +2,7 @@ import { addDays, formatCalendarDate, shifted } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
 import { MINUTE, SECOND } from '@/core/time/durations'
 import { isInLaterMinute, minuteOf, setTimeToDate } from '@/core/time/instants'
-import { isAtMostRoundedUp } from '@/core/time/latestTime'
+import { isAtMostRoundedUp, latestTime } from '@/core/time/latestTime'
 import { defaultTakeTime } from '../events/takeTimes'
 
 const EARLIEST_HOURS = 6
@@ -18,6 +18,12 @@ export function momentTaken(clockTime: DateLike, due: DateLike, now: DateLike) {
   const first = isInLaterMinute(earliest, on(earliest)) ? on(addDays(earliest, 1)) : on(earliest)
   return defaultTakeTime(isAtMostRoundedUp(first, now) ? first : on(now), now)
 }
+
+/** The same for a dose that is taken as needed: the latest such time, unless its day is settled. */
+export const momentTakenAsNeeded = (
+  clockTime: DateLike,
+  { keepsDay, now }: { keepsDay?: boolean; now: DateLike },
+) => defaultTakeTime(keepsDay ? clockTime : latestTime(clockTime, now), now)
 
 /** Logs of one minute keep the order in which they were made. */
 export const withSecondsOf = (now: Date, time: Date) =>

@@ -17,6 +17,7 @@ import { AppointmentStartFields } from '../components/AppointmentStartFields'
 import { AppointmentTypeFields } from '../components/AppointmentTypeFields'
 import { DoctorQuestionsField } from '../components/DoctorQuestionsField'
 import { MoreDetails } from '../components/MoreDetails'
+import { useProposedTimes } from '../components/useProposedTimes'
 import type { AppointmentFormValues } from '../formValues'
 
 const texts = 'app.mycare.addAppointment'
@@ -38,6 +39,7 @@ export function AddAppointment(props: Props) {
     resolver: yupResolver(appointmentValidationSchema),
   })
   useNewerValues(form, initialValues, withNewerAppointment)
+  useProposedTimes(form, !isEditMode)
   const hasNotes = initialValues.notes !== ''
 
   return (

@@ -21,7 +21,7 @@ import { defaultTakeTime } from '../../events/takeTimes'
 import { conditionallyLeaveConfigureMedicationFlow } from '../../medicationSetup/leaveGuard/actions'
 import { LogModal } from '../components/LogModal'
 import { SkipMedication } from '../skip/SkipMedication'
-import { momentTaken, withSecondsOf } from '../takenTime'
+import { momentTaken, momentTakenAsNeeded, withSecondsOf } from '../takenTime'
 import { LogMedication } from './LogMedication'
 import { actionsOfSubmission, isAsNeeded } from './submission'
 import type { Dose, Submission } from './types'
@@ -48,10 +48,11 @@ function DoseModal({ dose }: { dose: Dose }) {
     leave()
   }
   const pickTime = (clockTime: string) => {
-    const takeTime = isAsNeeded(dose)
-      ? clockTime
-      : toInstant(momentTaken(clockTime, dose.date, Date.now()))
-    dispatch(setTakenMedicationTime({ takeTime }))
+    const now = Date.now()
+    const time = isAsNeeded(dose)
+      ? momentTakenAsNeeded(clockTime, { keepsDay: dose.keepsDay, now })
+      : momentTaken(clockTime, dose.date, now)
+    dispatch(setTakenMedicationTime({ takeTime: toInstant(time) }))
   }
   const submit = (submission: Submission) => {
     leave()

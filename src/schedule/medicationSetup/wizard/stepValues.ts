@@ -3,6 +3,8 @@ import type { CalendarDate, DateLike } from '@/core/time/dates'
 import { startOfDay } from '@/core/time/days'
 import { setTimeToDate, toInstant } from '@/core/time/instants'
 import { atClockTime } from '@/core/time/wallTime'
+import { withNewer } from '@/ui/form/useNewerValues'
+import type { Renewal } from '@/ui/form/useNewerValues'
 import type { MedicationToAdd } from '../../carePlan/types'
 import { asTyped, readDose } from '../typedNumbers'
 import type { AsRequiredValues, DosageValues, FrequencyValues, ReminderTimeValues } from '../types'
@@ -77,6 +79,10 @@ export function asRequiredValues(
   const day = isDateAfter(selectedDay, now) ? now : selectedDay
   return { ...dosageValues(medication), time: toInstant(setTimeToDate(startOfDay(day), now)) }
 }
+
+/** The time follows the clock until it is picked, or its dose is entered. */
+export const withLaterTime = (typed: AsRequiredValues, renewal: Renewal<AsRequiredValues>) =>
+  withNewer(typed, renewal, [['dosage', 'time']])
 
 export const asRequiredAnswers = ({ time, ...values }: AsRequiredValues): StepAnswers => ({
   ...dosageAnswers(values),

@@ -1,3 +1,4 @@
+import type { CalendarDate } from '@/core/time/dates'
 import type { MedicationToAdd } from '../../carePlan/types'
 
 type Step = {
@@ -52,6 +53,9 @@ export type StepProps = {
   onNextPress: (answers: StepAnswers) => void
   onBackPress: () => void
   leaveAddMedication: () => void
+  /** For which the medication is added; without it, today is meant, whichever day that has become. */
+  chosenDay?: CalendarDate
+  onDayChange: (day: CalendarDate) => void
   /** The user came from the step after this one. */
   navigateBack: boolean
 }

@@ -10,6 +10,7 @@ import { ProgressBar } from '@/ui/screen/ProgressBar'
 import { appColors } from '@/ui/theme/colors'
 import { useSaveShield } from '@/ui/touch/useSaveShield'
 import { useStepShield } from '@/ui/touch/useStepShield'
+import { useChosenDay } from '../../../calendar/useChosenDay'
 import { conditionallyLeaveConfigureMedicationFlow } from '../../leaveGuard/actions'
 import { AsRequiredMedication } from '../steps/AsRequiredMedication'
 import { Dosage } from '../steps/Dosage'
@@ -31,6 +32,7 @@ const stepScreens: Record<StepName, ComponentType<StepProps>> = {
 export function AddMedication() {
   const dispatch = useDispatch()
   const { name, progress, navigateBack, goToNextStep, goBack } = useAddMedicationStep()
+  const [chosenDay, chooseDay] = useChosenDay()
   const Step = stepScreens[name]
   useStepShield(name)
   useSaveShield(progress === 100)
@@ -47,6 +49,8 @@ export function AddMedication() {
         onBackPress={goBack}
         leaveAddMedication={leaveAddMedication}
         navigateBack={navigateBack}
+        chosenDay={chosenDay}
+        onDayChange={chooseDay}
       />
     </View>
   )

@@ -1,9 +1,11 @@
 import { useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
+import { formatCalendarDate } from '@/core/time/dates'
+import { useCurrentMinute } from '@/core/time/useCurrentMinute'
 import { FormDatePicker } from '@/ui/datePicker/FormDatePicker'
+import { useNewerValues } from '@/ui/form/useNewerValues'
 import { selectMedicationToAddData } from '../../../carePlan/selectors'
-import { getSelectedScheduleDate } from '../../../events/selectors'
 import { DayCountField } from '../../components/DayCountField'
 import { asTyped } from '../../typedNumbers'
 import type { DurationValues } from '../../types'
@@ -31,11 +33,13 @@ const lengthFields = {
 function Duration({ length, ...step }: StepProps & { length: keyof typeof lengthFields }) {
   useScreenTracking('DurationMedication')
   const medication = useSelector(selectMedicationToAddData)
-  const selectedDay = useSelector(getSelectedScheduleDate)
-  const { form, isValid } = useJudgedForm<DurationValues>(
-    { startDate: medication.startDate ?? selectedDay, [length]: asTyped(medication[length]) },
-    startDateNumberOfDaysValidationScheme,
-  )
+  const today = formatCalendarDate(useCurrentMinute())
+  const initialValues: DurationValues = {
+    startDate: step.chosenDay ?? medication.startDate ?? today,
+    [length]: asTyped(medication[length]),
+  }
+  const { form, isValid } = useJudgedForm(initialValues, startDateNumberOfDaysValidationScheme)
+  useNewerValues(form, initialValues)
 
   return (
     <StepFrame
@@ -50,6 +54,7 @@ function Duration({ length, ...step }: StepProps & { length: keyof typeof length
         name="startDate"
         fieldName={`${STEPS}.startDateNumberOfDays.startDate.name`}
         placeholder={`${STEPS}.startDateNumberOfDays.startDate.placeholder`}
+        onChangeEffect={(picked) => step.onDayChange(formatCalendarDate(picked))}
         validateOnTouchImmediately
         testID="StartDate"
       />
