@@ -166,6 +166,7 @@ walk(
     await see('(skipped at 08:00)')
 
     await press('Log all')
+    await see('Scheduled for 08:00 on 17 Jun')
     await press('Deselect all')
     expect(screen.getByRole('button', { name: 'Mark as taken' })).toBeDisabled()
     await press('Select all')
@@ -430,14 +431,16 @@ for (const [who, showHint, welcome] of [
 }
 
 walk(
-  'the buttons of two doses of one medicine tell them apart by time and state',
+  'the buttons and the modals of two doses of one medicine tell them apart',
   async () => {
     await openSchedule()
     await press('09:00, Overdue')
+    await see('Scheduled for 09:00 on 17 Jun')
     await press('Mark as taken')
     await press('09:00, (taken at 09:00)')
     await press('Close')
     await press('21:00, Upcoming')
+    await see('Scheduled for 21:00 on 17 Jun')
     await press('Close')
     await press('15:00, Upcoming')
     await see('Scheduled for 15:00 on 17 Jun')
@@ -460,6 +463,7 @@ walk(
     await press('Add to your schedule')
     await press('Ondansetron, 10 mg')
     await see('Take medication')
+    isAbsent(/^Scheduled for/)
     await press('Cancel')
 
     await pressTestId('mycare-date-2026-06-18')
