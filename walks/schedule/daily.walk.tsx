@@ -1,6 +1,8 @@
 import NetInfo from '@react-native-community/netinfo'
 import type { NetInfoState } from '@react-native-community/netinfo'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { AccessibilityInfo } from 'react-native'
+import type { ReactTestInstance } from 'react-test-renderer'
 
 import { setModal } from '@/core/modals/actions'
 import { getCurrentModal } from '@/core/modals/selectors'
@@ -51,7 +53,7 @@ walk(
         await jest.advanceTimersByTimeAsync(10_000)
       })
     await openSchedule()
-    await waitFor(() => expect(screen.getAllByTestId(/^details-/)).toHaveLength(12))
+    await waitFor(() => expect(screen.getAllByTestId(/^details-/)).toHaveLength(9))
     await wait()
     mockDrawnCards.length = 0
 
@@ -165,13 +167,13 @@ walk(
     await press('Return to schedule')
     await see('(skipped at 08:00)')
 
-    await press('Log all')
+    await press('Log all, 08:00')
     await see('Scheduled for 08:00 on 17 Jun')
     await press('Deselect all')
     expect(screen.getByRole('button', { name: 'Mark as taken' })).toBeDisabled()
     await press('Select all')
     await press('Mark as taken')
-    await press('Edit all')
+    await press('Edit all, 08:00')
     await see('Letrozole; 10mg')
     await press('Close')
 
@@ -188,7 +190,7 @@ walk(
   async ({ control }) => {
     await openSchedule()
     await pressTestId(`mycare-date-${YESTERDAY}`)
-    await press('Log all')
+    await press('Log all, 22:00')
     await press('Mark as taken')
     await see('(taken at 22:00)')
     const doses = await carePlan(control).doses(YESTERDAY)
@@ -216,7 +218,7 @@ walk(
     await see('Taken at 08:05 on 16 Jun; 10mg')
     await press('Close')
 
-    await press('Edit all')
+    await press('Edit all, 08:00')
     await see('Aspirin; 10mg')
     await see('Taken at 08:05 on 16 Jun, 09:30 on 16 Jun')
     await press('Edit this log')
@@ -453,6 +455,34 @@ walk(
       await plan.addAppointment({ startDate: '2026-06-17T19:00:00Z' })
     },
   },
+)
+
+walk(
+  'a screen reader is put back on the dose once its log has ended, unless its modal has come back',
+  async () => {
+    await openSchedule()
+    const read = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockClear()
+    const cardsRead = () =>
+      read.mock.calls.map(([card]) => (card as unknown as ReactTestInstance).props.testID)
+    await press(/Letrozole/)
+    await press('Mark as skipped')
+    await press('Other', 'radio')
+    await press('Confirm')
+    await type('Reason for skipping', 'Left it at home')
+    await press('Confirm')
+    await press('Continue')
+    expect(cardsRead()).toEqual(['details-medication-Letrozole-status_skipped'])
+
+    read.mockClear()
+    await press(/Letrozole/)
+    await press('Un-skip')
+    await wait(1000)
+    expect(cardsRead()).toEqual([])
+    await press('Mark as taken')
+    await see('(taken at 08:00)')
+    expect(cardsRead()).toEqual(['details-medication-Letrozole-status_taken'])
+  },
+  taking('Aspirin', 'Letrozole', 'Omeprazole'),
 )
 
 walk(

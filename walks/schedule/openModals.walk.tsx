@@ -43,7 +43,7 @@ walk(
     isAbsent('Mark as taken')
     await see('(taken at 11:00)')
 
-    await press('Log all')
+    await press('Log all, 11:00')
     await see('Mark as taken')
     await logOnOtherPhone(control, 'Letrozole')
     await leaveAndReturn()
@@ -71,7 +71,7 @@ walk(
   'a reminder that is pressed while a group is open opens its own dose in its place',
   async () => {
     await openSchedule()
-    await press('Log all')
+    await press('Log all, 11:00')
     await see('Log multiple medications')
     const reminders = [...notificationCentre.planned.values()]
     const ofSenna = reminders.find(({ notification }) => notification.body?.includes('Senna'))!
