@@ -267,7 +267,7 @@ for (const [state, logged] of [
 journey(
   'an impatient finger on "Log all" opens no dose behind it',
   async ({ page, control }) => {
-    const schedule = await openOverDoses(page, (doses) => doses.press('Log all'))
+    const schedule = await openOverDoses(page, (doses) => doses.press('Log all, 05:00'))
     await answerImpatiently(page, schedule.button('Mark as taken'))
     assert.equal(await dialogs(page), 0)
     assert.deepEqual(await loggedDoses(control), ['Aspirin', 'Codeine'])

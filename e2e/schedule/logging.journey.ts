@@ -43,7 +43,7 @@ journey(
   'the button for many doses is in sight in large text on a small phone, and an arrow leads to the last dose',
   async ({ page }) => {
     const schedule = await DailySchedule.open(page)
-    await schedule.press('Log all')
+    await schedule.press('Log all, 08:00')
     const modal = page.getByRole('dialog')
     await leadsToTheEnd(modal, 'Mark as taken', modal.getByRole('checkbox').last())
   },
@@ -128,14 +128,14 @@ journey(
   'a group is logged but for one dose, given another time and taken back',
   async ({ page, control }) => {
     const schedule = await DailySchedule.open(page)
-    await schedule.press('Log all')
+    await schedule.press('Log all, 08:00')
     await page.getByRole('checkbox', { name: 'Aspirin' }).click()
     await schedule.pickTime('08:20')
     await schedule.press('Mark as taken')
     await schedule.shows('(taken at 08:20)')
     await schedule.dose('Aspirin', 'missed').waitFor()
 
-    await schedule.press('Edit all')
+    await schedule.press('Edit all, 08:00')
     await schedule.press('Edit this log')
     await schedule.pickTime('08:45')
     await schedule.press('Save')
@@ -143,7 +143,7 @@ journey(
     const time = `${TODAY}T07:45`
     assert.deepEqual(await logsOf(control, TODAY), { Letrozole: time, Omeprazole: time })
 
-    await schedule.press('Edit all')
+    await schedule.press('Edit all, 08:00')
     await schedule.press('Un-take all')
     await schedule.dose('Letrozole', 'missed').waitFor()
     assert.deepEqual(await logsOf(control, TODAY), {})
@@ -160,7 +160,7 @@ journey(
     const [aspirin] = await plan.doses(TODAY)
     await plan.logDose(aspirin)
 
-    await schedule.press('Log all')
+    await schedule.press('Log all, 08:00')
     await schedule.press('Mark as taken')
     await schedule.shows(/^Some of these doses had already been logged/)
     await readMessage(page)

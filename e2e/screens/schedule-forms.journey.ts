@@ -52,7 +52,7 @@ saveSafely({
     request: ['POST', '/log-many'],
     options: demo,
     async fill({ page }) {
-      await (await DailySchedule.open(page)).press('Log all')
+      await (await DailySchedule.open(page)).press('Log all, 08:00')
       return { save: inDialog(page, 'Mark as taken') }
     },
   },

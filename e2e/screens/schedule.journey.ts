@@ -13,7 +13,7 @@ const closeModal = async ({ page }: Tour) => {
 
 async function seeOpenItems(stops: Tour, schedule: DailySchedule) {
   const { page, look } = stops
-  await schedule.press('Log all')
+  await schedule.press('Log all, 08:00')
   await look('open group', page.getByRole('checkbox', { name: 'Omeprazole' }))
   await closeModal(stops)
 
@@ -49,10 +49,10 @@ async function seeLoggedItems(stops: Tour, schedule: DailySchedule) {
   await closeModal(stops)
 
   await reach('today with logs', schedule.card('Edit all'), async () => {
-    await schedule.press('Log all')
+    await schedule.press('Log all, 08:00')
     await schedule.press('Mark as taken')
   })
-  await schedule.press('Edit all')
+  await schedule.press('Edit all, 08:00')
   await look('taken group', page.getByRole('button', { name: 'Un-take all' }))
   await closeModal(stops)
   await schedule.dose('Omeprazole', 'taken').click()

@@ -1,6 +1,8 @@
 import NetInfo from '@react-native-community/netinfo'
 import type { NetInfoState } from '@react-native-community/netinfo'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { AccessibilityInfo } from 'react-native'
+import type { ReactTestInstance } from 'react-test-renderer'
 
 import { setModal } from '@/core/modals/actions'
 import { getCurrentModal } from '@/core/modals/selectors'
@@ -51,7 +53,7 @@ walk(
         await jest.advanceTimersByTimeAsync(10_000)
       })
     await openSchedule()
-    await waitFor(() => expect(screen.getAllByTestId(/^details-/)).toHaveLength(12))
+    await waitFor(() => expect(screen.getAllByTestId(/^details-/)).toHaveLength(9))
     await wait()
     mockDrawnCards.length = 0
 
@@ -165,12 +167,13 @@ walk(
     await press('Return to schedule')
     await see('(skipped at 08:00)')
 
-    await press('Log all')
+    await press('Log all, 08:00')
+    await see('Scheduled for 08:00 on 17 Jun')
     await press('Deselect all')
     expect(screen.getByRole('button', { name: 'Mark as taken' })).toBeDisabled()
     await press('Select all')
     await press('Mark as taken')
-    await press('Edit all')
+    await press('Edit all, 08:00')
     await see('Letrozole; 10mg')
     await press('Close')
 
@@ -187,7 +190,7 @@ walk(
   async ({ control }) => {
     await openSchedule()
     await pressTestId(`mycare-date-${YESTERDAY}`)
-    await press('Log all')
+    await press('Log all, 22:00')
     await press('Mark as taken')
     await see('(taken at 22:00)')
     const doses = await carePlan(control).doses(YESTERDAY)
@@ -215,7 +218,7 @@ walk(
     await see('Taken at 08:05 on 16 Jun; 10mg')
     await press('Close')
 
-    await press('Edit all')
+    await press('Edit all, 08:00')
     await see('Aspirin; 10mg')
     await see('Taken at 08:05 on 16 Jun, 09:30 on 16 Jun')
     await press('Edit this log')
@@ -430,14 +433,16 @@ for (const [who, showHint, welcome] of [
 }
 
 walk(
-  'the buttons of two doses of one medicine tell them apart by time and state',
+  'the buttons and the modals of two doses of one medicine tell them apart',
   async () => {
     await openSchedule()
     await press('09:00, Overdue')
+    await see('Scheduled for 09:00 on 17 Jun')
     await press('Mark as taken')
     await press('09:00, (taken at 09:00)')
     await press('Close')
     await press('21:00, Upcoming')
+    await see('Scheduled for 21:00 on 17 Jun')
     await press('Close')
     await press('15:00, Upcoming')
     await see('Scheduled for 15:00 on 17 Jun')
@@ -453,6 +458,34 @@ walk(
 )
 
 walk(
+  'a screen reader is put back on the dose once its log has ended, unless its modal has come back',
+  async () => {
+    await openSchedule()
+    const read = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockClear()
+    const cardsRead = () =>
+      read.mock.calls.map(([card]) => (card as unknown as ReactTestInstance).props.testID)
+    await press(/Letrozole/)
+    await press('Mark as skipped')
+    await press('Other', 'radio')
+    await press('Confirm')
+    await type('Reason for skipping', 'Left it at home')
+    await press('Confirm')
+    await press('Continue')
+    expect(cardsRead()).toEqual(['details-medication-Letrozole-status_skipped'])
+
+    read.mockClear()
+    await press(/Letrozole/)
+    await press('Un-skip')
+    await wait(1000)
+    expect(cardsRead()).toEqual([])
+    await press('Mark as taken')
+    await see('(taken at 08:00)')
+    expect(cardsRead()).toEqual(['details-medication-Letrozole-status_taken'])
+  },
+  taking('Aspirin', 'Letrozole', 'Omeprazole'),
+)
+
+walk(
   'a newcomer is pointed to the add menu until a day holds something',
   async () => {
     await openSchedule()
@@ -460,6 +493,7 @@ walk(
     await press('Add to your schedule')
     await press('Ondansetron, 10 mg')
     await see('Take medication')
+    isAbsent(/^Scheduled for/)
     await press('Cancel')
 
     await pressTestId('mycare-date-2026-06-18')

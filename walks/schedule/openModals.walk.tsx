@@ -61,7 +61,7 @@ walk(
   async ({ control }) => {
     const plan = carePlan(control)
     await openSchedule()
-    await press('Log all')
+    await press('Log all, 11:00')
     await press(/Omeprazole/, 'checkbox')
     await logOnOtherPhone(control, 'Letrozole')
     const senna = (await plan.medications()).find(({ name }) => name === 'Senna')!
@@ -99,7 +99,7 @@ walk(
   'a reminder that is pressed while a group is open opens its own dose in its place',
   async () => {
     await openSchedule()
-    await press('Log all')
+    await press('Log all, 11:00')
     await see('Log multiple medications')
     const reminders = [...notificationCentre.planned.values()]
     const ofSenna = reminders.find(({ notification }) => notification.body?.includes('Senna'))!

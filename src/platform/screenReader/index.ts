@@ -5,6 +5,10 @@ import type { HostInstance } from 'react-native'
 export const announce = (text: string) =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true })
 
+/** Puts the reader on a control. A phone doesn't tell where it has been moved to meanwhile. */
+export const bringReaderBack = (control: HostInstance) =>
+  AccessibilityInfo.sendAccessibilityEvent(control, 'focus')
+
 /** Has a modal read from its title on: it would begin at the button in its corner. */
 export const readFromTitle = (title: HostInstance) =>
   AccessibilityInfo.sendAccessibilityEvent(title, 'focus')

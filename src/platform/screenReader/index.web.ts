@@ -11,3 +11,9 @@ export function readFromTitle(title: HostInstance) {
   heading.style.outline = 'none'
   heading.focus({ preventScroll: true })
 }
+
+/** Puts the reader on a control, unless it has found a place by itself. */
+export function bringReaderBack(control: HostInstance) {
+  const isLost = document.activeElement === document.body
+  if (isLost) (control as unknown as HTMLElement).focus({ preventScroll: true })
+}

@@ -7,14 +7,17 @@ import { formatScheduleEvents } from '../events/items'
 import { sortScheduleEventsByTimestamp } from '../events/order'
 import type { ScheduleData } from '../events/types'
 import { dayKindOf } from './dayKind'
-import { cardRows, rowsOfDay } from './rows'
+import { cardRows, endsCard, rowsOfDay } from './rows'
 
 function rowsOf(data: Partial<ScheduleData>, now: string, day = formatCalendarDate(now)) {
   const events = formatScheduleEvents({ ...data, constants: { medicationHowToTakeMethods: [] } })
   const { filteredData, currentQuestionnaires } = filterScheduleEvents(events, day, new Date(now))
   const cards = cardRows(sortScheduleEventsByTimestamp(filteredData))
-  return rowsOfDay(cards, currentQuestionnaires, dayKindOf(day, now), Date.parse(now)).map((row) =>
-    row.kind === 'doses' ? row.members.map(({ title }) => title).join('+') : row.key,
+  return rowsOfDay(cards, currentQuestionnaires, dayKindOf(day, now), Date.parse(now)).flatMap(
+    (row) => {
+      if (row.kind !== 'dose') return [row.key]
+      return endsCard(row) ? [row.group.map(({ title }) => title).join('+')] : []
+    },
   )
 }
 

@@ -19,7 +19,7 @@ export type Row =
   | (Placed & { kind: 'currentTimeBlock' })
   | (Placed & { kind: 'questionnaire'; item: QuestionnaireItem })
   | (Placed & { kind: 'appointment'; item: AppointmentItem })
-  | (Placed & { kind: 'doses'; members: MedicationItem[] })
+  | (Placed & { kind: 'dose'; item: MedicationItem; group: MedicationItem[] })
 
 const questionnaireRow = (item: QuestionnaireItem, timestamp = item.timestamp): Row => ({
   kind: 'questionnaire',
@@ -32,21 +32,32 @@ const questionnaireRow = (item: QuestionnaireItem, timestamp = item.timestamp): 
 const groupOf = ({ medication, medicationEventId, timestamp, status }: MedicationItem) =>
   medication.frequency === 'AS_NEEDED' ? medicationEventId : `${minuteOf(timestamp)} ${status}`
 
-/** The cards of a day's items; a group stands where its first dose does. */
-export function cardRows(items: ScheduleEvent[]) {
+function groupsOf(doses: MedicationItem[]) {
   const groups = new Map<string, MedicationItem[]>()
+  for (const dose of doses) groups.set(groupOf(dose), [...(groups.get(groupOf(dose)) ?? []), dose])
+  return groups
+}
+
+/**
+ * The cards of a day's items; a group stands where its first dose does. Each dose keeps its row as it
+ * joins another group: a screen reader loses its place with the card that it is on.
+ */
+export function cardRows(items: ScheduleEvent[]) {
+  const groups = groupsOf(items.filter(isMedicationItem))
   return items.flatMap((item): Row[] => {
     const { timestamp } = item
     if (isQuestionnaireItem(item)) return [questionnaireRow(item)]
     if (!isMedicationItem(item)) {
       return [{ kind: 'appointment', key: keyOf(item), timestamp, item }]
     }
-    const members = groups.get(groupOf(item)) ?? []
-    groups.set(groupOf(item), members)
-    members.push(item)
-    return members.length === 1 ? [{ kind: 'doses', key: keyOf(item), timestamp, members }] : []
+    const group = groups.get(groupOf(item))!
+    if (item !== group[0]) return []
+    return group.map((dose) => ({ kind: 'dose', key: keyOf(dose), timestamp, item: dose, group }))
   })
 }
+
+/** Whether a row ends its card: the doses of a group have one frame. */
+export const endsCard = (row: Row) => row.kind !== 'dose' || row.item === row.group.at(-1)
 
 /** Puts the present moment and the open questionnaires among the cards. */
 export function rowsOfDay(
@@ -67,15 +78,6 @@ export function rowsOfDay(
   const position = defineCurrentTimeBlockPosition(cards, now)
   const block: Row = { kind: 'currentTimeBlock', key: 'currentTimeBlock', timestamp: now }
   return [...cards.slice(0, position), block, ...questionnaires, ...cards.slice(position)]
-}
-
-/** How many rows hold so many cards: one row may be a dozen doses. */
-export function countRows(rows: Row[], cards: number) {
-  let counted = 0
-  const last = rows.findIndex(
-    (row) => (counted += row.kind === 'doses' ? row.members.length : 1) >= cards,
-  )
-  return last < 0 ? cards : last + 1
 }
 
 export const hasLogFromAbroad = (items: ScheduleEvent[], homeZone: string) =>

@@ -1,5 +1,5 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
-import type { PropsWithChildren } from 'react'
+import type { PropsWithChildren, Ref } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { appColors } from '@/ui/theme/colors'
@@ -14,6 +14,7 @@ type Props = PropsWithChildren<{
   disabled?: boolean
   hasArrow?: boolean
   testID: string
+  ref?: Ref<View>
 }>
 
 /** What an item is, between its picture and the arrow that opens it. */

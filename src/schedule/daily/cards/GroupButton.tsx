@@ -1,6 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 
+import { I18n } from '@/i18n/I18n'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
@@ -10,17 +11,28 @@ const looks = {
   editAll: { ink: 'primary_blue', ground: 'background_gray_3' },
 } as const
 
-type Props = { isMedicationGroupLogged: boolean; onPress: () => void }
+type Props = {
+  isLogged: boolean
+  /** When the group is due: a screen reader meets several of these buttons in a row. */
+  time: string
+  onPress: () => void
+}
 
 /** Opens all doses of a group at once. */
-export function GroupButton({ isMedicationGroupLogged, onPress }: Props) {
-  const name = isMedicationGroupLogged ? 'editAll' : 'logAll'
+export function GroupButton({ isLogged, time, onPress }: Props) {
+  const name = isLogged ? 'editAll' : 'logAll'
   const { ink, ground } = looks[name]
+  const title = `app.mycare.scheduleItem.groupMedicationButton.${name}` as const
   return (
-    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.area}>
+    <TouchableOpacity
+      accessibilityLabel={`${I18n.t(title)}, ${time}`}
+      accessibilityRole="button"
+      onPress={onPress}
+      style={styles.area}
+    >
       <View style={[styles.pill, { backgroundColor: appColors[ground] }]}>
         <LocalisedText
-          translationKey={`app.mycare.scheduleItem.groupMedicationButton.${name}`}
+          translationKey={title}
           typography="extraSmallDescriptionSemiBold"
           color={ink}
         />

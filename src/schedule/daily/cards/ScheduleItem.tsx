@@ -1,7 +1,5 @@
 import { memo } from 'react'
-import type { ReactNode } from 'react'
-import { View } from 'react-native'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { I18n } from '@/i18n/I18n'
 import { useLocale } from '@/i18n/useLocale'
@@ -11,9 +9,11 @@ import { CardBody } from './CardBody'
 import { CardHeader } from './CardHeader'
 import { cardStateOf, timesOnPhone, timesWhereLogged } from './cardState'
 import type { CardState, LoggableItem, Timing } from './cardState'
+import { GroupButton } from './GroupButton'
 import { AppointmentDetails, DoseDetails } from './ItemDetails'
 import { ReportLink } from './ReportLink'
 import { StateMark } from './StateMark'
+import { useReaderPlace } from './useReaderPlace'
 
 /** What the list gives to each of its cards. */
 export type CardProps = {
@@ -22,6 +22,8 @@ export type CardProps = {
   /** Its clock tells when an item is due: after a flight each card is drawn anew. */
   phoneZone: string
   showTimezones: boolean
+  /** Its log is on the way, and was sent last. */
+  isAwaited: boolean
   onItemPress: (item: LoggableItem) => void
 }
 
@@ -29,11 +31,13 @@ type Props = CardProps & {
   item: LoggableItem
   isBeingLogged: boolean
   hideHeader?: boolean
-  groupButton?: ReactNode
+  /** Opens all doses of its group at once. */
+  onGroupPress?: () => void
   /** Offers the report for the care team. */
   onSaveReportPress?: () => void
-  /** In place of the card's own frame. */
-  medGroupStyle?: StyleProp<ViewStyle>
+  /** Another card continues its frame. */
+  joinsAbove?: boolean
+  joinsBelow?: boolean
 }
 
 const textColors = {
@@ -70,6 +74,7 @@ export const ScheduleItem = memo(function ScheduleItem({
   ...props
 }: Props) {
   useLocale()
+  const card = useReaderPlace(props.isAwaited)
   const { type, title } = item
   const isDose = type === 'medication'
   const state = cardStateOf(item, timing, isBeingLogged)
@@ -83,10 +88,21 @@ export const ScheduleItem = memo(function ScheduleItem({
   const name = `${type}-${title}-status_${state}`
 
   return (
-    <View style={props.medGroupStyle ?? cardFrame.card} testID={`loggedSchedule-${name}`}>
+    <View
+      style={[
+        cardFrame.card,
+        props.joinsAbove && styles.joinsAbove,
+        props.joinsBelow && styles.joinsBelow,
+      ]}
+      testID={`loggedSchedule-${name}`}
+    >
       {!props.hideHeader && (
         <CardHeader
-          button={props.groupButton}
+          button={
+            props.onGroupPress && (
+              <GroupButton isLogged={item.isLogged} onPress={props.onGroupPress} time={due} />
+            )
+          }
           mark={<StateMark isPulsing={isDose && timing === 'overdue'} state={state} />}
           stateText={stateText}
           testID={`timeHeader-${type}`}
@@ -94,6 +110,7 @@ export const ScheduleItem = memo(function ScheduleItem({
         />
       )}
       <CardBody
+        ref={card}
         disabled={isBeingLogged}
         onPress={() => props.onItemPress(item)}
         testID={`details-${name}`}
@@ -109,4 +126,9 @@ export const ScheduleItem = memo(function ScheduleItem({
       {props.onSaveReportPress && <ReportLink onPress={props.onSaveReportPress} />}
     </View>
   )
+})
+
+const styles = StyleSheet.create({
+  joinsAbove: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  joinsBelow: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0, borderBottomWidth: 0 },
 })

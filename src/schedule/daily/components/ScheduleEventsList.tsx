@@ -22,7 +22,8 @@ import { getHomeOrPhoneTimezone } from '../../timezone/selectors'
 import { ScheduleTimezoneSwitchState } from '../../timezone/switchState'
 import { ScheduleConnectionLine } from '../cards/ScheduleConnectionLine'
 import { dayKindOf } from '../dayKind'
-import { cardRows, countRows, hasLogFromAbroad, rowsOfDay } from '../rows'
+import type { Row } from '../rows'
+import { cardRows, endsCard, hasLogFromAbroad, rowsOfDay } from '../rows'
 import { DayHeading } from './DayHeading'
 import { ScheduleRow } from './ScheduleRow'
 
@@ -39,6 +40,9 @@ function useDayKind(selectedDate: CalendarDate) {
   // eslint-disable-next-line react-hooks/exhaustive-deps -- the current day only says when to read the clock
   return useMemo(() => dayKindOf(selectedDate, new Date()), [selectedDate, currentDate])
 }
+
+const Gap = ({ leadingItem }: { leadingItem: Row }) =>
+  endsCard(leadingItem) && <ScheduleConnectionLine />
 
 type Props = {
   selectedDate: CalendarDate
@@ -73,8 +77,8 @@ export function ScheduleEventsList({ selectedDate, hasFailed, onRefresh }: Props
         key={selectedDate}
         contentContainerStyle={styles.rows}
         data={rows}
-        initialNumToRender={countRows(rows, FIRST_CARDS)}
-        ItemSeparatorComponent={ScheduleConnectionLine}
+        initialNumToRender={FIRST_CARDS}
+        ItemSeparatorComponent={Gap}
         ListFooterComponent={
           isFree ? (
             <EmptyNotice

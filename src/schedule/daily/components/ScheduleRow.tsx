@@ -6,7 +6,7 @@ import type { CalendarDate } from '@/core/time/dates'
 import { getIsItemBeingLogged } from '../../events/kinds'
 import { getEventsBeingLogged } from '../../events/selectors'
 import { timingOf } from '../cards/cardState'
-import { MedicationGroup } from '../cards/MedicationGroup'
+import { DoseCard } from '../cards/DoseCard'
 import { QuestionnaireScheduleItem } from '../cards/QuestionnaireScheduleItem'
 import { ScheduleItem } from '../cards/ScheduleItem'
 import { ScheduleTime } from '../cards/ScheduleTime'
@@ -30,7 +30,8 @@ export function ScheduleRow({ row, selectedDate, dayKind, currentTime, ...zones 
   const { onItemPress, onMedGroupPress, onSaveReportPress } = useCardPresses()
   const isNextDaySelected = dayKind === 'future'
   const timing = timingOf(row.timestamp, dayKind, currentTime)
-  const cardProps = { timing, allowFreeText, ...zones, onItemPress }
+  const isAwaited = 'item' in row && getIsItemBeingLogged(row.item, eventsBeingLogged.slice(-1))
+  const cardProps = { timing, allowFreeText, ...zones, isAwaited, onItemPress }
 
   switch (row.kind) {
     case 'currentTimeBlock':
@@ -53,13 +54,14 @@ export function ScheduleRow({ row, selectedDate, dayKind, currentTime, ...zones 
           onSaveReportPress={dayKind === 'today' ? onSaveReportPress : undefined}
         />
       )
-    case 'doses':
+    case 'dose':
       return (
-        <MedicationGroup
+        <DoseCard
           {...cardProps}
           eventsBeingLogged={eventsBeingLogged}
+          group={row.group}
           isNextDaySelected={isNextDaySelected}
-          members={row.members}
+          item={row.item}
           onMedGroupPress={onMedGroupPress}
         />
       )

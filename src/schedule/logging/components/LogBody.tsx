@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { formatTime, isDateCurrent } from '@/core/time/dates'
+import { formatTime } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
 import { formatDayAndMonth, onOneLine } from '@/core/time/formats'
 import { ModalBody } from '@/ui/modal/ModalBody'
@@ -15,7 +15,7 @@ import type { PicturedType } from '../../daily/cards/ItemPicture'
 type Props = PropsWithChildren<
   LocalisedTextProps & {
     type: PicturedType
-    /** When the item is due; shown only if that is not today. */
+    /** When the item is due. Its date is named: after midnight, "today" may mean last evening. */
     due?: DateLike
   }
 >
@@ -26,7 +26,7 @@ export const LogBody = ({ type, due, children, ...heading }: Props) => (
     <View style={styles.heading}>
       <ItemPicture size={rem(52)} type={type} />
       <LocalisedText {...heading} typography="h1" role="heading" textAlign="center" />
-      {due && !isDateCurrent(due) && (
+      {due && (
         <LocalisedText
           translationKey="app.mycare.logAppointment.scheduledTime"
           options={{ time: formatTime(due), date: onOneLine(formatDayAndMonth(due)) }}
