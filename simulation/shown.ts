@@ -1,20 +1,22 @@
 import { getUserEmail } from '@/accounts/user/selectors'
-import { formatCalendarDate } from '@/core/time/dates'
+import { formatCalendarDate, isDateCurrent } from '@/core/time/dates'
 import { DAY } from '@/core/time/durations'
 import { toInstant } from '@/core/time/instants'
 import { dayOfLog } from '@/core/time/logTime'
 import { nextReminders } from '@/notifications/reminders/nextReminders'
 import { device } from '@/platform/device'
 import { localNotifications } from '@/platform/localNotifications'
+import type { TimedNotification } from '@/platform/localNotifications/types'
 import { getAllMedications } from '@/schedule/carePlan/selectors'
 import type { MedicationRecord } from '@/schedule/carePlan/types'
 import { standingOf } from '@/schedule/events/items'
-import { isMedicationItem } from '@/schedule/events/kinds'
+import { isMedicationItem, isOpenDose } from '@/schedule/events/kinds'
 import { getActiveScheduleEvents } from '@/schedule/events/selectors'
 import type { MedicationEvent } from '@/schedule/events/types'
 import { daysFrom } from '@/schedule/events/windows'
 import type { LogEntry } from '@/tracking/log/types'
 import type { Control } from '@e2e/support/Control'
+import { storedItems } from '@test/phoneServices'
 import type { Phone } from './phone'
 import { planOf } from './records'
 
@@ -40,11 +42,24 @@ const nextDoses = (reminders: string[]) =>
     (id) => id.startsWith('medication') && id.slice(-ISO_LENGTH) < toInstant(Date.now() + DAY),
   )
 
+/** The reminders on show of today's doses that are not to be taken, or not at that time. */
+function untrueReminders(phone: Phone) {
+  const open = dosesShownOn(phone)
+    .filter(isOpenDose)
+    .map(({ medicationEventId, date }) => `medication/${medicationEventId}/${date}`)
+  const planned: TimedNotification[] = JSON.parse(storedItems.get('planned') ?? '[]')
+  return planned
+    .filter(({ timestamp }) => timestamp <= Date.now() && isDateCurrent(timestamp))
+    .filter(({ id, data }) => data.eventType === 'medication' && !open.includes(id))
+    .map(({ id }) => id)
+}
+
 const shownOn = async (phone: Phone) => ({
   "today's doses": dosesShownOn(phone).map(doseText),
   "today's logs": Object.values(phone.state.dashboard.logs).flat().map(logText),
   medicines: getAllMedications(phone.state).map(medicineText),
   reminders: nextDoses(await localNotifications.getPendingIds()),
+  'untrue reminders': untrueReminders(phone),
 })
 
 async function storedFor(
@@ -68,6 +83,7 @@ async function storedFor(
     "today's logs": logs.filter(({ date }) => dayOfLog(date) === today).map(logText),
     medicines: (await ask('medications')).map(medicineText),
     reminders: nextDoses(reminders.map(({ id }) => id)),
+    'untrue reminders': [],
   }
 }
 

@@ -51,8 +51,12 @@ const aMedicine = {
   timezone: ZONE,
 }
 const plan = [
-  { ...aMedicine, name: 'Letrozole', frequency: 'DAILY', schedule: { times: ['08:00', '20:00'] } },
-  { ...aMedicine, name: 'Senna', frequency: 'DAILY', schedule: { times: ['08:00'] } },
+  ...['Letrozole', 'Omeprazole', 'Senna'].map((name) => ({
+    ...aMedicine,
+    name,
+    frequency: 'DAILY',
+    schedule: { times: ['08:00', '20:00'] },
+  })),
   { ...aMedicine, name: 'Morphine', frequency: 'AS_NEEDED' },
 ]
 

@@ -1,6 +1,7 @@
 import { addDays, dayWrittenIn } from '@/core/time/dates'
-import { DAY, HOUR, MINUTE } from '@/core/time/durations'
+import { DAY } from '@/core/time/durations'
 import { formatTimeWithTimezone, momentIn } from '@/core/time/zones'
+import { APPOINTMENT_NOTICE } from '@/notifications/reminders/appointmentNotice'
 import type { NotificationScheduleItem } from '@/notifications/types'
 import { now, todayOf, zoneOf } from '@backend/core/state'
 import type { Account, State } from '@backend/core/state'
@@ -14,8 +15,6 @@ const A_YEAR = 13 * FOUR_WEEKS
 /** More than a phone holds. */
 const MOST = 100
 const DAYS_OF_LOG_REMINDERS = 7
-/** What the appointment chat promises. */
-const APPOINTMENT_NOTICE = 2 * HOUR + 10 * MINUTE
 
 const reminder = (date: Date, message: string, tab: string, item: string) =>
   ({

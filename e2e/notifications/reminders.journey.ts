@@ -1,6 +1,7 @@
 import { strict as assert } from 'node:assert'
 
 import type { CalendarDate } from '@/core/time/dates'
+import { patients } from '@backend/accounts/patients'
 import { signIn, SignInPage, signOut } from '@e2e/accounts/pages/SignInPage'
 import { Wizard } from '@e2e/medicationSetup/pages/Wizard'
 import { carePlan } from '@e2e/schedule/carePlan'
@@ -45,8 +46,6 @@ journey(
 
     // Beyond the days that the phone has stored.
     const [{ id }] = await phone.reminders()
-    // An app that is left open may plan once more, which clears the reminders that are shown.
-    await page.goto('about:blank')
     await clock.advanceTo('2026-06-29T08:00+01:00')
     const later = new DailySchedule(await reopen(`?reminder=${encodeURIComponent(id)}`))
     await later.press('Mark as taken')
@@ -95,12 +94,6 @@ journey(
   'a reminder on show stays until its dose is logged, here or elsewhere',
   async ({ page, control, clock }) => {
     const phone = new Phone(page)
-    const names = ['Aspirin', 'Letrozole', 'Senna']
-    const showsOnly = (...shown: string[]) =>
-      phone.holds(
-        (reminders) => reminders.map(({ body }) => names.findIndex((name) => body.includes(name))),
-        shown.map((name) => names.indexOf(name)),
-      )
     const schedule = await DailySchedule.open(page)
     await phone.holdsCount(3)
     await clock.advanceTo('2026-06-17T11:01+01:00')
@@ -109,12 +102,12 @@ journey(
     // The schedule comes after the reminders.
     await control.fail({ path: 'current/schedule', delay: 3000 })
     await leaveAndReturn(page)
-    await showsOnly('Letrozole', 'Senna')
+    await phone.showsOnly('Time to take Letrozole', 'Time to take Senna')
     await control.heal()
     await schedule.card(/Letrozole/).click()
     await schedule.press('Mark as taken')
     await schedule.dose('Letrozole', 'taken').waitFor()
-    await showsOnly('Senna')
+    await phone.showsOnly('Time to take Senna')
   },
   {
     signedInAs: 'empty',
@@ -122,6 +115,45 @@ journey(
       await addDose(control, 'Aspirin', '2026-06-17', '10:58')
       await addDose(control, 'Letrozole', '2026-06-17', '10:59')
       await addDose(control, 'Senna', '2026-06-17', '11:00')
+    },
+  },
+)
+
+journey(
+  'a reminder on show outlasts midnight and a look at another day, but not a change of its time',
+  async ({ page, control, clock }) => {
+    const plan = carePlan(control)
+    const phone = new Phone(page)
+    const questionnaire = 'A questionnaire is ready'
+    const schedule = await DailySchedule.open(page)
+    await phone.holdsCount(4)
+
+    await clock.advanceTo('2026-06-17T22:05+01:00')
+    await plan.logDose((await plan.doses('2026-06-17'))[0])
+    await schedule.day('2026-06-18').click()
+    await phone.showsOnly(
+      questionnaire,
+      'You have an appointment at 14:00',
+      'Time to take Letrozole',
+    )
+    await clock.advanceTo('2026-06-18T00:20+01:00')
+    await leaveAndReturn(page)
+    await phone.showsOnly(questionnaire, 'Time to take Letrozole')
+
+    const move = (path: string, body?: object) =>
+      control.sendAs(patients.empty.email, 'PATCH', `api/v1/current${path}`, body)
+    await move('', { timezone: 'Asia/Tokyo' })
+    await move('/update-schedule')
+    await schedule.day('2026-06-17').click()
+    await phone.showsOnly(questionnaire)
+  },
+  {
+    signedInAs: 'empty',
+    async prepare(control) {
+      await carePlan(control).addQuestionnaire({ date: '2026-06-17' })
+      await carePlan(control).addAppointment({ startDate: '2026-06-17T13:00:00.000Z' })
+      await addDose(control, 'Aspirin', '2026-06-17', '21:00')
+      await addDose(control, 'Letrozole', '2026-06-17', '22:00')
     },
   },
 )

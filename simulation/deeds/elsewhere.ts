@@ -5,6 +5,7 @@ import { formatCalendarDate } from '@/core/time/dates'
 import { toInstant } from '@/core/time/instants'
 import { formatMedicationData } from '@/schedule/carePlan/formatMedicationData'
 import { parseMedicationData } from '@/schedule/carePlan/parseMedicationData'
+import type { MedicationEvent } from '@/schedule/events/types'
 import { daysFrom } from '@/schedule/events/windows'
 import { getLogDate } from '@/tracking/log/logDates'
 import { logTypeOf } from '@backend/tracking/logTypes'
@@ -13,14 +14,19 @@ import { email, medicinesOf, planOf, ZONE } from '../records'
 import type { Fields } from '../records'
 import { deed } from './deed'
 
-/** What the patient or a carer does on another phone, which this one does not hear of. */
-async function logsDose(patient: Patient, index: number) {
-  const plan = await planOf(patient.control, daysFrom(Date.now()))
-  const open = plan.medication_events.filter(
+/** Today's doses that are still to be taken, whatever this phone has heard of them. */
+export async function openDosesOf({ control }: Patient) {
+  const plan = await planOf(control, daysFrom(Date.now()))
+  return plan.medication_events.filter(
     ({ status, medication }) => status === 'SCHEDULED' && medication.frequency !== 'AS_NEEDED',
   )
-  if (!open.length) return
-  const { medicationEventId: id } = open[index % open.length]
+}
+
+/** What the patient or a carer does on another phone, which this one does not hear of. */
+export async function logsDoseElsewhere(
+  patient: Patient,
+  { medicationEventId: id }: MedicationEvent,
+) {
   const date = new Date().toISOString()
   await patient.doesElsewhere(
     { key: `dose ${id}`, says: { status: 'LOGGED', log: { date } } },
@@ -28,6 +34,11 @@ async function logsDose(patient: Patient, index: number) {
     `medication-events/${id}/log`,
     { date, timezone: ZONE },
   )
+}
+
+async function logsAnyDose(patient: Patient, index: number) {
+  const open = await openDosesOf(patient)
+  if (open.length) await logsDoseElsewhere(patient, open[index % open.length])
 }
 
 async function feels(patient: Patient, value: string) {
@@ -92,7 +103,7 @@ export const elsewhere = {
   deletesAppointmentElsewhere: onRecord('appointment'),
   deletesLogElsewhere: onRecord('log'),
   changesFlagElsewhere: deed(constant(undefined), changesFlag),
-  logsDoseElsewhere: deed(nat(2), logsDose),
+  logsDoseElsewhere: deed(nat(2), logsAnyDose),
   choosesUnitElsewhere: deed(constantFrom<TemperatureUnitId[]>('fahrenheit'), choosesUnit),
   feelsElsewhere: deed(constantFrom('0.55'), feels),
 }

@@ -46,6 +46,17 @@ export class Phone {
       times,
     )
 
+  /** Waits until these notifications are on show, oldest first, and no others. */
+  showsOnly = (...texts: string[]) =>
+    eventually(async () => {
+      const now = await this.page.evaluate(() => Date.now())
+      const shown = (await this.reminders()).filter(({ timestamp }) => timestamp <= now)
+      assert.deepEqual(
+        shown.map(({ body }) => body),
+        texts,
+      )
+    })
+
   pressBanner = (name: string) =>
     this.page.getByRole('region', { name: 'Notifications' }).getByRole('button', { name }).click()
 

@@ -91,9 +91,12 @@ export function* remindersSaga(): Steps {
     [endOfLatestRun(getScheduleEventsRequest), endOfLatestRun(getPushNotificationsScheduleRequest)],
     followSchedule,
   )
+  yield* onEvery(getScheduleEventsRequest.succeeded, ({ payload }) =>
+    clearShownReminders(payload.run),
+  )
   yield* onEvery(
-    [endOfLatestRun(getScheduleEventsRequest), ...logRequests.map(({ succeeded }) => succeeded)],
-    clearShownReminders,
+    logRequests.map(({ succeeded }) => succeeded),
+    () => clearShownReminders(),
   )
   yield* onEvery(getPushNotificationsScheduleRequest.succeeded, onRemindersArrived)
   yield* onLeading(getPushNotificationsScheduleRequest.failed, retryUntilFetched)

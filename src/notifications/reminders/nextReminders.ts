@@ -19,11 +19,17 @@ function toNotification(reminder: NotificationScheduleItem): TimedNotification {
   const { type, id } = itemOf(reminder)
   return {
     // One item may have many reminders, and a dose may have the id of an appointment.
-    id: [type, id, date].join('-'),
+    id: [type, id, date].join('/'),
     body: message,
     timestamp: Date.parse(date),
     data: { deepLink: substituteDeeplinkPrefix(links.default), itemId: id, eventType: type },
   }
+}
+
+/** What the phone still tells of a reminder once it is on show. */
+export function readReminderId(reminderId: string) {
+  const [type, itemId, date = ''] = reminderId.split('/')
+  return { type, itemId, date }
 }
 
 /** The first reminders to come, as many as the phone holds. */

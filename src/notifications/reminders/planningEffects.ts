@@ -5,16 +5,15 @@ import { call, put, select, takeFirst } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
 import { getPushNotificationsPermissionBoolean } from '@/core/permissions/selectors'
-import { formatCalendarDate } from '@/core/time/dates'
 import { crashReporting } from '@/platform/crashReporting'
 import { device } from '@/platform/device'
 import { localNotifications } from '@/platform/localNotifications'
 import type { TimedNotification } from '@/platform/localNotifications/types'
-import { getIsDayKnown } from '@/schedule/events/selectors'
-import { getOpenKeysOfToday } from '@/schedule/events/todaySelectors'
+import { getDaysToldBy, getScheduleEvents } from '@/schedule/events/selectors'
 import type { NotificationScheduleItem } from '../types'
 import { endReminderPlanning } from './actions'
 import { nextReminders } from './nextReminders'
+import { isStillTrue } from './shownReminders'
 
 const TRIES = 3
 const PAUSE = 100
@@ -78,12 +77,13 @@ export function* planReminders(schedule: NotificationScheduleItem[]): Steps {
   yield race([takeFirst(endReminderPlanning), createNotifications(schedule)])
 }
 
-/** One on show stays until its dose or appointment of today is logged, here or on another phone. */
-export function* clearShownReminders(): Steps {
-  if (!(yield* select(getIsDayKnown(formatCalendarDate(Date.now()))))) return
-  const openKeys = yield* select(getOpenKeysOfToday)
-  const isOpen = (id: string) => openKeys.some((key) => id.startsWith(`${key}-`))
-  yield* call(localNotifications.cancelShownBut, isOpen)
+/** Follows a log that was made here, or the answer to a fetch of the schedule. */
+export function* clearShownReminders(run?: number): Steps {
+  const events = yield* select(getScheduleEvents)
+  const toldDays = yield* select(getDaysToldBy(run))
+  yield* call(localNotifications.cancelShownBut, (id) =>
+    isStillTrue(id, { events, toldDays }, new Date()),
+  )
 }
 
 export function* cancelAllReminders(): Steps {

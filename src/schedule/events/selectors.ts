@@ -19,13 +19,14 @@ export const getIsUpdateSlow =
     scheduleRuns.slow.some(
       (fetch) => isAmong(fetch, day) && fetch.run > (scheduleRuns.shown[day] ?? 0),
     )
-/** Whether an answer has told what a day holds. */
-export const getIsDayKnown =
-  (day: CalendarDate) =>
+/** The days that are shown as the answer to this fetch has told them. */
+export const getDaysToldBy =
+  (run?: number) =>
   ({ myCare: { scheduleRuns } }: WithMyCare) =>
-    !!scheduleRuns.shown[day]
-export const getIsSelectedDayKnown = (state: WithMyCare) =>
-  getIsDayKnown(getSelectedScheduleDate(state))(state)
+    Object.keys(scheduleRuns.shown).filter((day) => scheduleRuns.shown[day] === run)
+/** Whether an answer has told what the selected day holds. */
+export const getIsSelectedDayKnown = ({ myCare: { schedule, scheduleRuns } }: WithMyCare) =>
+  !!scheduleRuns.shown[schedule.selectedDate]
 export const getLatestScheduleRun = ({ myCare }: WithMyCare) => myCare.scheduleRuns.latest
 export const getEventsBeingLogged = ({ myCare }: WithMyCare) => myCare.eventsBeingLogged
 export const getLogMedication = ({ myCare }: WithMyCare) => myCare.logMedication

@@ -2,13 +2,7 @@ import { createSelector } from '@reduxjs/toolkit'
 
 import { getCurrentDate } from '../calendar/selectors'
 import { filterScheduleEvents } from './dayFilter'
-import {
-  isAppointmentItem,
-  isMedicationItem,
-  isOpenDose,
-  isQuestionnaireItem,
-  keyOf,
-} from './kinds'
+import { isAppointmentItem, isMedicationItem, isQuestionnaireItem } from './kinds'
 import { sortScheduleEventsByTimestamp } from './order'
 import { getScheduleEvents } from './selectors'
 import type { QuestionnaireItem } from './types'
@@ -46,15 +40,6 @@ export const getTodayScheduleEvents = createSelector(
       projectsWithQuestionnaires: byProject(questionnaires),
     }
   },
-)
-
-/** The keys of today's doses and appointments that have no log. */
-export const getOpenKeysOfToday = createSelector(
-  [getTodayScheduleEvents],
-  ({ medications, appointments }) =>
-    [...medications.filter(isOpenDose), ...appointments.filter(({ isLogged }) => !isLogged)].map(
-      keyOf,
-    ),
 )
 
 const countLogged = (items: { isLogged: boolean }[]) =>

@@ -1,0 +1,39 @@
+import { addDays, formatCalendarDate } from '@/core/time/dates'
+import { minuteOf } from '@/core/time/instants'
+import { filterScheduleEvents } from '@/schedule/events/dayFilter'
+import { isMedicationItem, isOpenDose, isQuestionnaireItem, keyOf } from '@/schedule/events/kinds'
+import type { ScheduleEvent } from '@/schedule/events/types'
+import { APPOINTMENT_NOTICE } from './appointmentNotice'
+import { readReminderId } from './nextReminders'
+
+/** For how many days after its own a reminder can be true, by the kind of its item. */
+const DAYS_LEFT: Record<string, number> = { medication: 1, questionnaire: 1, appointment: 0 }
+
+function isToDo(item: ScheduleEvent, now: Date) {
+  if (isQuestionnaireItem(item))
+    return filterScheduleEvents([item], now, now).currentQuestionnaires.length > 0
+  return isMedicationItem(item) ? isOpenDose(item) : !item.isLogged
+}
+
+const isDueAt = (item: ScheduleEvent, due: number) =>
+  isQuestionnaireItem(item) || minuteOf(item.timestamp) === minuteOf(due)
+
+type Schedule = {
+  events: ScheduleEvent[]
+  /** The days of which the backend has just told. What is known of others may be old. */
+  toldDays: string[]
+}
+
+/** Whether a reminder on show still has an item to do, at the time for which it came. */
+export function isStillTrue(reminderId: string, { events, toldDays }: Schedule, now: Date) {
+  const { type, itemId, date } = readReminderId(reminderId)
+  const due = Date.parse(date) + (type === 'appointment' ? APPOINTMENT_NOTICE : 0)
+  const day = formatCalendarDate(due)
+  if (addDays(day, DAYS_LEFT[type] ?? 0) < formatCalendarDate(now)) return false
+
+  const item = events.find((one) => keyOf(one) === `${type}-${itemId}`)
+  if (item && !isToDo(item, now)) return false
+  // The question how the day has been stands on no schedule.
+  const isTold = type in DAYS_LEFT && toldDays.includes(day)
+  return !isTold || (!!item && isDueAt(item, due))
+}
