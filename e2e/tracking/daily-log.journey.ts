@@ -122,6 +122,7 @@ journey(
     }
     await page.getByRole('button', { name: 'Save', exact: true }).click()
     await log.shows('WEIGHT', '72.5 kg')
+    await page.getByRole('button', { name: 'Weight 72.5 kg' }).waitFor()
 
     const again = await new DailyLog(await reopen()).open()
     await again.shows('WEIGHT', '72.5 kg')

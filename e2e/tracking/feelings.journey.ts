@@ -38,6 +38,8 @@ journey(
     await page.getByText('Tue, 16 June 2026').waitFor()
     await press(page, 'Log how you feel')
     await page.getByText('30 %').waitFor()
+    const scale = new Slider(page, 'How did you feel on 16 Jun, Tom?', 50)
+    assert.equal(await scale.value(), 'I am somewhat struggling, 30 %')
     await saveFeeling(page, 0.9, 'How did you feel on 16 Jun, Tom?')
     await page
       .getByRole('listitem')

@@ -50,9 +50,13 @@ walk(
     await press('Pain', 'checkbox')
     await nextTo('4/6')
     layOut('SliderHalf', 300)
-    fireEvent(screen.getByLabelText(/^How much energy/), 'accessibilityAction', {
-      nativeEvent: { actionName: 'increment' },
-    })
+    const energy = screen.getByLabelText(/^How much energy/)
+    const ends = 'From 0, None, to 10, Plenty'
+    expect(energy).toHaveAccessibilityValue({ text: `Not answered yet. ${ends}` })
+    // Android would say it too.
+    expect(energy.props['aria-valuenow']).toBeUndefined()
+    fireEvent(energy, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } })
+    expect(energy).toHaveAccessibilityValue({ text: `6. ${ends}` })
     await nextTo('5/6')
     // Late in the evening, when it is the next day in UTC.
     await pickDate('DateQuestion', '2026-06-02T23:30:00-04:00')

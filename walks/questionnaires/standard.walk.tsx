@@ -243,9 +243,12 @@ walk(
     await openFromSchedule(/EQ-5D questionnaire/)
     await begin()
     await answerDimensions()
+    const scale = await screen.findByLabelText('Your health TODAY')
+    expect(scale).toHaveAccessibilityValue({ text: /^Not answered yet. From 0, The worst health/ })
     await raiseHealthScale()
     const [chosen] = await see(/^\d+%$/)
     const value = String(chosen.props.children)
+    expect(scale).toHaveAccessibilityValue({ text: RegExp(`^${value}. From 0, The worst health`) })
 
     for (const earlier of [/^You will see a scale/, '5/6', '4/6']) {
       // The header's arrow, which comes last, is named so too.

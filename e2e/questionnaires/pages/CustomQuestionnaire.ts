@@ -14,15 +14,19 @@ export class CustomQuestionnaire extends Controls {
     await this.page.getByTestId('scheduleContainer').getByRole('button', { name }).click()
   }
 
-  /** Goes on, and waits for the question that is expected. */
+  /** Waits for a question that takes the last one's place, where a screen reader goes on. */
+  private async leadsTo(name: string) {
+    await this.page.getByRole('heading', { name }).and(this.page.locator(':focus')).waitFor()
+  }
+
   async nextTo(question: string) {
     await this.press('Next')
-    await this.asks(question)
+    await this.leadsTo(question)
   }
 
   async backTo(question: string) {
     await this.page.getByTestId('BackButton').click()
-    await this.asks(question)
+    await this.leadsTo(question)
   }
 
   /** Opening the picker answers with the day that it opens on. */

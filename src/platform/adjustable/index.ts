@@ -1,4 +1,4 @@
-import type { Adjustable } from './types'
+import type { Adjustable, ValueInWords } from './types'
 
 /** Screen readers move a slider by two actions; small steps would take a hundred of them. */
 export const adjustable: Adjustable = (largeStep, move) => ({
@@ -6,3 +6,6 @@ export const adjustable: Adjustable = (largeStep, move) => ({
   onAccessibilityAction: ({ nativeEvent }) =>
     move(nativeEvent.actionName === 'increment' ? largeStep : -largeStep),
 })
+
+/** Android would add the bare number to the words, also that of a slider without an answer. */
+export const valueInWords: ValueInWords = (words) => ({ 'aria-valuetext': words })

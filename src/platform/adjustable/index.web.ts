@@ -1,4 +1,4 @@
-import type { Adjustable } from './types'
+import type { Adjustable, ValueInWords } from './types'
 
 /** The keys that a browser's own slider listens to. */
 export const adjustable: Adjustable = (largeStep, move) => {
@@ -20,3 +20,11 @@ export const adjustable: Adjustable = (largeStep, move) => {
   const reachedByKeys = { tabIndex: 0 as const, onKeyDown }
   return reachedByKeys
 }
+
+/** A browser demands the number, and has the words said in its place. */
+export const valueInWords: ValueInWords = (words, { value, min, max }) => ({
+  'aria-valuetext': words,
+  'aria-valuenow': value,
+  'aria-valuemin': min,
+  'aria-valuemax': max,
+})

@@ -1,5 +1,8 @@
 import type { HostInstance } from 'react-native'
 
+/** Until then, what slides in can't take the focus. */
+const ARRIVAL = 100
+
 /** A browser reads out what has the role of an alert. */
 export const announce: (text: string) => void = () => {}
 
@@ -16,4 +19,14 @@ export function readFromTitle(title: HostInstance) {
 export function bringReaderBack(control: HostInstance) {
   const isLost = document.activeElement === document.body
   if (isLost) (control as unknown as HTMLElement).focus({ preventScroll: true })
+}
+
+export function readFromNewTitle(title: HostInstance) {
+  readFromTitle(title)
+  const { activeElement } = document
+  const arrival = setTimeout(() => {
+    // The user may have gone on to a field.
+    if (document.activeElement === activeElement) readFromTitle(title)
+  }, ARRIVAL)
+  return () => clearTimeout(arrival)
 }

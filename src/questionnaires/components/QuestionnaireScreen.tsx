@@ -3,6 +3,7 @@ import type { ViewStyle } from 'react-native'
 
 import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
+import { SpokenSteps } from '@/ui/screen/SpokenSteps'
 import { useOwnDeadline } from '../leaving/useOwnDeadline'
 import { useQuitPrompt } from '../leaving/useQuitPrompt'
 
@@ -20,5 +21,9 @@ export function QuestionnaireScreen({ eventId, onBackKey, children }: Props) {
   const askToQuit = useQuitPrompt()
   useCustomHardwareBackButton({ onBackEvent: onBackKey ?? askToQuit })
   useOwnDeadline(eventId)
-  return <ScreenContainer containerStyles={wholeScreen}>{children}</ScreenContainer>
+  return (
+    <ScreenContainer containerStyles={wholeScreen}>
+      <SpokenSteps>{children}</SpokenSteps>
+    </ScreenContainer>
+  )
 }

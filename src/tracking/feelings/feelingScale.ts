@@ -15,6 +15,10 @@ export const feelingDegrees = [
 export const degreeOf = (value: number) =>
   feelingDegrees.find(({ start, end }) => start <= value && value <= end)
 
+/** "I feel mostly in control, 80 %" */
+export const spokenFeeling = (value: number) =>
+  [degreeOf(value)?.about, `${value} %`].filter(Boolean).join(', ')
+
 const HIGHEST_STRUGGLING = 40
 
 /** The help that the notice leads to is written for the UK and Ireland. */

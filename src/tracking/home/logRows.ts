@@ -3,6 +3,7 @@ import { Route } from '@/core/navigation/routes'
 import type { PlainRoute } from '@/core/navigation/types'
 import { I18n } from '@/i18n/I18n'
 import { latestFeelingText } from '../feelings/feelingScale'
+import { logClassNames } from '../log/classNames'
 import { latestFirst } from '../log/lists'
 import type { Logged } from '../log/state'
 import type { DailyLogClass } from '../log/types'
@@ -27,8 +28,7 @@ const asLatestOf = (logs: unknown[], text: string) =>
 
 function symptoms({ logged }: Day): Summary {
   const count = logged.symptoms.length
-  if (count === 0)
-    return { title: I18n.t('app.logs.log.categories.symptoms.label'), route: Route.LogSymptoms }
+  if (count === 0) return { title: I18n.t(logClassNames.SYMPTOMS), route: Route.LogSymptoms }
   return {
     title: I18n.t('app.logs.log.categories.symptoms.dataShort', { count }),
     subtitle: I18n.t('app.logs.log.categories.symptoms.keepLogging'),
@@ -39,7 +39,7 @@ function symptoms({ logged }: Day): Summary {
 function temperature({ logged: { temperature: logs }, temperatureUnit: unit }: Day): Summary {
   if (logs.length === 0)
     return {
-      title: I18n.t('app.logs.log.categories.temperature.label'),
+      title: I18n.t(logClassNames.TEMPERATURE),
       route: Route.LogTemperature,
     }
   const { value = '', unit: loggedUnit } = logs[0].data
@@ -53,22 +53,18 @@ function temperature({ logged: { temperature: logs }, temperatureUnit: unit }: D
 
 function feeling({ logged }: Day): Summary {
   const title = latestFeelingText(logged.feeling)
-  if (!title)
-    return { title: I18n.t('app.logs.log.categories.feeling.label'), route: Route.FeelingSeverity }
+  if (!title) return { title: I18n.t(logClassNames.FEELING), route: Route.FeelingSeverity }
   return { title, route: Route.LogFeeling }
 }
 
 const activity = ({ logged, steps }: Day): Summary => ({
-  title:
-    activityText(steps.steps, logged.activities.length) ||
-    I18n.t('app.logs.log.categories.activities.title'),
+  title: activityText(steps.steps, logged.activities.length) || I18n.t(logClassNames.ACTIVITY),
   subtitle: steps.title,
   route: Route.LogSteps,
 })
 
 function weight({ logged: { weight: logs }, weightUnit }: Day): Summary {
-  if (logs.length === 0)
-    return { title: I18n.t('app.logs.log.categories.weight.label'), route: Route.LogWeight }
+  if (logs.length === 0) return { title: I18n.t(logClassNames.WEIGHT), route: Route.LogWeight }
   const { value = '', unit } = logs[0].data
   return {
     title: asLatestOf(logs, getWeightLabel(value, unit, weightUnit)),
@@ -77,8 +73,7 @@ function weight({ logged: { weight: logs }, weightUnit }: Day): Summary {
 }
 
 function sleep({ logged: { sleep: logs } }: Day): Summary {
-  if (logs.length === 0)
-    return { title: I18n.t('app.logs.log.categories.sleep.label'), route: Route.LogSleep }
+  if (logs.length === 0) return { title: I18n.t(logClassNames.SLEEP), route: Route.LogSleep }
   return {
     title: `${calculateSleepTime(logs)} ${I18n.t('app.logs.log.categories.sleep.lastLog')}`,
     route: Route.SleepLogsList,
@@ -88,7 +83,7 @@ function sleep({ logged: { sleep: logs } }: Day): Summary {
 function bloodPressure({ logged: { bloodPressure: logs } }: Day): Summary {
   if (logs.length === 0) {
     return {
-      title: I18n.t('app.logs.log.categories.bloodPressure.label'),
+      title: I18n.t(logClassNames.BLOOD_PRESSURE),
       route: Route.LogBloodPressure,
     }
   }

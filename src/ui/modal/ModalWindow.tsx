@@ -3,10 +3,10 @@ import type { PropsWithChildren } from 'react'
 import { Modal } from 'react-native'
 
 import { MeetHeading } from '../text/MeetHeading'
+import { useTitle } from '../text/useTitle'
 import { shieldScreen } from '../touch/hastyPresses'
 import { isScreenShielded } from '../touch/shieldedPlaces'
 import { TouchRoot } from '../touch/TouchRoot'
-import { useTitle } from './useTitle'
 import { ModalAround, useTurn } from './useTurn'
 
 type Props = PropsWithChildren<{

@@ -5,6 +5,7 @@ import { GestureDetector } from 'react-native-gesture-handler'
 import type { GestureType } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 
+import { valueInWords } from '@/platform/adjustable'
 import { LinearGradient } from '@/platform/gradient'
 import { shownText } from '../text/keyOrText'
 import { appColors } from '../theme/colors'
@@ -83,10 +84,6 @@ export function PickerWheel(props: PickerWheelProps) {
         accessibilityActions={actions}
         accessible
         aria-label={accessibilityLabel}
-        aria-valuemax={data.length - 1}
-        aria-valuemin={0}
-        aria-valuenow={chosenRow}
-        aria-valuetext={shownText(data[chosenRow].value)}
         onAccessibilityAction={({ nativeEvent }) =>
           turnBy(nativeEvent.actionName === 'increment' ? 1 : -1)
         }
@@ -94,6 +91,11 @@ export function PickerWheel(props: PickerWheelProps) {
         style={styles.window}
         tabIndex={0}
         testID={testID && `${testID}List`}
+        {...valueInWords(shownText(data[chosenRow].value), {
+          value: chosenRow,
+          min: 0,
+          max: data.length - 1,
+        })}
         {...inBrowser}
       >
         <View style={styles.middle} />

@@ -2,8 +2,7 @@ import { useContext } from 'react'
 import type { PropsWithChildren } from 'react'
 import { View } from 'react-native'
 
-import { I18n } from '@/i18n/I18n'
-import { adjustable } from '@/platform/adjustable'
+import { adjustable, valueInWords } from '@/platform/adjustable'
 import { SliderStateContext } from './sliderState'
 
 const LARGE_STEPS = 20
@@ -30,19 +29,16 @@ export function SliderTouchArea({
   onLayout,
   children,
 }: PropsWithChildren<SliderTouchAreaProps>) {
-  const { value, unit } = useContext(SliderStateContext)
+  const { value, valueText } = useContext(SliderStateContext)
   const largeStep = Math.max(1, Math.round((maxValue - minValue) / LARGE_STEPS))
 
   return (
     <View
       {...(!disabled && adjustable(largeStep, moveBySteps))}
+      {...valueInWords(valueText, { value, min: minValue, max: maxValue })}
       accessible
       aria-disabled={disabled}
       aria-label={accessibilityLabel}
-      aria-valuemax={maxValue}
-      aria-valuemin={minValue}
-      aria-valuenow={value}
-      aria-valuetext={I18n.t('app.common.verticalSlider.sideLabel', { value, unit }).trim()}
       onLayout={onLayout}
       role="slider"
       style={{ flex: 1, width, opacity: disabled ? 0.5 : 1 }}

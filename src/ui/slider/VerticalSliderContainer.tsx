@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useSharedValue } from 'react-native-reanimated'
 
+import { I18n } from '@/i18n/I18n'
 import { useLatestCallback } from '../hooks/useLatestCallback'
 import { feelingSliderColorMap } from '../theme/gradeColors'
 import { findCursorMood } from './cursorIcons'
@@ -21,6 +22,8 @@ type Props = Partial<Omit<VerticalSliderProps, Inner>> &
     /** Held by the caller. It places the cursor when the slider is laid out, and fills its label. */
     value?: number
     unit?: string
+    /** What a screen reader says of the value, where that is more than the number. */
+    valueText?: string
     /** Called with each new whole value, many times while the cursor is dragged. */
     onChange?: (value: number) => void
     /** Which faces the cursor shows. */
@@ -35,6 +38,7 @@ export function VerticalSliderContainer({
   maxValue = 1,
   value = 0,
   unit = '',
+  valueText = I18n.t('app.common.verticalSlider.sideLabel', { value, unit }).trim(),
   onChange,
   disabled = false,
   cursorIconsSet = 'feelings',
@@ -82,6 +86,7 @@ export function VerticalSliderContainer({
   const state = {
     value,
     unit,
+    valueText,
     color: cursorIconStatic ? WHITE : blendColors(colors, position),
     mood: isTouched && !cursorIconStatic ? findCursorMood(cursorIconsSet, position) : undefined,
   }

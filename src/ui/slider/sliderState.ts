@@ -6,10 +6,17 @@ import type { Mood } from '../pictures/Face'
 export type SliderState = {
   value: number
   unit: string
+  /** The value as a screen reader says it. */
+  valueText: string
   /** The colour of the line under the cursor. */
   color: string
   /** The face of the cursor. */
   mood?: Mood
 }
 
-export const SliderStateContext = createContext<SliderState>({ value: 0, unit: '', color: '' })
+export const SliderStateContext = createContext<SliderState>({
+  value: 0,
+  unit: '',
+  valueText: '',
+  color: '',
+})

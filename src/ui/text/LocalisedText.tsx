@@ -1,5 +1,5 @@
-import { memo, use } from 'react'
-import type { ReactNode } from 'react'
+import { memo, useRef } from 'react'
+import type { ReactNode, RefObject } from 'react'
 import { Text } from 'react-native'
 import type { StyleProp, TextProps, TextStyle } from 'react-native'
 
@@ -17,7 +17,7 @@ import type { FontSize, Typography } from '../theme/typography'
 import { Apology } from './Apology'
 import type { MarkupNode } from './markup'
 import { parseMarkup } from './markup'
-import { MeetHeading } from './MeetHeading'
+import { useAsHeading } from './MeetHeading'
 
 type Source =
   | { translationKey: TranslationKey; verbatim?: undefined }
@@ -42,6 +42,7 @@ export type LocalisedTextProps = Source &
   Look &
   Placing &
   Omit<TextProps, 'children'> & {
+    ref?: RefObject<Text | null>
     /** The values of the text's placeholders. */
     options?: TextOptions
     /** The styles of the tags "style1", "style2" and so on. */
@@ -108,10 +109,13 @@ function TextInItsLook({
   paddingTop,
   textAlign,
   style,
+  ref,
   ...textProps
 }: LocalisedTextProps) {
   useLocale()
-  const meetHeading = use(MeetHeading)
+  const ownRef = useRef<Text>(null)
+  const text = ref ?? ownRef
+  useAsHeading(text, textProps.role === 'heading')
   const placing = {
     marginBottom,
     marginTop,
@@ -127,7 +131,7 @@ function TextInItsLook({
     <Text
       maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
       {...textProps}
-      ref={textProps.role === 'heading' ? meetHeading : undefined}
+      ref={text}
       style={[styleOf({ typography, size, font, color }), placing, style]}
     >
       {upperCase && typeof content === 'string' ? content.toUpperCase() : content}

@@ -1,6 +1,17 @@
-import { createContext } from 'react'
-import type { RefCallback } from 'react'
+import { createContext, use, useLayoutEffect } from 'react'
+import type { RefObject } from 'react'
 import type { HostInstance } from 'react-native'
 
-/** Reports each heading to the component around it: a modal takes its name from the first. */
-export const MeetHeading = createContext<RefCallback<HostInstance> | undefined>(undefined)
+/** Reports each heading to the component around it, which finds its title among them. */
+export const MeetHeading = createContext<((heading: HostInstance) => () => void) | undefined>(
+  undefined,
+)
+
+/** Takes part as a heading. Where several come at once, those of a component come before its own. */
+export function useAsHeading(text: RefObject<HostInstance | null>, isHeading = true) {
+  const meetHeading = use(MeetHeading)
+  // Not by the text's ref, which in a browser doesn't tell which heading has left.
+  useLayoutEffect(() => {
+    if (isHeading && text.current) return meetHeading?.(text.current)
+  }, [isHeading, meetHeading, text])
+}

@@ -1,25 +1,21 @@
 import { StyleSheet, View } from 'react-native'
 
+import { logClassNames } from '@/tracking/log/classNames'
 import { LogClassIcon } from '@/tracking/log/components/LogClassIcon'
 import { appColors } from '@/ui/theme/colors'
 import { rem } from '@/ui/theme/units'
 import { Miniature, MiniatureText, ring } from './Miniature'
 
-const rows = [
-  { logClass: 'SYMPTOMS', title: 'app.logs.log.categories.symptoms.label' },
-  { logClass: 'TEMPERATURE', title: 'app.logs.log.categories.temperature.label' },
-  { logClass: 'FEELING', title: 'app.logs.log.categories.feeling.label' },
-  { logClass: 'ACTIVITY', title: 'app.logs.log.categories.activities.title' },
-] as const
+const rows = ['SYMPTOMS', 'TEMPERATURE', 'FEELING', 'ACTIVITY'] as const
 
 /** The rows of the daily log, with one of them marked. */
-export const TrackRowPicture = ({ marked }: { marked: (typeof rows)[number]['logClass'] }) => (
+export const TrackRowPicture = ({ marked }: { marked: (typeof rows)[number] }) => (
   <Miniature>
     <View style={styles.rows}>
-      {rows.map(({ logClass, title }) => (
+      {rows.map((logClass) => (
         <View key={logClass} style={[styles.row, ring(logClass === marked)]}>
           <LogClassIcon logClass={logClass} size={rem(13)} />
-          <MiniatureText translationKey={title} font="semiBold" height={11} />
+          <MiniatureText translationKey={logClassNames[logClass]} font="semiBold" height={11} />
         </View>
       ))}
     </View>

@@ -2,6 +2,8 @@ import FaceNeutral from 'lucide-react-native/icons/face-neutral'
 import FaceFrowning from 'lucide-react-native/icons/face-slightly-frowning'
 import FaceSmiling from 'lucide-react-native/icons/face-slightly-smiling'
 
+import { I18n } from '@/i18n/I18n'
+import { logClassNames } from '@/tracking/log/classNames'
 import { LogClassIcon } from '@/tracking/log/components/LogClassIcon'
 import { appColors } from '@/ui/theme/colors'
 import type { CurrentLogs } from '../currentLogs'
@@ -17,6 +19,9 @@ export const DailyLogIcon = ({ item }: { item: CurrentLogs }) => (
   <LogClassIcon
     logClass={item.logType}
     {...(item.logType === 'FEELING' && { Icon: faceOf(item) })}
-    {...(item.isLogged && { tint: appColors.background_white })}
+    {...(item.isLogged && {
+      tint: appColors.background_white,
+      name: I18n.t(logClassNames[item.logType]),
+    })}
   />
 )

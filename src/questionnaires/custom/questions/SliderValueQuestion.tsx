@@ -7,6 +7,7 @@ import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { textSize } from '@/ui/theme/typography'
 import { rem } from '@/ui/theme/units'
+import { scaleText } from '../../scaleText'
 import { ScrollingPage } from '../components/ScrollingPage'
 import { toAnswerText } from '../formAnswer'
 import type { CustomQuestionnaireRangeBound } from '../types'
@@ -77,6 +78,7 @@ export function SliderValueQuestion({ minimum, maximum, questionSubtitle, ...pro
               cursorIconStatic
               isValueLabelVisible={false}
               value={Number.isNaN(chosen) ? (maximum.value + minimum.value) / 2 : chosen}
+              valueText={scaleText(answer, minimum, maximum)}
               disabled={props.isBusy}
               onChange={(value) => props.setQuestionAnswer({ value })}
               wrapperStyle={StyleSheet.absoluteFill}

@@ -6,6 +6,7 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
+import { scaleText } from '../../scaleText'
 import type { SeverityDegree, StandardQuestion, StepProps } from '../types'
 import { StepPage } from './StepPage'
 import { StepsFooter } from './StepsFooter'
@@ -25,6 +26,7 @@ const EndOfScale = ({ degree }: { degree?: SeverityDegree }) =>
 export function EQ5DHealthToday({ question, selectedAnswer: value, ...props }: Props) {
   const { severityDegrees = [] } = question
   const isChosen = value !== undefined
+  const answer = isChosen ? `${value}%` : null
   const next = useBusyNext(props.onNextPress)
   return (
     <StepPage
@@ -56,7 +58,7 @@ export function EQ5DHealthToday({ question, selectedAnswer: value, ...props }: P
               textAlign="center"
             />
             <LocalisedText
-              verbatim={isChosen ? `${value}%` : '_'}
+              verbatim={answer ?? '_'}
               typography="screenTitle"
               color="primary_white"
               textAlign="center"
@@ -74,6 +76,11 @@ export function EQ5DHealthToday({ question, selectedAnswer: value, ...props }: P
           numberOfDegrees={severityDegrees.length}
           unit="%"
           value={value ?? MIDDLE}
+          valueText={scaleText(
+            answer,
+            { value: 0, label: I18n.t(`${texts}.severity.worst`) },
+            { value: 100, label: I18n.t(`${texts}.severity.best`) },
+          )}
           disabled={next.isLoading}
           hideSliderLabels
           disableValueLabelStyles

@@ -8,13 +8,20 @@ import type { StandardQuestion } from '../types'
 type Props = { question: StandardQuestion; amountOfSteps: number }
 
 export const StepsHeader = ({ question: { index, title, subtitle }, amountOfSteps }: Props) => (
-  <View aria-live="polite" style={styles.header}>
+  <View style={styles.header}>
     <LocalisedText
       verbatim={`${index}/${amountOfSteps}`}
       typography="smallDescriptionSemiBold"
       color="primary_plum"
     />
-    <LocalisedText translationKey={title} typography="h2" textAlign="center" role="heading" />
+    {/* A new heading for each question: a screen reader moves there. */}
+    <LocalisedText
+      key={title}
+      translationKey={title}
+      typography="h2"
+      textAlign="center"
+      role="heading"
+    />
     {subtitle && <LocalisedText translationKey={subtitle} typography="h2" textAlign="center" />}
   </View>
 )

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { VerticalSliderContainer } from '@/ui/slider/VerticalSliderContainer'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
-import { degreeOf, feelingDegrees } from '../feelingScale'
+import { degreeOf, feelingDegrees, spokenFeeling } from '../feelingScale'
 
 type Props = ComponentProps<typeof VerticalSliderContainer> & {
   value: number
@@ -42,6 +42,7 @@ export function FeelingScale(slider: Props) {
         numberOfDegrees={feelingDegrees.length}
         unit="%"
         valueLabelTranslationKey="app.common.verticalSlider.sideLabel"
+        valueText={spokenFeeling(value)}
         {...slider}
       />
     </View>

@@ -24,7 +24,13 @@ const pictures = {
 
 const DISC_TO_ICON = 1.6
 
-type Look = { Icon: LucideIcon; tint: string; size?: number }
+type Look = {
+  Icon: LucideIcon
+  tint: string
+  size?: number
+  /** For a screen reader, where no text beside it tells what it stands for. */
+  name?: string
+}
 
 /** The picture of a class of logs, on a disc of its own colour. */
 export const LogClassIcon = ({
@@ -32,10 +38,13 @@ export const LogClassIcon = ({
   ...look
 }: { logClass: DailyLogClass } & Partial<Look>) => <IconDisc {...pictures[logClass]} {...look} />
 
-export function IconDisc({ Icon, tint, size = rem(30) }: Look) {
+export function IconDisc({ Icon, tint, size = rem(30), name }: Look) {
   const width = size * DISC_TO_ICON
   return (
-    <View aria-hidden style={[styles.disc, { width, height: width, backgroundColor: tint }]}>
+    <View
+      {...(name ? { 'aria-label': name, role: 'img' } : { 'aria-hidden': true })}
+      style={[styles.disc, { width, height: width, backgroundColor: tint }]}
+    >
       <Icon color={appColors.primary_purple} size={size} strokeWidth={1.5} />
     </View>
   )

@@ -1,4 +1,5 @@
-import type { PropsWithChildren } from 'react'
+import { useRef } from 'react'
+import type { ComponentRef, PropsWithChildren } from 'react'
 import type { FieldValues, UseFormReturn } from 'react-hook-form'
 import { Keyboard, StyleSheet } from 'react-native'
 import Animated, { FadeOut, SlideInLeft, SlideInRight } from 'react-native-reanimated'
@@ -6,6 +7,7 @@ import Animated, { FadeOut, SlideInLeft, SlideInRight } from 'react-native-reani
 import type { TranslationKey } from '@/i18n/types'
 import { Form } from '@/ui/form/Form'
 import { ContentWrapper } from '@/ui/screen/ContentWrapper'
+import { useAsHeading } from '@/ui/text/MeetHeading'
 import { medicationScreenSidePadding } from '../../layout'
 import type { StepAnswers, StepProps } from '../stepsData'
 import { AddMedicationSummary } from './AddMedicationSummary'
@@ -25,6 +27,9 @@ type Props<Values extends FieldValues> = PropsWithChildren<{
 export function StepFrame<Values extends FieldValues>(props: Props<Values>) {
   const { step, form, toAnswers } = props
   const motion = { entering: step.navigateBack ? SlideInLeft : SlideInRight, exiting: FadeOut }
+  const summary = useRef<ComponentRef<typeof AddMedicationSummary>>(null)
+  // It is reported after the questions, and so is the title only of a step without any.
+  useAsHeading(summary)
   const submit = form.handleSubmit((values) => {
     Keyboard.dismiss()
     step.onNextPress(toAnswers(values))
@@ -32,7 +37,7 @@ export function StepFrame<Values extends FieldValues>(props: Props<Values>) {
 
   return (
     <ContentWrapper contentWrapperType="KeyboardAwareScrollView" styles={styles.column}>
-      <AddMedicationSummary />
+      <AddMedicationSummary ref={summary} />
       <Animated.View {...(!props.standsStill && motion)} style={styles.fields}>
         <Form form={form} testID={props.testID}>
           {props.children}

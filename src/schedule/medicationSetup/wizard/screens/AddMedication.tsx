@@ -7,6 +7,7 @@ import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
 import { ProgressBar } from '@/ui/screen/ProgressBar'
+import { SpokenSteps } from '@/ui/screen/SpokenSteps'
 import { appColors } from '@/ui/theme/colors'
 import { useSaveShield } from '@/ui/touch/useSaveShield'
 import { useStepShield } from '@/ui/touch/useStepShield'
@@ -44,14 +45,16 @@ export function AddMedication() {
   return (
     <View style={styles.screen}>
       <ProgressBar progress={progress} />
-      <Step
-        onNextPress={goToNextStep}
-        onBackPress={goBack}
-        leaveAddMedication={leaveAddMedication}
-        navigateBack={navigateBack}
-        chosenDay={chosenDay}
-        onDayChange={chooseDay}
-      />
+      <SpokenSteps>
+        <Step
+          onNextPress={goToNextStep}
+          onBackPress={goBack}
+          leaveAddMedication={leaveAddMedication}
+          navigateBack={navigateBack}
+          chosenDay={chosenDay}
+          onDayChange={chooseDay}
+        />
+      </SpokenSteps>
     </View>
   )
 }
