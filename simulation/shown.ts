@@ -46,7 +46,7 @@ const nextDoses = (reminders: string[]) =>
 function untrueReminders(phone: Phone) {
   const open = dosesShownOn(phone)
     .filter(isOpenDose)
-    .map(({ medicationEventId, date }) => `medication/${medicationEventId}/${date}`)
+    .map(({ medicationEventId, date }) => `medication-${medicationEventId}-${date}`)
   const planned: TimedNotification[] = JSON.parse(storedItems.get('planned') ?? '[]')
   return planned
     .filter(({ timestamp }) => timestamp <= Date.now() && isDateCurrent(timestamp))

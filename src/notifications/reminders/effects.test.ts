@@ -44,7 +44,7 @@ const openHome = () => {
   return pass(WHOLE_RUN)
 }
 const pendingItems = async () =>
-  (await localNotifications.getPendingIds()).map((id) => id.split('/')[1])
+  (await localNotifications.getPendingIds()).map((id) => id.split('-')[1])
 
 /** Each reminder keeps the phone busy for 100 ms. */
 function slowThePhone() {

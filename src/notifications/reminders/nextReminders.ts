@@ -19,17 +19,19 @@ function toNotification(reminder: NotificationScheduleItem): TimedNotification {
   const { type, id } = itemOf(reminder)
   return {
     // One item may have many reminders, and a dose may have the id of an appointment.
-    id: [type, id, date].join('/'),
+    id: [type, id, date].join('-'),
     body: message,
     timestamp: Date.parse(date),
     data: { deepLink: substituteDeeplinkPrefix(links.default), itemId: id, eventType: type },
   }
 }
 
+const ID = /^((\w+)-.*)-(\d{4}-\d\d-\d\dT.*)$/
+
 /** What the phone still tells of a reminder once it is on show. */
 export function readReminderId(reminderId: string) {
-  const [type, itemId, date = ''] = reminderId.split('/')
-  return { type, itemId, date }
+  const [, itemKey = '', type = '', date = ''] = ID.exec(reminderId) ?? []
+  return { itemKey, type, date }
 }
 
 /** The first reminders to come, as many as the phone holds. */

@@ -37,33 +37,34 @@ const events = formatScheduleEvents({
 })
 
 test.each([
-  ['medication/open', `${TODAY}T08:00`, true],
-  ['medication/taken', `${TODAY}T08:00`, false],
-  ['medication/skipped', `${TODAY}T08:00`, false],
-  ['medication/open', `${TODAY}T07:00`, false],
-  ['medication/deleted', `${TODAY}T08:00`, false],
-  ['medication/lastNight', `${YESTERDAY}T22:00`, true],
-  ['medication/lastNight', `${YESTERDAY}T21:00`, true],
-  ['medication/takenLastNight', `${YESTERDAY}T22:00`, false],
-  ['medication/notFetched', `${YESTERDAY}T22:00`, true],
-  ['medication/monday', `${MONDAY}T22:00`, false],
+  ['medication-open', `${TODAY}T08:00`, true],
+  ['medication-taken', `${TODAY}T08:00`, false],
+  ['medication-skipped', `${TODAY}T08:00`, false],
+  ['medication-open', `${TODAY}T08:15`, true],
+  ['medication-open', `${TODAY}T07:00`, false],
+  ['medication-deleted', `${TODAY}T08:00`, false],
+  ['medication-lastNight', `${YESTERDAY}T22:00`, true],
+  ['medication-lastNight', `${YESTERDAY}T21:00`, true],
+  ['medication-takenLastNight', `${YESTERDAY}T22:00`, false],
+  ['medication-notFetched', `${YESTERDAY}T22:00`, true],
+  ['medication-monday', `${MONDAY}T22:00`, false],
 
-  ['questionnaire/open', `${YESTERDAY}T10:30`, true],
-  ['questionnaire/answered', `${YESTERDAY}T10:30`, false],
-  ['questionnaire/over', `${YESTERDAY}T10:30`, false],
-  ['questionnaire/revoked', `${YESTERDAY}T10:30`, false],
-  ['questionnaire/deleted', `${TODAY}T10:30`, false],
+  ['questionnaire-open', `${YESTERDAY}T10:30`, true],
+  ['questionnaire-answered', `${YESTERDAY}T10:30`, false],
+  ['questionnaire-over', `${YESTERDAY}T10:30`, false],
+  ['questionnaire-revoked', `${YESTERDAY}T10:30`, false],
+  ['questionnaire-deleted', `${TODAY}T10:30`, false],
 
-  ['appointment/today', `${TODAY}T08:50`, true],
-  ['appointment/today', `${TODAY}T07:50`, false],
-  ['appointment/attended', `${TODAY}T08:50`, false],
-  ['appointment/night', `${TODAY}T22:50`, true],
-  ['appointment/yesterday', `${YESTERDAY}T11:50`, false],
+  ['appointment-today', `${TODAY}T08:50`, true],
+  ['appointment-today', `${TODAY}T07:50`, false],
+  ['appointment-attended', `${TODAY}T08:50`, false],
+  ['appointment-night', `${TODAY}T22:50`, true],
+  ['appointment-yesterday', `${YESTERDAY}T11:50`, false],
 
-  ['reminder/symptoms', `${TODAY}T19:00`, true],
-  ['reminder/symptoms', `${YESTERDAY}T19:00`, false],
+  ['reminder-symptoms', `${TODAY}T19:00`, true],
+  ['reminder-symptoms', `${YESTERDAY}T19:00`, false],
 ])('once today is fetched, the reminder of %s at %s is still true: %s', (item, time, expected) => {
   const known = { events, toldDays: [TODAY] }
   const now = new Date(`${TODAY}T23:00`)
-  expect(isStillTrue(`${item}/${toInstant(time)}`, known, now)).toBe(expected)
+  expect(isStillTrue(`${item}-${toInstant(time)}`, known, now)).toBe(expected)
 })

@@ -1,5 +1,5 @@
 import { addDays, formatCalendarDate } from '@/core/time/dates'
-import { minuteOf } from '@/core/time/instants'
+import { HOUR } from '@/core/time/durations'
 import { filterScheduleEvents } from '@/schedule/events/dayFilter'
 import { isMedicationItem, isOpenDose, isQuestionnaireItem, keyOf } from '@/schedule/events/kinds'
 import type { ScheduleEvent } from '@/schedule/events/types'
@@ -15,8 +15,9 @@ function isToDo(item: ScheduleEvent, now: Date) {
   return isMedicationItem(item) ? isOpenDose(item) : !item.isLogged
 }
 
-const isDueAt = (item: ScheduleEvent, due: number) =>
-  isQuestionnaireItem(item) || minuteOf(item.timestamp) === minuteOf(due)
+/** The backend decides how long before or after its item a reminder comes. */
+const isDueAbout = (item: ScheduleEvent, due: number) =>
+  isQuestionnaireItem(item) || Math.abs(item.timestamp - due) < HOUR
 
 type Schedule = {
   events: ScheduleEvent[]
@@ -26,14 +27,14 @@ type Schedule = {
 
 /** Whether a reminder on show still has an item to do, at the time for which it came. */
 export function isStillTrue(reminderId: string, { events, toldDays }: Schedule, now: Date) {
-  const { type, itemId, date } = readReminderId(reminderId)
+  const { itemKey, type, date } = readReminderId(reminderId)
   const due = Date.parse(date) + (type === 'appointment' ? APPOINTMENT_NOTICE : 0)
   const day = formatCalendarDate(due)
   if (addDays(day, DAYS_LEFT[type] ?? 0) < formatCalendarDate(now)) return false
 
-  const item = events.find((one) => keyOf(one) === `${type}-${itemId}`)
+  const item = events.find((one) => keyOf(one) === itemKey)
   if (item && !isToDo(item, now)) return false
   // The question how the day has been stands on no schedule.
   const isTold = type in DAYS_LEFT && toldDays.includes(day)
-  return !isTold || (!!item && isDueAt(item, due))
+  return !isTold || (!!item && isDueAbout(item, due))
 }
