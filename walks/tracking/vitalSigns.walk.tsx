@@ -166,16 +166,18 @@ walk(
   { signedInAs: 'empty' },
 )
 
-for (const [start, openedAt, pickedAt, bedTime] of [
+for (const [start, openedAt, pickedAt, bedTime, startDate] of [
   ['22:40', '17T22:35', '17T22:35', '17T22:40'],
+  ['22:40', '17T22:35', '17T22:35', '17T22:40', '17T12:00'],
   ['00:30', '17T22:35', '18T00:25', '18T00:30'],
   ['00:30', '18T00:25', '18T00:25', '18T00:30'],
 ]) {
   walk(
-    `a night from ${start}, begun at bedtime on the ${openedAt}, is last night's in the morning`,
+    `a night from ${start}${startDate ? ', with its date,' : ''} begun at bedtime on the ${openedAt}, is last night's in the morning`,
     async ({ control }) => {
       await goTo(Route.LogSleep)
       await comeBackAt(`2026-06-${pickedAt}`)
+      if (startDate) await pickDate('sleepStart', `2026-06-${startDate}`)
       await pickDate('sleepStartTime', `2026-06-17T${start}`)
       await comeBackAt('2026-06-18T07:30')
       await pickDate('sleepWakeUpTime', '2026-06-17T07:00')
@@ -191,6 +193,20 @@ for (const [start, openedAt, pickedAt, bedTime] of [
     { signedInAs: 'empty', startsAt: `2026-06-${openedAt}-04:00` },
   )
 }
+
+walk(
+  'a mood keeps the night for which it was chosen, although the wake time comes a day later',
+  async ({ control }) => {
+    await goTo(Route.LogSleep)
+    await pressTestId('mood-0.75')
+    await comeBackAt('2026-06-18T07:30')
+    await pickDate('sleepWakeUpTime', '2026-06-18T07:00')
+    await answer('Save')
+    await arriveAt(Route.SleepLogsList)
+    expect((await readLogs(control))[0].date).toBe('2026-06-17T07:00:00.000Z')
+  },
+  { signedInAs: 'empty' },
+)
 
 walk(
   'a weight of the late evening can be set to a time after midnight, and to one before it',

@@ -12,6 +12,7 @@ test.each([
     '2026-06-16T22:00',
   ],
   ['now, rounded up', '08:00', '2026-06-17T07:30', '2026-06-17T08:00'],
+  ['now, rounded up to midnight', '00:00', '2026-06-16T23:55', '2026-06-17T00:00'],
   ['a whole day ago', '08:30', '2026-06-17T07:30', '2026-06-16T08:30'],
 ])('what was done %s', (_, clockTime, now, expected) => {
   const moment = latestTime(`2026-06-01T${clockTime}`, now)

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useSelector } from 'react-redux'
 
-import { isPrevDate, toDate } from '@/core/time/dates'
+import { isDateCurrent, isPrevDate, toDate } from '@/core/time/dates'
 import type { DateLike } from '@/core/time/dates'
 import { isSameMinute, setTimeToDate } from '@/core/time/instants'
 import { latestTime } from '@/core/time/latestTime'
@@ -13,7 +13,7 @@ import { getLogDate } from './logDates'
 import { getSelectedLogDate } from './selectors'
 
 type Options = {
-  /** A picked time that is still to come becomes the present one, unless the form judges it. */
+  /** A picked time that is still to come becomes the present one, unless the form refuses it. */
   keepsFutureTime?: boolean
 }
 
@@ -32,23 +32,25 @@ export function useLogTime({ keepsFutureTime = false }: Options = {}) {
   const present = toWallTime(useCurrentMinute())
   const time = picked ?? entered ?? present
 
-  const momentOf = (clockTime: DateLike, now: number) => {
-    const onShownDay = setTimeToDate(time, clockTime)
-    // A picker also tells of the time on which it opens.
-    const isKept = isDayChosen || isSameMinute(onShownDay, toDate(time))
-    return isKept ? onShownDay : latestTime(clockTime, now)
-  }
+  const isOfToday = isDateCurrent(time)
+  const keepsDay = isDayChosen || (keepsFutureTime && isOfToday)
+  const wasEnteredEarlier = !!entered && isPrevDate(entered)
 
   return {
     time,
+    /** What a picker may offer. A reading of last evening can always go back to it. */
+    latest: isOfToday && !wasEnteredEarlier ? new Date() : undefined,
     /** Takes the time of day alone. */
     onPick(clockTime: DateLike) {
+      const onShownDay = setTimeToDate(time, clockTime)
+      // A picker also tells of the time on which it opens.
+      if (isSameMinute(onShownDay, toDate(time))) return
       const now = Date.now()
-      const moment = momentOf(clockTime, now)
+      const moment = keepsDay ? onShownDay : latestTime(clockTime, now)
       setPicked(toWallTime(keepsFutureTime ? moment : Math.min(moment.getTime(), now)))
     },
     onEntry: () => setEntered(toWallTime(Date.now())),
-    /** Fixes the time for a save, so that another try after a failure saves the same time. */
+    /** Fixes the time: another try after a failed save, say, saves the same one. */
     take() {
       setEntered(time)
       return toLogTime(time)

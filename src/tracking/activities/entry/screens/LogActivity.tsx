@@ -46,10 +46,9 @@ export const LogActivity = ({ activity, logTime, enableNotes, ...props }: Props)
     </View>
     <LogTimeField
       fieldName={`${texts}.time.name`}
-      onChange={logTime.onPick}
+      logTime={logTime}
       placeholder={`${texts}.time.placeholder`}
       testID="activityTime"
-      value={logTime.time}
     />
     {enableNotes && (
       <NotesField

@@ -34,10 +34,9 @@ export function LogBloodPressure({ logTime, onSave }: Props) {
         <LogTimeField
           error={isToCome ? `${texts}.errors.time` : undefined}
           fieldName={`${texts}.time.name`}
-          onChange={logTime.onPick}
+          logTime={logTime}
           placeholder={`${texts}.time.placeholder`}
           testID="time"
-          value={logTime.time}
         />
       </Form>
     </LogFormPage>

@@ -16,7 +16,7 @@ const DATES_SHARE = 0.65
 /** The present time of day stands in for one that has not been picked. */
 const movedTo = (day: WallTime, time?: WallTime) => atClockTime(day, formatTime(time || Date.now()))
 
-type Props = { onWakeTimeChange: (time: WallTime) => void }
+type Props = { onWakeTimeChange: () => void }
 
 /** When the sleep began and when it ended. Each time of day lies on the date beside it. */
 export function NightFields({ onWakeTimeChange }: Props) {
@@ -28,11 +28,8 @@ export function NightFields({ onWakeTimeChange }: Props) {
   // Some pickers compare the time of day alone: a bed time of 22:00 would forbid every morning.
   const isOneDay = isDateCurrent(sleepStart, sleepEnd)
 
-  const moveTime = (name: 'startTime' | 'wakeUpTime', day: WallTime) => {
-    const time = movedTo(day, getValues(name))
-    setValue(name, time, { shouldValidate: true })
-    return time
-  }
+  const moveTime = (name: 'startTime' | 'wakeUpTime', day: WallTime) =>
+    setValue(name, movedTo(day, getValues(name)), { shouldValidate: true })
 
   return (
     <>
@@ -68,7 +65,7 @@ export function NightFields({ onWakeTimeChange }: Props) {
             name="sleepEnd"
             fieldName={`${texts}.endDate.name`}
             minimumDate={startOfDay(sleepStart)}
-            onChangeEffect={(day) => onWakeTimeChange(moveTime('wakeUpTime', day))}
+            onChangeEffect={(day) => moveTime('wakeUpTime', day)}
             placeholder={`${texts}.endDate.placeholder`}
             testID="sleepEnd"
           />

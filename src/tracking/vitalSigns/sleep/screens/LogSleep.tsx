@@ -3,10 +3,8 @@ import { useForm, useWatch } from 'react-hook-form'
 
 import { formatTime } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
-import type { WallTime } from '@/core/time/wallTime'
 import { Form } from '@/ui/form/Form'
-import { useNewerValues, withNewer } from '@/ui/form/useNewerValues'
-import type { Renewal } from '@/ui/form/useNewerValues'
+import { useNewerValues } from '@/ui/form/useNewerValues'
 import { LogFormPage } from '../../../log/components/LogFormPage'
 import { NightFields } from '../components/NightFields'
 import { WakeUpMood } from '../components/WakeUpMood'
@@ -14,16 +12,12 @@ import { nightBefore } from '../night'
 import { sleepValidationSchema } from '../validation'
 import type { SleepValues } from '../validation'
 
-/** Once one of the days was picked, both stay. */
-const withNewerDays = (typed: SleepValues, renewal: Renewal<SleepValues>) =>
-  withNewer(typed, renewal, [['sleepStart', 'sleepEnd']])
-
 type Props = {
-  /** The day of waking, unless another is picked. */
+  /** The day of waking, unless another is picked. It follows the clock until the user has woken. */
   day: CalendarDate
   mood: number | null
   onMoodChange: (mood: number) => void
-  onWakeTimeChange: (time: WallTime) => void
+  onWakeTimeChange: () => void
   onSave: (values: SleepValues) => void
 }
 
@@ -34,7 +28,7 @@ export function LogSleep({ day, mood, onMoodChange, onWakeTimeChange, onSave }: 
     resolver: yupResolver(sleepValidationSchema),
   })
   const bedTime = formatTime(useWatch({ control: form.control, name: 'startTime' }))
-  useNewerValues(form, nightBefore(day, bedTime), withNewerDays)
+  useNewerValues(form, nightBefore(day, bedTime))
   const { isValid } = form.formState
 
   return (

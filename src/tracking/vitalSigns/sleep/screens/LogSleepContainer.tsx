@@ -32,6 +32,10 @@ export function LogSleepContainer() {
   const [wantsCourse, setWantsCourse] = useState(false)
   const offer = useModal()
 
+  const chooseMood = (chosen: number) => {
+    logTime.take()
+    setMood(chosen)
+  }
   const send = (night: SleepData, opensCourse = wantsCourse) =>
     dispatch(
       submitLogSleepRequest({
@@ -61,9 +65,9 @@ export function LogSleepContainer() {
       <LogSleep
         day={formatCalendarDate(logTime.time)}
         mood={mood}
-        onMoodChange={setMood}
+        onMoodChange={chooseMood}
         onSave={save}
-        onWakeTimeChange={logTime.onPick}
+        onWakeTimeChange={logTime.take}
       />
       <SleepCourseOffer
         {...offer.frame}

@@ -51,9 +51,8 @@ export function LogTemperature({ draft, isPossible, ...props }: Props) {
       <ChangeUnitLink form="logTemperature" />
       <LogTimeField
         fieldName={`${texts}.time.name`}
-        onChange={props.logTime.onPick}
+        logTime={props.logTime}
         placeholder={`${texts}.time.placeholder`}
-        value={props.logTime.time}
       />
       {props.hasNotes && (
         <NotesField

@@ -44,10 +44,9 @@ export function LogWeight({ unit, logTime, onSave }: Props) {
         <ChangeUnitLink form="logWeight" />
         <LogTimeField
           fieldName={`${texts}.time.name`}
-          onChange={logTime.onPick}
+          logTime={logTime}
           placeholder={`${texts}.time.placeholder`}
           testID="weightTimePicker"
-          value={logTime.time}
         />
       </Form>
     </LogFormPage>
