@@ -96,15 +96,21 @@ walk(
 )
 
 walk(
-  'a reminder that is pressed while a group is open opens its own dose in its place',
+  'a reminder that is pressed while a group is open leaves it alone, unless it is of another dose',
   async () => {
+    const pressReminderOf = async (name: string) => {
+      const reminders = [...notificationCentre.planned.values()]
+      const { notification } = reminders.find((one) => one.notification.body?.includes(name))!
+      await act(async () => pressNotification(notification))
+      await leaveAndReturn()
+    }
     await openSchedule()
     await press('Log all, 11:00')
-    await see('Log multiple medications')
-    const reminders = [...notificationCentre.planned.values()]
-    const ofSenna = reminders.find(({ notification }) => notification.body?.includes('Senna'))!
-    await act(async () => pressNotification(ofSenna.notification))
-    await leaveAndReturn()
+    await press(/Aspirin/, 'checkbox')
+    await pressReminderOf('Letrozole')
+    expect(await screen.findByRole('checkbox', { name: /Aspirin/ })).not.toBeChecked()
+
+    await pressReminderOf('Senna')
     await see('10 mg of Senna')
     isAbsent('Log multiple medications')
   },

@@ -48,6 +48,19 @@ async function openMenu() {
   await pressTestId('AddScheduleItemButton')
 }
 
+walk(
+  'an as-needed dose whose time nobody picked is taken as the button is pressed',
+  async ({ control }) => {
+    await openMenu()
+    await press('Ondansetron, 10 mg')
+    await see('Take medication')
+    await sleepUntil('2026-06-17T07:30')
+    await press('Take medication')
+    expect(await takenDoses(control)).toEqual(['2026-06-17 07:30'])
+  },
+  { ...inTheEvening, prepare: addOndansetron },
+)
+
 for (const [shownDay, day] of [
   [YESTERDAY, '2026-06-17'],
   ['2026-06-14', '2026-06-14'],
@@ -219,6 +232,16 @@ async function saveAppointment(control: Control) {
 }
 
 const pickStart = (day: string) => pickDate('AppointmentStartTime', `${day}T14:30`)
+
+walk(
+  'the time of a new appointment stays as it was seen, though another is nearer by now',
+  async ({ control }) => {
+    await openNewAppointment()
+    await sleepUntil(`${YESTERDAY}T22:50`)
+    expect(await saveAppointment(control)).toEqual(['16 22:00', '16 23:00'])
+  },
+  inTheEvening,
+)
 
 for (const [what, shownDay, inEvening, saved] of [
   ['of which nothing was picked', YESTERDAY, nothing, ['17 08:00', '17 09:00']],

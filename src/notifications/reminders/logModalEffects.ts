@@ -2,6 +2,8 @@ import { trackEvent } from '@/core/analytics/trackEvent'
 import { put, select } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
+import { getCurrentModal } from '@/core/modals/selectors'
+import type { WithModals } from '@/core/modals/types'
 import { showDay } from '@/schedule/calendar/effects'
 import {
   resetLogAppointment,
@@ -11,10 +13,17 @@ import {
   setLogMedication,
   setLogMedicationGroup,
 } from '@/schedule/events/actions'
-import { isAppointmentItem, isMedicationItem, isOpenDose } from '@/schedule/events/kinds'
+import {
+  getIsItemBeingLogged,
+  isAppointmentItem,
+  isMedicationItem,
+  isOpenDose,
+} from '@/schedule/events/kinds'
+import { getDoseGroupInModal } from '@/schedule/events/openModals'
 import { getScheduleEventRequest } from '@/schedule/events/requests'
-import { getScheduleEvents } from '@/schedule/events/selectors'
+import { getEventsBeingLogged, getScheduleEvents } from '@/schedule/events/selectors'
 import type { MedicationItem } from '@/schedule/events/types'
+import type { WithMyCare } from '@/schedule/types'
 
 export type RemindedItem = { eventType: string; itemId: string }
 
@@ -26,15 +35,23 @@ function* openGroup(medications: MedicationItem[]): Steps {
   yield* put(setCurrentModal('LOG_MEDICATION_GROUP_MODAL'))
 }
 
+const getIsInOpenGroup = (id: string) => (state: WithModals & WithMyCare) =>
+  getCurrentModal(state) === 'LOG_MEDICATION_GROUP_MODAL' &&
+  !!getDoseGroupInModal(state)?.medications.some((dose) => String(dose.medicationEventId) === id)
+
 function* openDose(id: string): Steps {
-  yield* trackEvent('App opened from medication push')
   const doses = (yield* select(getScheduleEvents)).filter(isMedicationItem)
   const dose = doses.find(({ medicationEventId }) => String(medicationEventId) === id)
   if (!dose) return yield* fetchAndOpen('medication', id)
   yield* showDay(dose.time)
-  const dueTogether = doses.filter((other) => other.date === dose.date && isOpenDose(other))
+  // One whose log is on its way would be logged a second time.
+  const idsInFlight = yield* select(getEventsBeingLogged)
+  const dueTogether = doses.filter(
+    (other) =>
+      other.date === dose.date && isOpenDose(other) && !getIsItemBeingLogged(other, idsInFlight),
+  )
   // A dose that was taken meanwhile opens alone and says so: the others would seem to include it.
-  if (isOpenDose(dose) && dueTogether.length > 1) return yield* openGroup(dueTogether)
+  if (dueTogether.includes(dose) && dueTogether.length > 1) return yield* openGroup(dueTogether)
   yield* put(setLogMedication(dose))
   yield* put(setCurrentModal('LOG_MEDICATION_MODAL'))
 }
@@ -50,6 +67,11 @@ function* openAppointment(id: string): Steps {
 
 /** Opens the dose of a reminder, with the open ones that are due with it, or its appointment. */
 export function* openLogModal({ eventType, itemId }: RemindedItem): Steps {
+  if (eventType === 'medication') {
+    yield* trackEvent('App opened from medication push')
+    // What was entered there stays.
+    if (yield* select(getIsInOpenGroup(itemId))) return
+  }
   yield* put(resetLogMedication())
   yield* put(resetLogMedicationGroup())
   yield* put(resetLogAppointment())

@@ -38,7 +38,7 @@ export const setSkipMedicationLogNote = createAction<{ skipReasonNotes: string |
   'SET_SKIP_MEDICATION_LOG_NOTE',
 )
 
-export const setLogMedicationGroup = createAction<DoseGroup>('SET_LOG_MEDICATION_GROUP')
+export const setLogMedicationGroup = createAction('SET_LOG_MEDICATION_GROUP', withNow<DoseGroup>)
 export const resetLogMedicationGroup = createAction('RESET_LOG_MEDICATION_GROUP')
 export const setTakenMedicationGroupTime = createAction<{ takeTime: Instant }>(
   'SET_TAKEN_MEDICATION_GROUP_TIME',

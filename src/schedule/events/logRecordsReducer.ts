@@ -2,6 +2,7 @@ import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
 import { isPrevDate } from '@/core/time/dates'
 import { toInstant } from '@/core/time/instants'
+import type { Instant } from '@/core/time/instants'
 import { editAppointmentRequest } from '../carePlan/requests'
 import { initialState } from '../initialState'
 import {
@@ -37,6 +38,9 @@ function doseRecord(dose: DoseToLog, now: number): LogMedicationRecord {
   }
 }
 
+/** Today's doses are taken now; those of a day gone by were taken when they were due. */
+const proposedTime = (date: Instant, now: number) => (isPrevDate(date, now) ? date : toInstant(now))
+
 /** On what the three log modals were opened, and what was entered there. */
 export const logRecordsReducer = createReducer(initialState, (builder) =>
   builder
@@ -46,8 +50,10 @@ export const logRecordsReducer = createReducer(initialState, (builder) =>
     .addCase(resetLogMedication, (state) => {
       state.logMedication = initialState.logMedication
     })
-    .addCase(setLogMedicationGroup, (state, { payload }) => {
-      state.logMedicationGroup = { ...payload, takeTime: null }
+    .addCase(setLogMedicationGroup, (state, { payload: { medications }, meta }) => {
+      const isLogged = medications.every((dose) => dose.isLogged)
+      const takeTime = isLogged ? null : proposedTime(medications[0].date, meta.now)
+      state.logMedicationGroup = { medications, takeTime }
     })
     .addCase(resetLogMedicationGroup, (state) => {
       state.logMedicationGroup = initialState.logMedicationGroup

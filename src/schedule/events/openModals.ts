@@ -15,7 +15,7 @@ import type {
   MedicationItem,
 } from './types'
 
-type OpenedDose = MedicationItem | Omit<Dose, 'takeTime'>
+type OpenedDose = MedicationItem | Omit<Dose, 'takeTime' | 'isTakenNow'>
 
 const minuteText = (time?: Instant) => time && formatDate(time, 'YYYY-MM-DD HH:mm')
 
@@ -71,6 +71,7 @@ export const getDoseInModal = createSelector([getMyCare], (myCare): Dose | undef
   return {
     ...dose,
     takeTime: takeTime ?? dose.log?.date ?? dose.date,
+    isTakenNow: !dose.medicationEventId && !keepsDay && !takeTime,
     keepsDay,
     skipReasonType,
     skipReasonNotes,

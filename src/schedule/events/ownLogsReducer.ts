@@ -1,6 +1,7 @@
 import { createReducer, isAnyOf, original } from '@reduxjs/toolkit'
 
 import { toInstant } from '@/core/time/instants'
+import { editAppointmentRequest } from '../carePlan/requests'
 import type { EventStatus } from '../carePlan/types'
 import { initialState } from '../initialState'
 import type { MyCareState } from '../types'
@@ -51,8 +52,8 @@ function setAttendance(state: MyCareState, id: string, isLogged: boolean) {
 }
 
 /**
- * Shows at once what was logged on this phone. Answers to fetches that began before the log are
- * ignored, as they may not know of it.
+ * Shows at once what was logged on this phone. Answers to fetches that began before the log, or before
+ * a note was saved, are ignored, as they may not know of it.
  */
 export const ownLogsReducer = createReducer(initialState, (builder) =>
   builder
@@ -78,7 +79,10 @@ export const ownLogsReducer = createReducer(initialState, (builder) =>
     .addCase(unlogAppointmentRequest.succeeded, (state, { payload }) =>
       setAttendance(state, payload.appointmentId, false),
     )
-    .addMatcher(isAnyOf(...logRequests.map(({ succeeded }) => succeeded)), ({ scheduleRuns }) => {
-      scheduleRuns.beforeLog = scheduleRuns.latest
-    }),
+    .addMatcher(
+      isAnyOf(editAppointmentRequest.succeeded, ...logRequests.map(({ succeeded }) => succeeded)),
+      ({ scheduleRuns }) => {
+        scheduleRuns.beforeLog = scheduleRuns.latest
+      },
+    ),
 )

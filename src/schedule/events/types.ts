@@ -139,7 +139,7 @@ export type LogMedicationRecord = {
 export type DoseGroup = { medications: MedicationItem[] }
 
 export type LogMedicationGroupRecord = DoseGroup & {
-  /** Nothing until the user picks a time. */
+  /** The time that was proposed as the modal opened, or was picked; for logged doses only the latter. */
   takeTime: Instant | null
 }
 

@@ -1,4 +1,4 @@
-import { isPrevDate, toDate } from '@/core/time/dates'
+import { toDate } from '@/core/time/dates'
 import { isSameMinute } from '@/core/time/instants'
 import { defaultTakeTime } from '../../events/takeTimes'
 import type { DoseGroupInModal, MedicationItem } from '../../events/types'
@@ -9,13 +9,8 @@ function commonTime(doses: MedicationItem[]) {
   return times.every((time) => isSameMinute(time, times[0])) ? times[0] : null
 }
 
-/**
- * When the doses of a group were taken, as far as the user has not said otherwise: today's are taken
- * now, those of a day gone by were taken when they were due.
- */
-export function groupTime(group: DoseGroupInModal, now: number) {
-  const { medications, isMedicationGroupLogged, date, takeTime } = group
-  const proposed = toDate(isPrevDate(date, now) ? date : now)
-  const time = takeTime ?? (isMedicationGroupLogged ? commonTime(medications) : proposed)
+/** When the doses of a group were taken. Nothing while that is several times, and none was picked. */
+export function groupTime({ medications, takeTime }: DoseGroupInModal, now: number) {
+  const time = takeTime ?? commonTime(medications)
   return time && defaultTakeTime(time, now)
 }

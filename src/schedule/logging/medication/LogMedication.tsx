@@ -30,7 +30,7 @@ const canBeLogged = ({ medication, takeTime }: Dose) =>
 /** An as-needed dose was taken on the day that is shown, which may not be over. */
 const DoseTimeField = ({ dose, takenTime, onTimeChange }: Props) => (
   <TakenTimeField
-    maximumDate={isAsNeeded(dose) && isDateCurrent(takenTime) ? new Date() : undefined}
+    maximumDate={isAsNeeded(dose) && isDateCurrent(dose.date) ? new Date() : undefined}
     onChange={onTimeChange}
     value={takenTime}
   />

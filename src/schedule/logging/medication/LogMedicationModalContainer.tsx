@@ -35,7 +35,8 @@ function DoseModal({ dose }: { dose: Dose }) {
   const isSkipped = status === 'SKIPPED'
   const [isSkipping, setIsSkipping] = useState(!isSkipped && !!skipReasonType)
   const isBeingWritten = isSkipping && typeof skipReasonNotes === 'string'
-  const takenTime = defaultTakeTime(dose.takeTime, useCurrentMinute())
+  const now = useCurrentMinute()
+  const takenTime = defaultTakeTime(dose.isTakenNow ? now : dose.takeTime, now)
 
   useEffect(() => {
     trackEvent('openedLogMedication')

@@ -7,6 +7,8 @@ export type Dose = LogMedicationRecord & {
   medication: MedicationRecord
   /** When it was taken or skipped; until then the time that is proposed. */
   takeTime: Instant
+  /** It is due at no time, and none was picked: the proposed one follows the clock. */
+  isTakenNow: boolean
 }
 
 export type Submission = {
