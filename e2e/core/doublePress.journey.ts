@@ -1,4 +1,5 @@
 import { strict as assert } from 'node:assert'
+import type { Page } from 'playwright-core'
 
 import { patients } from '@backend/accounts/patients'
 import { weeklyCheckIn } from '@backend/questionnaires/specs'
@@ -14,6 +15,10 @@ import { pressTwice } from '@e2e/support/heldTime'
 import { journey } from '@e2e/support/journey'
 import { DailyLog } from '@e2e/tracking/pages/DailyLog'
 import { Symptoms } from '@e2e/tracking/pages/Symptoms'
+import { readLogs, seedLogs } from '@e2e/tracking/storedLogs'
+
+const CALM = 1200
+const deletion = (page: Page) => page.getByRole('button', { name: /^Yes, delete/ })
 
 journey(
   'a double press on "Next" does not save a medicine whose last step nobody has seen',
@@ -92,6 +97,31 @@ journey(
     await pressTwice(page, manage.button(/^Delete this appointment/), question)
   },
   { signedInAs: 'demo' },
+)
+
+journey(
+  'a calm second press on "Delete" does not answer the question that comes to lie there',
+  async ({ page, control }) => {
+    const symptoms = await new Symptoms(page).open()
+    await symptoms.press(/^08:00 Nausea/)
+    await pressTwice(page, symptoms.button('Delete this log'), deletion(page), CALM)
+    await symptoms.press('No, keep this log')
+    assert.equal((await readLogs(control)).length, 1)
+
+    const manage = await ManageSchedule.open(page)
+    await manage.seeAll('appointments')
+    await manage.press(/Scan/)
+    await pressTwice(page, manage.button(/delete the entry/), deletion(page), CALM)
+    await manage.press('Keep this appointment')
+    assert.equal((await carePlan(control).appointments()).length, 1)
+  },
+  {
+    signedInAs: 'empty',
+    async prepare(control) {
+      await seedLogs(control, ['NAUSEA', '2026-06-17T08:00', { grade: 1, notes: 'After dinner' }])
+      await carePlan(control).addAppointment({ startDate: '2026-06-16T09:00:00.000Z' })
+    },
+  },
 )
 
 journey(

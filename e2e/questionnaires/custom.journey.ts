@@ -50,7 +50,9 @@ journey(
     assert.ok(await form.button('Next').isDisabled())
     await form.option('Much less').click()
     await form.nextTo('What would you like help with?')
-    for (const name of ['Pain', 'Eating', 'Sleep', 'Eating']) await form.box(name).click()
+    for (const name of ['Pain', 'Eating', 'Sleep']) await form.box(name).click()
+    await readMessage(page)
+    await form.box('Eating').click()
     await form.saveForLater()
 
     await home.card(/50%\s*Weekly check-in/).click()

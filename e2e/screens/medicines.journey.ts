@@ -91,7 +91,7 @@ tour(
     for (const [name, button] of QUESTIONS) {
       await view.getByRole('button', { name: button }).click()
       await look(name, page.getByRole('dialog'))
-      await page.keyboard.press('Escape')
+      await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
       await page.getByRole('dialog').waitFor({ state: 'detached' })
     }
     await page.getByTestId('CancelMedicationEditingButton').click()

@@ -35,6 +35,7 @@ tour(
       page.getByRole('checkbox', { name: /Privacy policy/ }).click(),
     )
     await page.keyboard.press('Escape')
+    await readMessage(page)
     await reach('mobile number', pages.field('Mobile number'), () => pages.createAccount())
     await pages.button(/, \+44$/).click()
     await look('dial codes', page.getByText(/Afghanistan/))

@@ -1,7 +1,7 @@
 import { strict as assert } from 'node:assert'
 
 import { patients } from '@backend/accounts/patients'
-import { journey } from '@e2e/support/journey'
+import { journey, readMessage } from '@e2e/support/journey'
 import { SettingsPage } from './pages/SettingsPage'
 
 const { email } = patients.empty
@@ -46,8 +46,9 @@ journey(
   async ({ page, control }) => {
     const settings = new SettingsPage(page)
     await settings.open('Notifications')
-    await control.fail({ ...patch, delay: 1000 })
+    await control.fail({ ...patch, delay: 2000 })
     await settings.switch('Other email marketing', false).click()
+    await readMessage(page)
     await settings.switch('Other email marketing', true).click()
     const lastAnswer = page.waitForResponse(
       (answer) => !!answer.request().postData()?.includes('weekly'),

@@ -1,7 +1,14 @@
 import { strict as assert } from 'node:assert'
 
 import { Home } from '@e2e/dashboard/pages/Home'
-import { journey, leaveAndReturn, leaveApp, returnToApp, stayAway } from '@e2e/support/journey'
+import {
+  journey,
+  leaveAndReturn,
+  leaveApp,
+  readMessage,
+  returnToApp,
+  stayAway,
+} from '@e2e/support/journey'
 import { DailyLog } from './pages/DailyLog'
 import { VitalSigns } from './pages/VitalSigns'
 import { readLogs, seedLogs } from './storedLogs'
@@ -117,9 +124,10 @@ journey(
 
     await log.customise()
     assert.equal(await page.getByRole('switch').count(), 3)
-    for (const name of ['Blood pressure', 'Sleep', 'Weight', 'Sleep']) {
-      await page.getByRole('switch', { name }).click()
-    }
+    const turn = (name: string) => page.getByRole('switch', { name }).click()
+    for (const name of ['Blood pressure', 'Sleep', 'Weight']) await turn(name)
+    await readMessage(page)
+    await turn('Sleep')
     await page.getByRole('button', { name: 'Save', exact: true }).click()
     await log.shows('WEIGHT', '72.5 kg')
     await page.getByRole('button', { name: 'Weight 72.5 kg' }).waitFor()

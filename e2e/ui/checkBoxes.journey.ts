@@ -1,6 +1,6 @@
 import { strict as assert } from 'node:assert'
 
-import { journey } from '@e2e/support/journey'
+import { journey, readMessage } from '@e2e/support/journey'
 
 journey(
   'a box is ticked by its text and by the space bar, unless it is disabled',
@@ -8,6 +8,7 @@ journey(
     const news = page.getByRole('checkbox', { name: 'Get personalised health reports' })
     await page.getByText('Get personalised health reports').click()
     await page.getByTestId('news-tick').waitFor()
+    await readMessage(page)
     await news.press('Space')
     await page.getByTestId('news-tick').waitFor({ state: 'detached' })
 

@@ -2,6 +2,7 @@ import { DateTimePickerAndroid } from '@react-native-community/datetimepicker'
 import { act, screen } from '@testing-library/react-native'
 
 import { Route } from '@/core/navigation/routes'
+import type { CalendarDate } from '@/core/time/dates'
 import { setSelectedMedication } from '@/schedule/carePlan/actions'
 import { setSelectedScheduleDate } from '@/schedule/events/actions'
 import { patients } from '@backend/accounts/patients'
@@ -59,6 +60,34 @@ walk(
     expect(await plan.medications()).toMatchObject([
       { schedule: { days: [0, 1], times: ['20:00:00'] }, recurringSchedule: { lengthDays: 7 } },
     ])
+  },
+  empty,
+)
+
+walk(
+  'more cycles promise coming doses only where the treatment goes on',
+  async ({ control, dispatch }) => {
+    const addCycles = async (treatment: { name: string; endDate?: CalendarDate }) => {
+      const medication = await carePlan(control).addMedication({
+        frequency: 'CYCLIC',
+        startDate: '2026-04-01',
+        schedule: { days: [0, 1, 2], times: ['08:00'] },
+        recurringSchedule: { lengthDays: 28, numberOfCycles: 2 },
+        ...treatment,
+      })
+      await dispatch(setSelectedMedication(medication))
+      await goTo(Route.Medication)
+      await type('Number of cycles (optional)', '8')
+      await press('Save')
+    }
+
+    await addCycles({ name: 'Capecitabine' })
+    expect(await see(/to all (its )?coming doses/)).toHaveLength(2)
+    await press('Keep editing')
+
+    await addCycles({ name: 'Methotrexate', endDate: '2026-05-20' })
+    expect(await see('Ended 20 May 2026')).toHaveLength(2)
+    expect(screen.queryByText(/coming doses/)).toBeNull()
   },
   empty,
 )

@@ -6,6 +6,7 @@ import notifee from 'react-native-notify-kit'
 import { getIsCurrentUserEnrolledWithBiometrics } from '@/accounts/biometrics/selectors'
 import { setCompleteProfileData } from '@/accounts/profile/actions'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
+import { PRESS_WINDOW } from '@/ui/buttons/PrimaryButton'
 import { patients } from '@backend/accounts/patients'
 import {
   arriveAt,
@@ -64,10 +65,11 @@ walk(
     await press('Touch ID', 'switch')
     await seeSwitch('Touch ID', true)
     expect(getIsCurrentUserEnrolledWithBiometrics(getState())).toBe(true)
+    await wait(PRESS_WINDOW)
 
     sensor.isFingerGiven = false
     await press('Touch ID', 'switch')
-    await wait()
+    await wait(PRESS_WINDOW)
     await seeSwitch('Touch ID', true)
 
     sensor.isFingerGiven = true
@@ -99,6 +101,7 @@ walk(
     await press(name, 'switch')
     await seeSwitch(name, false)
     expect(notifee.cancelAllNotifications).toHaveBeenCalled()
+    await wait(PRESS_WINDOW)
     await press(name, 'switch')
     await seeSwitch(name, true)
   },

@@ -2,6 +2,7 @@ import { requestPermission, revokeAllPermissions } from 'react-native-health-con
 
 import { Route } from '@/core/navigation/routes'
 import { getNativeHealthKitPermissionState } from '@/core/permissions/selectors'
+import { PRESS_WINDOW } from '@/ui/buttons/PrimaryButton'
 import { readLogs } from '@e2e/tracking/storedLogs'
 import { arriveAt, goTo, press, pressTestId, see, wait } from '@walks/support/person'
 import { walk } from '@walks/support/walk'
@@ -20,7 +21,7 @@ jest.mock('react-native-health-connect', () => ({
 }))
 
 const mockStore = { isPermitted: false }
-const turnSwitch = () => press(/Health Connect/, 'switch').then(() => wait())
+const turnSwitch = () => press(/Health Connect/, 'switch').then(() => wait(PRESS_WINDOW))
 
 walk(
   'Health Connect stays off when it is refused, gives its steps once allowed, and is revoked',

@@ -26,6 +26,7 @@ export function useLogDeletion(texts: DayListTexts, description: TranslationKey)
     title: `${texts}.deleteTitle`,
     description,
     options: { log: log?.logTypeName ?? '' },
+    isWarning: true,
     confirmText: `${texts}.deleteButton`,
     cancelText: `${texts}.keepLog`,
     onConfirm: () => closeThen(deleteLog),

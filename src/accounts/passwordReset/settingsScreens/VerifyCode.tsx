@@ -35,4 +35,4 @@ export const VerifyCode = ({ email, isChecking, onConfirm, onResend, onWrongEmai
   </SettingsPage>
 )
 
-const styles = StyleSheet.create({ link: { marginTop: Spacing.s } })
+const styles = StyleSheet.create({ link: { marginTop: Spacing.xxl } })

@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
   fields: { paddingHorizontal: Spacing.screenX, paddingBottom: EDGE_HEIGHT },
   arrow: { bottom: EDGE_HEIGHT },
   footer: {
-    gap: Spacing.s,
+    gap: Spacing.xxl,
     paddingHorizontal: Spacing.screenX,
     paddingBottom: VerticalSpacing.s,
   },

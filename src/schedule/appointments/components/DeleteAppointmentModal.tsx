@@ -8,6 +8,7 @@ type Props = ModalFrame & { onDeleteAppointment: () => void }
 export const DeleteAppointmentModal = ({ onDeleteAppointment, ...frame }: Props) => (
   <ConfirmModal
     {...frame}
+    isWarning
     title={`${texts}.title`}
     description={`${texts}.description`}
     confirmText={`${texts}.delete`}

@@ -3,13 +3,13 @@ import isAlike from 'fast-deep-equal'
 import { addDays, formatTime, isDateCurrent } from '@/core/time/dates'
 import { daysBetween } from '@/core/time/days'
 import type { WallTime } from '@/core/time/wallTime'
-import { cycleLengthOf } from '../../carePlan/formatMedicationData'
 import type { MedicationData, MedicationFormValues } from '../../carePlan/types'
 import { weekdaysLater } from '../chosenDays'
 import { asTyped, readDose } from '../typedNumbers'
 import type { EditedValues } from '../types'
 import { ownAt } from './clocks'
 import type { Clocks } from './clocks'
+import { endsWithItsCycles } from './endOfTreatment'
 import type { LastDay } from './lastDay'
 
 const clockTimesOf = (times: WallTime[]) => times.map((time) => formatTime(time))
@@ -74,14 +74,6 @@ function timetableToSave(edited: EditedValues) {
   return isLeftAlone || !isWithinDays ? inStoredZone(edited) : asShown(edited)
 }
 
-/** The last day of a finished treatment may only tell when its last cycle was over. */
-function hasEndedByCycles(medication: MedicationFormValues) {
-  const last = medication.cycles.at(-1)
-  if (!last || !medication.endDate || !Number(medication.numberOfCycles)) return false
-  const lastDay = addDays(last.startDate, Number(cycleLengthOf(medication)) - 1)
-  return isDateCurrent(medication.endDate, lastDay)
-}
-
 /** What is sent when the form is saved. */
 export const editedData = (
   values: EditedValues,
@@ -89,7 +81,7 @@ export const editedData = (
 ): MedicationData => ({
   ...timetableToSave(values),
   // Such an end would hold back the cycles that the user has just added.
-  numberOfDays: hasEndedByCycles(medication) ? '' : values.numberOfDays,
+  numberOfDays: endsWithItsCycles(medication) ? '' : values.numberOfDays,
   name: medication.name,
   externalId: medication.externalId,
   snomedId: medication.externalId,

@@ -67,7 +67,7 @@ export function MedicationActions({ medication, ...props }: Props) {
       />
 
       {isCyclic ? (
-        <EditCyclesModal {...saving.frame} onPress={save} />
+        <EditCyclesModal {...saving.frame} medication={medication} onPress={save} />
       ) : (
         <EditMedicationModal
           {...saving.frame}

@@ -1,4 +1,4 @@
-import { formatMonthFirstDate } from '@/core/time/formats'
+import { formatMonthFirstDate, formatShortDate } from '@/core/time/formats'
 import type { TranslationKey } from '@/i18n/types'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
@@ -6,6 +6,7 @@ import { medicationFrequency } from '../../../carePlan/frequencies'
 import { howOften } from '../../../carePlan/intervals'
 import type { MedicationFormValues } from '../../../carePlan/types'
 import { labelOf } from '../../choices'
+import { dayOfStop } from '../endOfTreatment'
 
 const TEXTS = 'app.mycare.medicationScreen'
 
@@ -21,6 +22,19 @@ const frequencyText = (medication: MedicationFormValues) =>
     ? labelOf(howOften, medication.howOften)
     : labelOf(medicationFrequency, medication.frequency)) ?? 'Unknown frequency'
 
+/** What a change of the treatment leads to. */
+function Outcome({ medication }: { medication: MedicationFormValues }) {
+  const stopped = dayOfStop(medication)
+  return (
+    <LocalisedText
+      translationKey={stopped ? 'app.mycare.completedMedication.end' : `${TEXTS}.editSubtitle`}
+      options={stopped ? { date: formatShortDate(stopped) } : undefined}
+      typography="smallDescription"
+      marginTop={Spacing.xs}
+    />
+  )
+}
+
 /** What cannot be changed about a medication. */
 export const MedicationHeading = ({ medication }: { medication: MedicationFormValues }) =>
   medication.frequency === 'CYCLIC' ? (
@@ -35,11 +49,7 @@ export const MedicationHeading = ({ medication }: { medication: MedicationFormVa
         marginTop={Spacing.l}
         role="heading"
       />
-      <LocalisedText
-        translationKey={`${TEXTS}.editSubtitle`}
-        typography="smallDescription"
-        marginTop={Spacing.xs}
-      />
+      <Outcome medication={medication} />
     </>
   ) : (
     <>

@@ -19,6 +19,7 @@ export const CompleteMedicationModal = ({
 }: Props) => (
   <ConfirmModal
     {...frame}
+    isWarning
     title={`${texts}.title`}
     titleTypography="h1"
     description={time ? `${texts}.descriptionUntil` : `${texts}.description`}

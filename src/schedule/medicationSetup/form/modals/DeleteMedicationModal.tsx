@@ -8,6 +8,7 @@ type Props = ModalFrame & { medicationName: string; onDeleteMedication: () => vo
 export const DeleteMedicationModal = ({ medicationName, onDeleteMedication, ...frame }: Props) => (
   <ConfirmModal
     {...frame}
+    isWarning
     title={`${texts}.title`}
     titleTypography="h1"
     description={`${texts}.description_html`}

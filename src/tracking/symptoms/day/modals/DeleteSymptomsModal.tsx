@@ -35,7 +35,7 @@ export function DeleteSymptomsModal() {
       cancelText={`${texts}.keepLog`}
       confirmText={`${texts}.deleteButton`}
       description={`${texts}.deleteDescription_html`}
-
+      isWarning
       onConfirm={deleteLog}
       options={{ log: logTypeName ?? name }}
       title={`${texts}.deleteTitle`}
