@@ -53,7 +53,7 @@ walk(
         await jest.advanceTimersByTimeAsync(10_000)
       })
     await openSchedule()
-    await waitFor(() => expect(screen.getAllByTestId(/^details-/)).toHaveLength(9))
+    await waitFor(() => expect(screen.getAllByTestId(/^details-/)).toHaveLength(13))
     await wait()
     mockDrawnCards.length = 0
 

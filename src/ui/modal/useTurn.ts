@@ -8,6 +8,10 @@ const modals = createObservable<{ id: string; inside: string }[]>([])
 
 export const isModalOpen = () => modals.get().length > 0
 
+let openings = 0
+/** Grows with each modal that opens: whoever opened one has moved on. */
+export const countModalOpenings = () => openings
+
 /** The modal around a component; none has an empty name. */
 export const ModalAround = createContext('')
 
@@ -23,6 +27,7 @@ export function useTurn() {
 
   useEffect(() => {
     if (!isInFront) return
+    openings += 1
     modals.set([...modals.get(), { id, inside }])
     return () => modals.set(modals.get().filter((modal) => modal.id !== id))
   }, [id, inside, isInFront])

@@ -22,7 +22,7 @@ export type CardProps = {
   /** Its clock tells when an item is due: after a flight each card is drawn anew. */
   phoneZone: string
   showTimezones: boolean
-  /** Its log is on the way, and was sent last. */
+  /** Its own log is on the way. */
   isAwaited: boolean
   onItemPress: (item: LoggableItem) => void
 }

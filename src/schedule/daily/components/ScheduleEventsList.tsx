@@ -29,7 +29,7 @@ import { ScheduleRow } from './ScheduleRow'
 
 // A day may hold sixty doses. What is in sight comes first, and the rest follows in small portions,
 // two screens ahead of the patient: where the drawn cards end, the day would seem to end.
-const FIRST_CARDS = Math.ceil(entireScreenHeight / 140)
+const FIRST_CARDS = Math.ceil(entireScreenHeight / 100)
 const SCREENS_DRAWN = 5
 const ROWS_AT_A_TIME = 3
 const rowEntrance = FadeInLeft.duration(250)

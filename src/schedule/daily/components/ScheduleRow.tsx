@@ -30,7 +30,7 @@ export function ScheduleRow({ row, selectedDate, dayKind, currentTime, ...zones 
   const { onItemPress, onMedGroupPress, onSaveReportPress } = useCardPresses()
   const isNextDaySelected = dayKind === 'future'
   const timing = timingOf(row.timestamp, dayKind, currentTime)
-  const isAwaited = 'item' in row && getIsItemBeingLogged(row.item, eventsBeingLogged.slice(-1))
+  const isAwaited = 'item' in row && getIsItemBeingLogged(row.item, eventsBeingLogged)
   const cardProps = { timing, allowFreeText, ...zones, isAwaited, onItemPress }
 
   switch (row.kind) {
