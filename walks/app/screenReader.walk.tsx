@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { AccessibilityInfo, Modal } from 'react-native'
+import type { ReactTestInstance } from 'react-test-renderer'
 
 import { Route } from '@/core/navigation/routes'
 import { receivedRemotePushNotification } from '@/notifications/remote/actions'
 import { carePlan } from '@e2e/schedule/carePlan'
+import type { Control } from '@e2e/support/Control'
 import { seedLogs } from '@e2e/tracking/storedLogs'
 import { goTo, press, pressFirst, pressTestId, see, type, wait } from '@walks/support/person'
 import { walk } from '@walks/support/walk'
@@ -31,33 +33,47 @@ walk(
 )
 
 walk(
-  'what was logged today is told with its name, on Home and on Track',
+  'what was logged today is told with its name, on Home and on Track, and with no second one',
   async () => {
     const sleep = () => screen.getByRole('button', { name: 'Sleep' })
+    const symptoms = () => screen.queryByLabelText('Symptoms')
     await see('Logged 8 hours')
     expect(sleep()).toHaveTextContent('Logged 8 hours')
+    await see('1 symptom logged')
+    expect(symptoms()).toBeNull()
     await goTo(Route.Track)
     await see('8h 05min last log')
     expect(sleep()).toHaveTextContent('8h 05min last log')
+    await see('1 symptom')
+    expect(symptoms()).toBeNull()
   },
   {
     ...empty,
     stored: { log: { selectedLogTypes: { SLEEP: true } } },
     prepare: (control) =>
-      seedLogs(control, [
-        'WAKEUP_FEELING',
-        '2026-06-17T07:05',
-        { bedTime: '2026-06-16T23:00Z', wakeupTime: '2026-06-17T07:05Z' },
-      ]),
+      seedLogs(
+        control,
+        [
+          'WAKEUP_FEELING',
+          '2026-06-17T07:05',
+          { bedTime: '2026-06-16T23:00Z', wakeupTime: '2026-06-17T07:05Z' },
+        ],
+        ['RASH', '2026-06-17T07:10', { grade: 1 }],
+      ),
   },
 )
+
+const textOf = (node: ReactTestInstance | string): string =>
+  typeof node === 'string' ? node : node.children.map(textOf).join('')
 
 /** Gives the way to ask on which texts the reader was put since the last time. */
 function followReader() {
   const put = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear()
   return async () => {
     await wait(1000)
-    const texts = put.mock.calls.map(([text]) => [Object(text).props.children].flat()[0])
+    const texts = put.mock.calls.map(([heading]) =>
+      textOf(screen.UNSAFE_root.find(({ instance }) => instance === heading)),
+    )
     put.mockClear()
     return texts
   }
@@ -82,7 +98,7 @@ walk(
     await press('No', 'radio')
     expect(await newStarts()).toEqual([])
     await pressTestId('BackButton')
-    expect(await newStarts()).toEqual(['You are adding '])
+    expect(await newStarts()).toEqual(['You are adding Senna, 15 mg per dose.'])
   },
   empty,
 )
@@ -129,3 +145,48 @@ describe.each<[string, (dispatch: Dispatch) => Promise<unknown>]>([
     },
   )
 })
+
+const duringSteps = (questionnaireType: string, step: number) => ({
+  ...empty,
+  stored: { questionnaire: { steps: { due: step } } },
+  prepare: (control: Control) =>
+    carePlan(control).addQuestionnaire({
+      questionnaireUserEventId: 'due',
+      questionnaireType,
+      date: '2026-06-17',
+    }),
+})
+
+walk(
+  'questions that share their title are told apart',
+  async () => {
+    await goTo(Route.DailySchedule)
+    await press(/QLQ-C30 questionnaire/)
+    await see('6/30')
+    const newStarts = followReader()
+    await press('2 - A little', 'radio')
+    await press('Next')
+    expect(await newStarts()).toEqual([
+      expect.stringMatching(/^During the past week.*hobbies and free time/),
+    ])
+  },
+  duringSteps('QLQC30', 8),
+)
+
+walk(
+  'a question that comes behind a modal leaves the reader there',
+  async ({ control }) => {
+    await goTo(Route.DailySchedule)
+    await press(/EQ-5D questionnaire/)
+    await press(/^I can walk/, 'radio')
+    await control.fail({ path: '/logs', delay: 3000 })
+    await press('Next')
+    await press('Save and continue later')
+    await see('Quit anyway')
+    const newStarts = followReader()
+    await wait(3000)
+    await see('Washing and dressing')
+    expect(await newStarts()).toEqual([])
+  },
+  duringSteps('EQ5D', 2),
+)

@@ -50,13 +50,12 @@ walk(
     await press('Pain', 'checkbox')
     await nextTo('4/6')
     layOut('SliderHalf', 300)
-    const energy = screen.getByLabelText(/^How much energy/)
-    const ends = 'From 0, None, to 10, Plenty'
-    expect(energy).toHaveAccessibilityValue({ text: `Not answered yet. ${ends}` })
+    const energy = screen.getByLabelText(/^How much energy.*, from 0 \(None\) to 10 \(Plenty\)$/)
+    expect(energy).toHaveAccessibilityValue({ text: 'Not answered yet' })
     // Android would say it too.
     expect(energy.props['aria-valuenow']).toBeUndefined()
     fireEvent(energy, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } })
-    expect(energy).toHaveAccessibilityValue({ text: `6. ${ends}` })
+    expect(energy).toHaveAccessibilityValue({ text: '6' })
     await nextTo('5/6')
     // Late in the evening, when it is the next day in UTC.
     await pickDate('DateQuestion', '2026-06-02T23:30:00-04:00')

@@ -161,7 +161,7 @@ walk(
 )
 
 async function raiseHealthScale() {
-  const scale = await screen.findByLabelText('Your health TODAY')
+  const scale = await screen.findByLabelText(/^Your health TODAY, from 0 \(The worst/)
   await act(async () =>
     fireEvent(scale, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } }),
   )
@@ -243,12 +243,12 @@ walk(
     await openFromSchedule(/EQ-5D questionnaire/)
     await begin()
     await answerDimensions()
-    const scale = await screen.findByLabelText('Your health TODAY')
-    expect(scale).toHaveAccessibilityValue({ text: /^Not answered yet. From 0, The worst health/ })
+    const scale = await screen.findByLabelText(/^Your health TODAY, from 0 \(The worst/)
+    expect(scale).toHaveAccessibilityValue({ text: 'Not answered yet' })
     await raiseHealthScale()
     const [chosen] = await see(/^\d+%$/)
     const value = String(chosen.props.children)
-    expect(scale).toHaveAccessibilityValue({ text: RegExp(`^${value}. From 0, The worst health`) })
+    expect(scale).toHaveAccessibilityValue({ text: value })
 
     for (const earlier of [/^You will see a scale/, '5/6', '4/6']) {
       // The header's arrow, which comes last, is named so too.

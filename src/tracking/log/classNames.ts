@@ -1,3 +1,4 @@
+import { I18n } from '@/i18n/I18n'
 import type { TranslationKey } from '@/i18n/types'
 import type { DailyLogClass } from './types'
 
@@ -11,3 +12,7 @@ export const logClassNames: Record<DailyLogClass, TranslationKey> = {
   SLEEP: 'app.logs.log.categories.sleep.label',
   BLOOD_PRESSURE: 'app.logs.log.categories.bloodPressure.label',
 }
+
+/** What the icon tells the eye beside a log, unless that names itself, as "2 symptoms" does. */
+export const nameBesideLog = (logClass: DailyLogClass) =>
+  logClass === 'SYMPTOMS' || logClass === 'ACTIVITY' ? undefined : I18n.t(logClassNames[logClass])

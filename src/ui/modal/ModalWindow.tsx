@@ -19,7 +19,7 @@ type Props = PropsWithChildren<{
 /** The layer over the whole app in which a modal is drawn, as soon as no other one is there. */
 export function ModalWindow({ name, isWarning = false, onRequestClose, children }: Props) {
   const { id, isOnTurn } = useTurn()
-  const { meetHeading, beginReading } = useTitle()
+  const { meetHeading, beginReading } = useTitle(id)
   useLayoutEffect(() => {
     if (isOnTurn) shieldScreen({ isWarning })
   }, [isOnTurn, isWarning])

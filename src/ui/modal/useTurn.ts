@@ -6,7 +6,8 @@ import { createObservable } from '../hooks/createObservable'
 /** Every modal that is open, by the modal that it lies in. */
 const modals = createObservable<{ id: string; inside: string }[]>([])
 
-export const isModalOpen = () => modals.get().length > 0
+/** Whether a modal lies over the screen, or over the given modal. */
+export const isModalOpen = (below = '') => modals.get().some(({ inside }) => inside === below)
 
 let openings = 0
 /** Grows with each modal that opens: whoever opened one has moved on. */

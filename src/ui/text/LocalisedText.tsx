@@ -92,6 +92,12 @@ function drawText(
   return drawMarkup(parseMarkup(I18n.template(key, options), Object.keys(styles)), styles, options)
 }
 
+function HeadingText(props: TextProps) {
+  const text = useRef<Text>(null)
+  useAsHeading(text)
+  return <Text {...props} ref={text} />
+}
+
 function TextInItsLook({
   translationKey,
   verbatim,
@@ -109,13 +115,9 @@ function TextInItsLook({
   paddingTop,
   textAlign,
   style,
-  ref,
   ...textProps
 }: LocalisedTextProps) {
   useLocale()
-  const ownRef = useRef<Text>(null)
-  const text = ref ?? ownRef
-  useAsHeading(text, textProps.role === 'heading')
   const placing = {
     marginBottom,
     marginTop,
@@ -127,15 +129,15 @@ function TextInItsLook({
   const content = translationKey
     ? drawText(translationKey, options, externalBindingStyles)
     : verbatim
+  const InItsRole = textProps.role === 'heading' ? HeadingText : Text
   return (
-    <Text
+    <InItsRole
       maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
       {...textProps}
-      ref={text}
       style={[styleOf({ typography, size, font, color }), placing, style]}
     >
       {upperCase && typeof content === 'string' ? content.toUpperCase() : content}
-    </Text>
+    </InItsRole>
   )
 }
 

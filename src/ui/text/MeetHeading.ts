@@ -8,10 +8,10 @@ export const MeetHeading = createContext<((heading: HostInstance) => () => void)
 )
 
 /** Takes part as a heading. Where several come at once, those of a component come before its own. */
-export function useAsHeading(text: RefObject<HostInstance | null>, isHeading = true) {
+export function useAsHeading(text: RefObject<HostInstance | null>) {
   const meetHeading = use(MeetHeading)
   // Not by the text's ref, which in a browser doesn't tell which heading has left.
   useLayoutEffect(() => {
-    if (isHeading && text.current) return meetHeading?.(text.current)
-  }, [isHeading, meetHeading, text])
+    if (text.current) return meetHeading?.(text.current)
+  }, [meetHeading, text])
 }

@@ -2,8 +2,7 @@ import FaceNeutral from 'lucide-react-native/icons/face-neutral'
 import FaceFrowning from 'lucide-react-native/icons/face-slightly-frowning'
 import FaceSmiling from 'lucide-react-native/icons/face-slightly-smiling'
 
-import { I18n } from '@/i18n/I18n'
-import { logClassNames } from '@/tracking/log/classNames'
+import { nameBesideLog } from '@/tracking/log/classNames'
 import { LogClassIcon } from '@/tracking/log/components/LogClassIcon'
 import { appColors } from '@/ui/theme/colors'
 import type { CurrentLogs } from '../currentLogs'
@@ -21,7 +20,7 @@ export const DailyLogIcon = ({ item }: { item: CurrentLogs }) => (
     {...(item.logType === 'FEELING' && { Icon: faceOf(item) })}
     {...(item.isLogged && {
       tint: appColors.background_white,
-      name: I18n.t(logClassNames[item.logType]),
+      name: nameBesideLog(item.logType),
     })}
   />
 )

@@ -7,7 +7,7 @@ import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { textSize } from '@/ui/theme/typography'
 import { rem } from '@/ui/theme/units'
-import { scaleText } from '../../scaleText'
+import { scaleAnswer, scaleLabel } from '../../spokenScale'
 import { ScrollingPage } from '../components/ScrollingPage'
 import { toAnswerText } from '../formAnswer'
 import type { CustomQuestionnaireRangeBound } from '../types'
@@ -65,7 +65,7 @@ export function SliderValueQuestion({ minimum, maximum, questionSubtitle, ...pro
         <View onLayout={measure} style={styles.half} testID="SliderHalf">
           {height > 0 && (
             <VerticalSliderContainer
-              accessibilityLabel={props.questionTitle}
+              accessibilityLabel={scaleLabel(props.questionTitle, minimum, maximum)}
               width={rem(130)}
               height={height}
               cursorSize={rem(50)}
@@ -78,7 +78,7 @@ export function SliderValueQuestion({ minimum, maximum, questionSubtitle, ...pro
               cursorIconStatic
               isValueLabelVisible={false}
               value={Number.isNaN(chosen) ? (maximum.value + minimum.value) / 2 : chosen}
-              valueText={scaleText(answer, minimum, maximum)}
+              valueText={scaleAnswer(answer)}
               disabled={props.isBusy}
               onChange={(value) => props.setQuestionAnswer({ value })}
               wrapperStyle={StyleSheet.absoluteFill}

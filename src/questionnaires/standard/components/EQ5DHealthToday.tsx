@@ -6,7 +6,7 @@ import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
-import { scaleText } from '../../scaleText'
+import { scaleAnswer, scaleLabel } from '../../spokenScale'
 import type { SeverityDegree, StandardQuestion, StepProps } from '../types'
 import { StepPage } from './StepPage'
 import { StepsFooter } from './StepsFooter'
@@ -67,7 +67,11 @@ export function EQ5DHealthToday({ question, selectedAnswer: value, ...props }: P
           <EndOfScale degree={severityDegrees.at(-1)} />
         </View>
         <VerticalSliderContainer
-          accessibilityLabel={I18n.t(`${texts}.subtitle`)}
+          accessibilityLabel={scaleLabel(
+            I18n.t(`${texts}.subtitle`),
+            { value: 0, label: I18n.t(`${texts}.severity.worst`) },
+            { value: 100, label: I18n.t(`${texts}.severity.best`) },
+          )}
           width={rem(130)}
           height={rem(340)}
           cursorSize={50}
@@ -76,11 +80,7 @@ export function EQ5DHealthToday({ question, selectedAnswer: value, ...props }: P
           numberOfDegrees={severityDegrees.length}
           unit="%"
           value={value ?? MIDDLE}
-          valueText={scaleText(
-            answer,
-            { value: 0, label: I18n.t(`${texts}.severity.worst`) },
-            { value: 100, label: I18n.t(`${texts}.severity.best`) },
-          )}
+          valueText={scaleAnswer(answer)}
           disabled={next.isLoading}
           hideSliderLabels
           disableValueLabelStyles

@@ -1,22 +1,21 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { StyleSheet, View } from 'react-native'
 
-import { I18n } from '@/i18n/I18n'
 import { cardFrame } from '@/ui/cards/cardFrame'
 import { PressableCard } from '@/ui/cards/PressableCard'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
-import { logClassNames } from '../../log/classNames'
+import { nameBesideLog } from '../../log/classNames'
 import { LogClassIcon } from '../../log/components/LogClassIcon'
 import type { LogRow } from '../logRows'
 
 type Props = { row: LogRow; disabled: boolean; onPress: (row: LogRow) => void }
 
-/** What the icon tells the eye, where the text beside it doesn't. */
-function nameBesideLog({ id, title }: LogRow) {
-  const name = I18n.t(logClassNames[id])
+/** Without a log, the title is the name. */
+function nameOfIcon({ id, title }: LogRow) {
+  const name = nameBesideLog(id)
   return title === name ? undefined : name
 }
 
@@ -27,7 +26,7 @@ export const ListItem = ({ row, disabled, onPress }: Props) => (
     style={[cardFrame.row, styles.card, disabled && styles.disabled]}
     testID={`logListItem_${row.id}`}
   >
-    <LogClassIcon logClass={row.id} name={nameBesideLog(row)} />
+    <LogClassIcon logClass={row.id} name={nameOfIcon(row)} />
     <View style={cardFrame.text}>
       <LocalisedText verbatim={row.title} typography="descriptionSemiBold" />
       {row.subtitle && <LocalisedText verbatim={row.subtitle} typography="smallDescription" />}
