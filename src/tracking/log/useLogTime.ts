@@ -32,14 +32,14 @@ export function useLogTime({ keepsFutureTime = false }: Options = {}) {
   const present = toWallTime(useCurrentMinute())
   const time = picked ?? entered ?? present
 
-  const isOfToday = isDateCurrent(time)
-  const keepsDay = isDayChosen || (keepsFutureTime && isOfToday)
-  const wasEnteredEarlier = !!entered && isPrevDate(entered)
+  // A reading of last evening can always go back to it.
+  const isBoundToToday = isDateCurrent(time) && !(entered && isPrevDate(entered))
+  const keepsDay = isDayChosen || (keepsFutureTime && isBoundToToday)
 
   return {
     time,
-    /** What a picker may offer. A reading of last evening can always go back to it. */
-    latest: isOfToday && !wasEnteredEarlier ? new Date() : undefined,
+    /** What a picker may offer. */
+    latest: isBoundToToday ? new Date() : undefined,
     /** Takes the time of day alone. */
     onPick(clockTime: DateLike) {
       const onShownDay = setTimeToDate(time, clockTime)
