@@ -28,7 +28,7 @@ journey(
     await open(schedule.button('Log all, 08:00'))
     await page.getByRole('checkbox', { name: 'Omeprazole' }).click()
     await schedule.press('Mark as taken')
-    await isOn(schedule.dose('Zoledronate', 'taken'))
+    await isOn(schedule.dose('Tamoxifen', 'taken'))
 
     await open(schedule.dose('Letrozole', 'taken'))
     await schedule.press('Un-take')
