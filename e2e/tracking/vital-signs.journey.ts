@@ -44,6 +44,8 @@ journey(
     await vitals.shows('°F')
     assert.equal(await vitals.temperature().inputValue(), '98.6')
     await vitals.temperature().click()
+    // The press selects the old value, a moment after it.
+    await page.waitForFunction(() => getSelection()?.toString() === '98.6')
     await page.keyboard.type('1004')
     await vitals.temperature().blur()
     await vitals.shows('Please add a valid temperature reading.')
