@@ -24,6 +24,8 @@ journey(
     await page.getByText('How long was your gardening session?').waitFor()
     const minutes = page.getByRole('textbox', { name: 'Mins' })
     await minutes.click()
+    // The press selects the old number, a moment after it.
+    await page.waitForFunction(() => !!getSelection()?.toString())
     await page.keyboard.type('1200')
     await page.getByText('Please add a number of minutes up to 999.').waitFor()
     assert.equal(await minutes.inputValue(), '1200')
