@@ -91,7 +91,8 @@ journey(
   'the modal of a pressed reminder keeps the doses that are open; no press counts as one leaves it',
   async ({ page, control, clock }) => {
     await page.getByTestId('HomeTab').waitFor()
-    await new Phone(page).holds(({ length }) => length > 0, true)
+    const isOfOmeprazole = ({ body }: { body: string }) => body.includes('Omeprazole')
+    await new Phone(page).holds((reminders) => reminders.some(isOfOmeprazole), true)
     await clock.advanceTo(`${TODAY}T11:00+01:00`)
     await logOnOtherPhone(control, 'Letrozole')
     await slowDown(control)
