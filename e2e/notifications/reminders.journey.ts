@@ -46,6 +46,7 @@ journey(
 
     // Beyond the days that the phone has stored.
     const [{ id }] = await phone.reminders()
+    await page.goto('about:blank')
     await clock.advanceTo('2026-06-29T08:00+01:00')
     const later = new DailySchedule(await reopen(`?reminder=${encodeURIComponent(id)}`))
     await later.press('Mark as taken')

@@ -128,7 +128,7 @@ test.each<[string, Partial<MyCareState>, string[]]>([
 test.each([
   ['the day before', -1, 1],
   ['a day of last week', -8, 2],
-  ['tomorrow', 1, 2],
+  ['the day after tomorrow', 2, 2],
 ])('while %s is shown, a log brings it and today up to date', async (_, days, fetches) => {
   const selectedDate = addDays(Date.now(), days)
   const { calls } = await outcomeOf([logMedicationRequest(dose)], {
@@ -137,7 +137,7 @@ test.each([
   const windows = calls.flatMap(({ path }) => path.match(/schedule.startDate=.{10}/) ?? [])
   const startOn = (day: string) => `schedule?startDate=${day}`
   expect(windows).toHaveLength(fetches)
-  expect(windows).toContain(startOn(selectedDate))
+  expect(windows).toContain(startOn(addDays(selectedDate, -1)))
   if (fetches > 1) expect(windows).toContain(startOn(addDays(Date.now(), 0)))
 })
 
@@ -302,14 +302,14 @@ test.each([
   ['2026-06-19T10:00:00-04:00', '2026-06-19'],
   ['2026-06-20T15:00:00-04:00', '2026-06-17'],
   [undefined, '2026-06-17'],
-])('an appointment of 20 June that is moved to %s leads to %s', async (startTime, day) => {
+] as const)('an appointment of 20 June that is moved to %s leads to %s', async (startTime, day) => {
   const { calls, state } = await outcomeOf([
     setSelectedScheduleDate({ selectedDate: '2026-06-17' }),
     setEditAppointmentData(anAppointment('a', '2026-06-20T10:00')),
     editAppointmentRequest({ appointmentId: 'a', startTime }),
   ])
   expect(state.myCare.schedule.selectedDate).toBe(day)
-  expect(calls.at(-1)?.path).toContain(`schedule?startDate=${day}`)
+  expect(calls.at(-1)?.path).toContain(`schedule?startDate=${addDays(day, -1)}`)
 })
 
 test("a medication deleted from its cycles' list does not lead back to that list", async () => {

@@ -22,7 +22,14 @@ import type { MissedDose } from './timezone/types'
 
 /** The care plan, the schedule made from it, and what the forms and modals over them show. */
 export type MyCareState = {
-  schedule: { selectedDate: CalendarDate; events: ScheduleEvent[]; loading: boolean }
+  schedule: {
+    /** The day on show. */
+    selectedDate: CalendarDate
+    /** The app has led to that day: what is entered there is of today. */
+    isOnlyShown?: boolean
+    events: ScheduleEvent[]
+    loading: boolean
+  }
   scheduleRuns: ScheduleRuns
   /** The ids of the items whose logs are on their way; one is here once for each request. */
   eventsBeingLogged: string[]

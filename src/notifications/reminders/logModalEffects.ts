@@ -43,7 +43,6 @@ function* openDose(id: string): Steps {
   const doses = (yield* select(getScheduleEvents)).filter(isMedicationItem)
   const dose = doses.find(({ medicationEventId }) => String(medicationEventId) === id)
   if (!dose) return yield* fetchAndOpen('medication', id)
-  yield* showDay(dose.time)
   // One whose log is on its way would be logged a second time.
   const idsInFlight = yield* select(getEventsBeingLogged)
   const dueTogether = doses.filter(
@@ -60,7 +59,6 @@ function* openAppointment(id: string): Steps {
   const appointments = (yield* select(getScheduleEvents)).filter(isAppointmentItem)
   const appointment = appointments.find(({ appointmentId }) => String(appointmentId) === id)
   if (!appointment) return yield* fetchAndOpen('appointment', id)
-  yield* showDay(appointment.startDate)
   yield* put(setLogAppointment(appointment))
   yield* put(setCurrentModal('LOG_APPOINTMENT_MODAL'))
 }
@@ -72,6 +70,7 @@ export function* openLogModal({ eventType, itemId }: RemindedItem): Steps {
     // What was entered there stays.
     if (yield* select(getIsInOpenGroup(itemId))) return
   }
+  yield* showDay(Date.now())
   yield* put(resetLogMedication())
   yield* put(resetLogMedicationGroup())
   yield* put(resetLogAppointment())

@@ -7,13 +7,11 @@ import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { IN_BACKGROUND } from '@/core/requests/steering'
 import { logUserOut } from '@/core/signIn/actions'
-import { addDays } from '@/core/time/dates'
 import { fetchSchedule } from '@/schedule/events/actions'
 import { keyOf } from '@/schedule/events/kinds'
 import { awaitSchedule } from '@/schedule/events/refreshEffects'
 import { getScheduleEvents } from '@/schedule/events/selectors'
-import { daysFrom } from '@/schedule/events/windows'
-import { ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE } from '@/schedule/limits'
+import { daysAround } from '@/schedule/events/windows'
 import { allowBranchNavigation, navigateToBranchLink } from '../links/actions'
 import { BRANCH_PREFIX, substituteDeeplinkPrefix } from '../links/linkForms'
 import { getRouteNameFromLinkParam } from '../links/linkRoutes'
@@ -32,12 +30,7 @@ const textOf = (value: unknown) => String(value ?? '')
  * stored schedule may be days old.
  */
 function* refreshSchedule({ eventType, itemId }: RemindedItem): Steps {
-  // Last night's reminder may be pressed in the morning.
-  const days = daysFrom(
-    addDays(Date.now(), -1),
-    addDays(Date.now(), ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE),
-  )
-  const fetching = awaitSchedule(fetchSchedule({ ...days, ...IN_BACKGROUND }))
+  const fetching = awaitSchedule(fetchSchedule({ ...daysAround(Date.now()), ...IN_BACKGROUND }))
   const known = yield* select(getScheduleEvents)
   const isKnown = known.some((item) => keyOf(item) === `${eventType}-${itemId}`)
   yield isKnown ? race([fetching, delay(PATIENCE)]) : fetching

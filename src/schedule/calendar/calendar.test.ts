@@ -8,7 +8,7 @@ import { fakeHttp } from '@test/fakeHttp'
 import { setPhoneZone, zonesAroundUtc } from '@test/phoneZone'
 import { createSignedInStore } from '@test/signedInStore'
 import { setSelectedScheduleDate } from '../events/actions'
-import { getSelectedScheduleDate } from '../events/selectors'
+import { getChosenScheduleDate, getSelectedScheduleDate } from '../events/selectors'
 import { updatePreviousCalendarDates } from './actions'
 import { daysOlderThan, nearestIndex, windowAround } from './calendarWindow'
 import { getCalendarDates, getRequestedDateChange } from './selectors'
@@ -85,6 +85,18 @@ test.each([
   jest.setSystemTime(Date.now() + minutes * MINUTE)
   dispatch(appBecameActive({ isOpening }))
   expect([getSelectedScheduleDate(getState()), getSelectedLogDate(getState())]).toEqual([day, day])
+})
+
+test.each([
+  ['leads elsewhere', [['2026-06-10'], ['2026-06-12', true]], '2026-06-17'],
+  ['leads to it', [['2026-06-10'], ['2026-06-10', true]], '2026-06-10'],
+  ['had led to it before', [['2026-06-12', true], ['2026-06-12']], '2026-06-12'],
+] as const)('where the app %s, the chosen day %j is %s', (_, days, chosen) => {
+  jest.useFakeTimers({ now: new Date('2026-06-17T09:00') })
+  const { dispatch, getState } = createSignedInStore()
+  for (const [selectedDate, isOnlyShown] of days)
+    dispatch(setSelectedScheduleDate({ selectedDate, isOnlyShown }))
+  expect(getChosenScheduleDate(getState())).toBe(chosen)
 })
 
 test('whoever signs in days after the app was started finds the schedule on today', () => {

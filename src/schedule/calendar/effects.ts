@@ -7,10 +7,10 @@ import { setSelectedScheduleDate } from '../events/actions'
 import { checkForNewDay, requestCaledarDateChange, setCurrentDate } from './actions'
 import { getCurrentDate } from './selectors'
 
-/** Leads the schedule to a day, whichever was being looked at. */
+/** Leads the schedule to a day, whichever was being looked at, without choosing it. */
 export function* showDay(date: DateLike): Steps {
   yield* put(requestCaledarDateChange({ date }))
-  yield* put(setSelectedScheduleDate({ selectedDate: formatCalendarDate(date) }))
+  yield* put(setSelectedScheduleDate({ selectedDate: formatCalendarDate(date), isOnlyShown: true }))
 }
 
 /** Schedule and Track begin at today, whichever day was chosen. */

@@ -19,9 +19,11 @@ export const scheduleFetchIsSlow = createAction<SlowFetch>('SCHEDULE_FETCH_IS_SL
 /** Brings today's schedule up to date, without the spinner and without a word. */
 export const reloadTodaySchedule = () =>
   fetchSchedule({ ...daysFrom(Date.now()), ...IN_BACKGROUND })
-export const setSelectedScheduleDate = createAction<{ selectedDate: CalendarDate }>(
-  'SET_SELECTED_SCHEDULE_DATE',
-)
+/** Shows a day, and chooses it for what is entered there, unless the app has led to it. */
+export const setSelectedScheduleDate = createAction<{
+  selectedDate: CalendarDate
+  isOnlyShown?: boolean
+}>('SET_SELECTED_SCHEDULE_DATE')
 
 /** Logs a dose of an as-needed medication, and first makes its event where it has none. */
 export const logAsNeededMedication = createAction<AsNeededLog>('LOG_AS_NEEDED_MEDICATION')

@@ -35,7 +35,10 @@ function takeAnswer(state: MyCareState, { payload, response }: ScheduleAnswer) {
 export const eventsReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setSelectedScheduleDate, ({ schedule }, { payload }) => {
+      // The day that the user has chosen stays chosen when the app leads to it.
+      if (payload.isOnlyShown && payload.selectedDate === schedule.selectedDate) return
       schedule.selectedDate = payload.selectedDate
+      schedule.isOnlyShown = payload.isOnlyShown
     })
     .addCase(getScheduleEventsRequest, ({ schedule, scheduleRuns }, { payload }) => {
       scheduleRuns.latest = payload.run

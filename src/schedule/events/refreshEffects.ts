@@ -12,7 +12,7 @@ import { getAccountTimezone } from '../timezone/selectors'
 import { fetchSchedule, reloadTodaySchedule, scheduleFetchIsSlow } from './actions'
 import { getScheduleEventsRequest } from './requests'
 import { getLatestScheduleRun, getSelectedScheduleDate } from './selectors'
-import { isAmong, weekAheadOf } from './windows'
+import { daysAround, isAmong } from './windows'
 
 // Most answers come sooner, and a sign that flashes would only disturb.
 const PATIENCE = 500
@@ -29,13 +29,13 @@ function* onFetchSchedule({ payload }: ActionOf<typeof fetchSchedule>): Steps {
 }
 
 /**
- * After a change, fetches anew today, the selected day with the week after it, and the reminders. If
- * that fails the change is saved nevertheless: only the lists say that they could not be loaded.
+ * After a change, fetches anew today, the days around the selected one, and the reminders. If that
+ * fails the change is saved nevertheless: only the lists say that they could not be loaded.
  */
 function* fetchAfterChange({ isWaitedFor }: { isWaitedFor: boolean }): Steps {
-  const week = weekAheadOf(yield* select(getSelectedScheduleDate))
-  if (!isAmong(week, formatCalendarDate(Date.now()))) yield* put(reloadTodaySchedule())
-  yield* put(fetchSchedule({ ...week, ...IN_BACKGROUND, isWaitedFor }))
+  const days = daysAround(yield* select(getSelectedScheduleDate))
+  if (!isAmong(days, formatCalendarDate(Date.now()))) yield* put(reloadTodaySchedule())
+  yield* put(fetchSchedule({ ...days, ...IN_BACKGROUND, isWaitedFor }))
   // They don't wait for a schedule that may be slow: the app may be closed at any moment.
   yield* put(getPushNotificationsSchedule())
 }

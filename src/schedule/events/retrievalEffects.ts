@@ -2,7 +2,6 @@ import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
 import { crashReporting } from '@/platform/crashReporting'
-import { showDay } from '../calendar/effects'
 import { resetLogAppointment, setLogAppointment, setLogMedication } from './actions'
 import { formatAppointmentEvent, formatMedicationEvent } from './items'
 import type { getScheduleEventRequest } from './requests'
@@ -17,11 +16,9 @@ export function* onScheduleEventRetrieval({
   if ('medicationEventId' in data) {
     const medicationHowToTakeMethods = yield* select(getMedicationHowToTakeMethods)
     const dose = formatMedicationEvent(data, { medicationHowToTakeMethods })
-    yield* showDay(dose.time)
     yield* put(setLogMedication(dose))
     yield* put(setCurrentModal('LOG_MEDICATION_MODAL'))
   } else if ('appointmentId' in data) {
-    yield* showDay(data.startDate)
     yield* put(resetLogAppointment())
     yield* put(setLogAppointment(formatAppointmentEvent(data)))
     yield* put(setCurrentModal('LOG_APPOINTMENT_MODAL'))

@@ -1,6 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit'
 
 import type { CalendarDate, DateLike } from '@/core/time/dates'
+import { getCurrentDate } from '../calendar/selectors'
+import type { WithCalendar } from '../calendar/types'
 import type { WithMyCare } from '../types'
 import { filterScheduleEvents } from './dayFilter'
 import { isAppointmentItem, isQuestionnaireItem } from './kinds'
@@ -9,7 +11,11 @@ import type { ScheduleEvent } from './types'
 import { isAmong } from './windows'
 
 export const getScheduleEvents = ({ myCare }: WithMyCare) => myCare.schedule.events
+/** The day on show. */
 export const getSelectedScheduleDate = ({ myCare }: WithMyCare) => myCare.schedule.selectedDate
+/** The day to which new entries belong: today, until the user chooses another. */
+export const getChosenScheduleDate = (state: WithMyCare & WithCalendar) =>
+  state.myCare.schedule.isOnlyShown ? getCurrentDate(state) : getSelectedScheduleDate(state)
 /** Whether the list shows its own spinner, as after a pull on it. */
 export const getIsScheduleLoading = ({ myCare }: WithMyCare) => myCare.schedule.loading
 /** Whether an answer is long in coming that may change what is shown of a day. */

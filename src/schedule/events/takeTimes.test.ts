@@ -1,5 +1,5 @@
 import { setPhoneZone, zonesAroundUtc } from '@test/phoneZone'
-import { defaultTakeTime, timeOnShownDay } from './takeTimes'
+import { defaultTakeTime, timeOnChosenDay } from './takeTimes'
 
 describe.each(zonesAroundUtc)('in $zone', ({ zone, shortDay, longDay }) => {
   setPhoneZone(zone)
@@ -15,7 +15,7 @@ describe.each(zonesAroundUtc)('in $zone', ({ zone, shortDay, longDay }) => {
   ] as const)(
     'with %s selected and %s shown as today, an as-needed dose is taken at %s',
     (day, shownAsToday, taken) => {
-      expect(timeOnShownDay(day, shownAsToday, now)).toEqual(new Date(taken))
+      expect(timeOnChosenDay(day, shownAsToday, now)).toEqual(new Date(taken))
     },
   )
 

@@ -3,10 +3,10 @@ import type { CalendarDate, DateLike } from '@/core/time/dates'
 import { isInLaterMinute, setTimeToDate } from '@/core/time/instants'
 
 /**
- * The time of taking that is proposed for an as-needed dose: now, on the day that the schedule shows.
- * What it shows as today may have ended, and on a day to come nothing can have been taken.
+ * The time of taking that is proposed for an as-needed dose: now, on the day chosen on the schedule.
+ * What that shows as today may have ended, and on a day to come nothing can have been taken.
  */
-export const timeOnShownDay = (day: CalendarDate, shownAsToday: CalendarDate, now: DateLike) =>
+export const timeOnChosenDay = (day: CalendarDate, shownAsToday: CalendarDate, now: DateLike) =>
   day < shownAsToday ? setTimeToDate(day, now) : toDate(now)
 
 /** The time of taking that is proposed for a dose: never one that is still ahead. */

@@ -18,10 +18,11 @@ import {
 import { DayList, StandingOfDays } from './DayList'
 import { TEST_ROW_HEIGHT, TodayButton } from './TodayButton'
 import { useDayStrip } from './useDayStrip'
+import type { OnDayChange } from './useDayStrip'
 
 type Props = {
   selectedDate: CalendarDate
-  onChange: (day: CalendarDate) => void
+  onChange: OnDayChange
   /** Days after today take no press; a swipe still reaches them. */
   disableFutureDates?: boolean
   testIDPrefix?: string

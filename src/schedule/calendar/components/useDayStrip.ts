@@ -15,15 +15,14 @@ import { isSamePlace, useStripScroll } from './useStripScroll'
 
 const LAYOUT_TIME = 100
 
+/** Tells the day on show, and whether the app has led there, so that nobody has chosen it. */
+export type OnDayChange = (day: CalendarDate, isOnlyShown?: boolean) => void
+
 // By the clock: the app may have stayed open since the day for which the window was built.
 const today = () => formatCalendarDate(Date.now())
 
 /** All that moves a strip and chooses its day: a press, a swipe, keys, a request, and its opening. */
-export function useDayStrip(
-  selectedDate: CalendarDate,
-  onChange: (day: CalendarDate) => void,
-  endsToday: boolean,
-) {
+export function useDayStrip(selectedDate: CalendarDate, onChange: OnDayChange, endsToday: boolean) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const days = useSelector(getCalendarDates)
@@ -41,15 +40,16 @@ export function useDayStrip(
     if (!navigation.isFocused()) return
     const day = days[index]
     if (day === reachedDay) return
-    if (day && day !== selectedDate) onChange(day)
+    // A day beyond the strip is shown at its end.
+    if (day && index !== nearestIndex(days, selectedDate)) onChange(day)
   })
 
-  const goTo = useLatestCallback((day: CalendarDate, animated: boolean = true) => {
+  const goTo = useLatestCallback((day: CalendarDate, { animated = false, isOnlyShown = false }) => {
     chosenDay.current = day
     setReachedDay(undefined)
     scrollToIndex(nearestIndex(days, day), animated)
     // The strip starts to move before the owner draws the new day.
-    requestAnimationFrame(() => onChange(day))
+    requestAnimationFrame(() => onChange(day, isOnlyShown))
   })
   // The strip moves the pressed day to the middle, and another day comes under the finger.
   const choose = useCallback(
@@ -58,7 +58,7 @@ export function useDayStrip(
       shieldStep()
       // What was asked for before must not take the strip away again.
       dispatch(resetCalendarDateChange())
-      goTo(day)
+      goTo(day, { animated: true })
     },
     [dispatch, goTo],
   )
@@ -86,7 +86,8 @@ export function useDayStrip(
     clearTimeout(opening.current)
     opening.current = setTimeout(() => {
       // A day that was pressed, swiped to or asked for in the meantime is not taken away again.
-      if (!chosenDay.current && isSamePlace(scroll.scrollAnim.get(), place)) goTo(today(), false)
+      if (!chosenDay.current && isSamePlace(scroll.scrollAnim.get(), place))
+        goTo(today(), { isOnlyShown: true })
     }, LAYOUT_TIME)
   })
   useEffect(() => () => clearTimeout(opening.current), [])
@@ -111,7 +112,7 @@ export function useDayStrip(
     useCallback(() => {
       if (!request) return
       const turn = setTimeout(() => {
-        goTo(request.date, request.animated ?? false)
+        goTo(request.date, { animated: request.animated, isOnlyShown: true })
         dispatch(resetCalendarDateChange())
       })
       return () => clearTimeout(turn)

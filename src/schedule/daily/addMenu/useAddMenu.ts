@@ -7,7 +7,7 @@ import { isDateAfter } from '@/core/time/dates'
 import { setAddItemType } from '../../carePlan/actions'
 import { getCurrentAsNeededMedications } from '../../carePlan/selectors'
 import type { ItemToAdd } from '../../carePlan/types'
-import { getSelectedScheduleDate } from '../../events/selectors'
+import { getChosenScheduleDate } from '../../events/selectors'
 import { useAsNeededShortcut } from '../../medicationSetup/search/useAsNeededShortcut'
 
 /** What the add menu offers, and what each of its presses does. */
@@ -15,7 +15,7 @@ export function useAddMenu() {
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
   const asNeeded = useSelector(getCurrentAsNeededMedications)
-  const selectedDate = useSelector(getSelectedScheduleDate)
+  const chosenDay = useSelector(getChosenScheduleDate)
   const quickLog = useAsNeededShortcut()
 
   const adding = (item: ItemToAdd, eventName: string, open: () => void) => () => {
@@ -25,7 +25,7 @@ export function useAddMenu() {
   }
 
   return {
-    quickLogMedications: isDateAfter(selectedDate) ? [] : asNeeded,
+    quickLogMedications: isDateAfter(chosenDay) ? [] : asNeeded,
     addMedication: adding('medication', 'pressedAddScheduledMedication', () =>
       globalNavigate(StackNavigatorRoute.AddMedication),
     ),

@@ -38,7 +38,8 @@ export function DailyScheduleScreen() {
   }, [dispatch])
 
   const selectDay = useCallback(
-    (day: CalendarDate) => dispatch(setSelectedScheduleDate({ selectedDate: day })),
+    (day: CalendarDate, isOnlyShown?: boolean) =>
+      dispatch(setSelectedScheduleDate({ selectedDate: day, isOnlyShown })),
     [dispatch],
   )
   // A swipe that begins on the strip moves the days, and must not turn to the other tab.

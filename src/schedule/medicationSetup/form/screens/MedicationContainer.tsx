@@ -9,7 +9,7 @@ import { useUnderWay } from '@/core/requests/useUnderWay'
 import { formatCalendarDate } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import { deleteMedicationRequest } from '../../../carePlan/requests'
-import { getMedicationHowToTakeMethods, getSelectedScheduleDate } from '../../../events/selectors'
+import { getChosenScheduleDate, getMedicationHowToTakeMethods } from '../../../events/selectors'
 import { getAreMedicationNotesDisabled } from '../../selectors'
 import { lastDayOf } from '../lastDay'
 import { medicationChange, medicationStop } from '../medicationChange'
@@ -20,7 +20,7 @@ export function MedicationContainer({ route, navigation }: ScreenProps<'Medicati
   useScreenTracking('MedicationSetup')
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
-  const selectedDay = useSelector(getSelectedScheduleDate)
+  const chosenDay = useSelector(getChosenScheduleDate)
   const howToTakeMethods = useSelector(getMedicationHowToTakeMethods)
   const areNotesDisabled = useSelector(getAreMedicationNotesDisabled)
   const [opened, surroundings] = useOpenedMedication()
@@ -29,7 +29,7 @@ export function MedicationContainer({ route, navigation }: ScreenProps<'Medicati
   const { medication, initialValues } = opened
   const { medicationId } = medication
   if (!medicationId) return null
-  const days: [CalendarDate, CalendarDate] = [selectedDay, formatCalendarDate(new Date())]
+  const days: [CalendarDate, CalendarDate] = [chosenDay, formatCalendarDate(new Date())]
   const target = {
     medicationId,
     isNavigatedFromCyclesList: route.params?.isNavigatedFromCyclesList,
