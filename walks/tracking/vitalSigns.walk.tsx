@@ -230,6 +230,19 @@ walk(
 )
 
 walk(
+  'a weight of last night can still be logged in the late evening',
+  async ({ control }) => {
+    await goTo(Route.LogWeight)
+    await type('Weight', '72')
+    await pickDate('weightTimePicker', '2026-06-17T00:10')
+    await answer('Save')
+    await see('72.0 kg')
+    expect((await readLogs(control))[0].date).toMatch(/^2026-06-17T00:10/)
+  },
+  { signedInAs: 'empty', startsAt: '2026-06-17T23:20-04:00' },
+)
+
+walk(
   'a weight typed yesterday stays there when its time is only looked at',
   async () => {
     await goTo(Route.LogWeight)
