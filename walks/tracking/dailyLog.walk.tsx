@@ -4,7 +4,15 @@ import { setModal } from '@/core/modals/actions'
 import { Route } from '@/core/navigation/routes'
 import { setSelectedLogDate } from '@/tracking/log/actions'
 import { readLogs, seedLogs } from '@e2e/tracking/storedLogs'
-import { arriveAt, goTo, press, pressTestId, see, wait } from '@walks/support/person'
+import {
+  arriveAt,
+  goTo,
+  leaveAndReturn,
+  press,
+  pressTestId,
+  see,
+  wait,
+} from '@walks/support/person'
 import { walk } from '@walks/support/walk'
 
 walk(
@@ -48,27 +56,32 @@ walk(
   },
 )
 
-walk(
-  'a return to a day that could not be fetched asks for it once',
-  async ({ control }) => {
-    await control.fail({ path: 'current/logs', status: 500 })
-    await goTo(Route.Track)
-    await see(/couldn't load this day/)
-    await goTo(Route.ReportsRoot)
-    await wait()
-    await control.heal()
-    await control.forgetRequests()
-    await goTo(Route.Track)
-    await see('25% in control')
-    await wait()
-    const asked = (await control.requests()).filter((request) => request.includes('current/logs'))
-    expect(asked).toHaveLength(1)
-  },
-  {
-    signedInAs: 'empty',
-    prepare: (control) => seedLogs(control, ['FEELING', '2026-06-17T00:10', { value: '0.25' }]),
-  },
-)
+for (const [place, leave, comeBack] of [
+  ['screen', () => goTo(Route.ReportsRoot), () => goTo(Route.Track)],
+  ['app', wait, leaveAndReturn],
+] as const) {
+  walk(
+    `a return from another ${place} to a day that could not be fetched asks for it once`,
+    async ({ control }) => {
+      await control.fail({ path: 'current/logs', status: 500 })
+      await goTo(Route.Track)
+      await see(/couldn't load this day/)
+      await leave()
+      await wait()
+      await control.heal()
+      await control.forgetRequests()
+      await comeBack()
+      await see('25% in control')
+      await wait()
+      const asked = (await control.requests()).filter((request) => request.includes('current/logs'))
+      expect(asked).toHaveLength(1)
+    },
+    {
+      signedInAs: 'empty',
+      prepare: (control) => seedLogs(control, ['FEELING', '2026-06-17T00:10', { value: '0.25' }]),
+    },
+  )
+}
 
 walk(
   'a struggling patient keeps a feeling, logs another and is led to the articles',

@@ -17,7 +17,7 @@ import {
   type,
   wait,
 } from '@walks/support/person'
-import { pickDate } from '@walks/support/pickDate'
+import { lookAtDate, pickDate } from '@walks/support/pickDate'
 import { walk } from '@walks/support/walk'
 
 const { email } = patients.empty
@@ -194,6 +194,77 @@ for (const [start, openedAt, pickedAt, bedTime, startDate] of [
   )
 }
 
+const wakeAt = (time: string) => pickDate('sleepWakeUpTime', `2026-06-18T${time}`)
+const chooseMood = () => pressTestId('mood-0.75')
+
+async function lookAtWakeTimeAtBedtime() {
+  await pickDate('sleepStartTime', '2026-06-17T22:40')
+  await lookAtDate('sleepWakeUpTime')
+  await comeBackAt('2026-06-18T07:30')
+}
+
+for (const [what, startsAt, fillIn, night] of [
+  [
+    'whose wake time was only looked at in the evening',
+    '17T22:35',
+    async () => {
+      await lookAtWakeTimeAtBedtime()
+      await wakeAt('07:00')
+      await chooseMood()
+    },
+    ['17T22:40', '18T07:00'],
+  ],
+  [
+    'whose first day was picked in the evening, and whose mood comes before its wake time',
+    '17T22:35',
+    async () => {
+      await pickDate('sleepStart', '2026-06-17T22:00')
+      await lookAtWakeTimeAtBedtime()
+      await chooseMood()
+      await wakeAt('20:40')
+      await wakeAt('07:00')
+    },
+    ['17T22:40', '18T07:00'],
+  ],
+  [
+    'that is logged after midnight',
+    '18T00:15',
+    async () => {
+      await pickDate('sleepStartTime', '2026-06-17T23:00')
+      await wakeAt('07:00')
+      await chooseMood()
+    },
+    ['16T23:00', '17T07:00'],
+  ],
+  [
+    'whose days were picked, and whose wake time is set by way of one to come',
+    '18T10:00',
+    async () => {
+      await pickDate('sleepStart', '2026-06-16T22:00')
+      await pickDate('sleepEnd', '2026-06-17T00:00')
+      await wakeAt('11:30')
+      await wakeAt('07:00')
+      await chooseMood()
+    },
+    ['16T22:00', '17T07:00'],
+  ],
+] as const) {
+  walk(
+    `a night ${what} is from ${night.join(' to ')}`,
+    async ({ control }) => {
+      await goTo(Route.LogSleep)
+      await fillIn()
+      await answer('Save')
+      await arriveAt(Route.SleepLogsList)
+      const [{ data }] = await readLogs(control)
+      expect([data.bedTime, data.wakeupTime].map((time) => toWallTime(String(time)))).toEqual(
+        night.map((time) => `2026-06-${time}:00.000`),
+      )
+    },
+    { signedInAs: 'empty', startsAt: `2026-06-${startsAt}-04:00` },
+  )
+}
+
 walk(
   'a mood keeps the night for which it was chosen, although the wake time comes a day later',
   async ({ control }) => {
@@ -227,6 +298,19 @@ walk(
     expect((await readLogs(control))[0].date).toMatch(/^2026-06-18T00:10/)
   },
   { signedInAs: 'empty', startsAt: '2026-06-17T23:40-04:00' },
+)
+
+walk(
+  'a weight of last night can still be logged in the late evening',
+  async ({ control }) => {
+    await goTo(Route.LogWeight)
+    await type('Weight', '72')
+    await pickDate('weightTimePicker', '2026-06-17T00:10')
+    await answer('Save')
+    await see('72.0 kg')
+    expect((await readLogs(control))[0].date).toMatch(/^2026-06-17T00:10/)
+  },
+  { signedInAs: 'empty', startsAt: '2026-06-17T23:20-04:00' },
 )
 
 walk(

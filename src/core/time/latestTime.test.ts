@@ -4,6 +4,7 @@ import { latestTime } from './latestTime'
 test.each([
   ['this morning', '07:15', '2026-06-17T07:30', '2026-06-17T07:15'],
   ['just after midnight', '00:15', '2026-06-17T00:20', '2026-06-17T00:15'],
+  ['last night, said in the late evening', '00:10', '2026-06-17T23:20', '2026-06-17T00:10'],
   ['last evening', '23:50', '2026-06-17T00:20', '2026-06-16T23:50'],
   [
     'yesterday, at a time that is still to come today',

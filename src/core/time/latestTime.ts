@@ -1,9 +1,12 @@
-import { shifted } from './dates'
+import { formatTime, shifted } from './dates'
 import type { DateLike } from './dates'
 import { setTimeToDate } from './instants'
 
 /** How far ahead of the clock people round the time of what they have done. */
 const ROUNDING_HOURS = 1
+
+/** The only time of the next day to which an evening is rounded up: ten past it was last night. */
+const MIDNIGHT = '00:00'
 
 const latestMeant = (now: DateLike) => shifted(now, ROUNDING_HOURS, 'hour')
 
@@ -14,9 +17,7 @@ export const isAtMostRoundedUp = (moment: Date, now: DateLike) => moment < lates
  * was rounded up, also to midnight, is still to come.
  */
 export function latestTime(clockTime: DateLike, now: DateLike) {
-  const latest = latestMeant(now)
-  const moment = setTimeToDate(latest, clockTime)
-  return isAtMostRoundedUp(moment, now)
-    ? moment
-    : setTimeToDate(shifted(latest, -1, 'day'), clockTime)
+  const day = formatTime(clockTime) === MIDNIGHT ? latestMeant(now) : now
+  const moment = setTimeToDate(day, clockTime)
+  return isAtMostRoundedUp(moment, now) ? moment : setTimeToDate(shifted(day, -1, 'day'), clockTime)
 }

@@ -32,21 +32,24 @@ export function useLogTime({ keepsFutureTime = false }: Options = {}) {
   const present = toWallTime(useCurrentMinute())
   const time = picked ?? entered ?? present
 
+  const wasEnteredEarlier = !!entered && isPrevDate(entered)
   // A reading of last evening can always go back to it.
-  const isBoundToToday = isDateCurrent(time) && !(entered && isPrevDate(entered))
+  const isBoundToToday = isDateCurrent(time) && !wasEnteredEarlier
   const keepsDay = isDayChosen || (keepsFutureTime && isBoundToToday)
 
   return {
     time,
+    /** On an earlier day than the present one. */
+    wasEnteredEarlier,
     /** What a picker may offer. */
     latest: isBoundToToday ? new Date() : undefined,
-    /** Takes the time of day alone. */
-    onPick(clockTime: DateLike) {
+    /** Takes the time of day alone. What else the form holds may have settled its day. */
+    onPick(clockTime: DateLike, isDaySettled = false) {
       const onShownDay = setTimeToDate(time, clockTime)
       // A picker also tells of the time on which it opens.
       if (isSameMinute(onShownDay, toDate(time))) return
       const now = Date.now()
-      const moment = keepsDay ? onShownDay : latestTime(clockTime, now)
+      const moment = keepsDay || isDaySettled ? onShownDay : latestTime(clockTime, now)
       setPicked(toWallTime(keepsFutureTime ? moment : Math.min(moment.getTime(), now)))
     },
     onEntry: () => setEntered(toWallTime(Date.now())),

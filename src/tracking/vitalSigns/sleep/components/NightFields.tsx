@@ -16,7 +16,7 @@ const DATES_SHARE = 0.65
 /** The present time of day stands in for one that has not been picked. */
 const movedTo = (day: WallTime, time?: WallTime) => atClockTime(day, formatTime(time || Date.now()))
 
-type Props = { onWakeTimeChange: () => void }
+type Props = { onWakeTimeChange: (time: WallTime) => void }
 
 /** When the sleep began and when it ended. Each time of day lies on the date beside it. */
 export function NightFields({ onWakeTimeChange }: Props) {

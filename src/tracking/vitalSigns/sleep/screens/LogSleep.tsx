@@ -3,6 +3,7 @@ import { useForm, useWatch } from 'react-hook-form'
 
 import { formatTime } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
+import type { WallTime } from '@/core/time/wallTime'
 import { Form } from '@/ui/form/Form'
 import { useNewerValues } from '@/ui/form/useNewerValues'
 import { LogFormPage } from '../../../log/components/LogFormPage'
@@ -17,19 +18,27 @@ type Props = {
   day: CalendarDate
   mood: number | null
   onMoodChange: (mood: number) => void
-  onWakeTimeChange: () => void
+  onWakeTimePick: (time: WallTime, isDayPicked: boolean) => void
   onSave: (values: SleepValues) => void
 }
 
-export function LogSleep({ day, mood, onMoodChange, onWakeTimeChange, onSave }: Props) {
+export function LogSleep({ day, mood, onMoodChange, onWakeTimePick, onSave }: Props) {
   const form = useForm<SleepValues>({
     defaultValues: nightBefore(day),
     mode: 'all',
     resolver: yupResolver(sleepValidationSchema),
   })
   const bedTime = formatTime(useWatch({ control: form.control, name: 'startTime' }))
-  useNewerValues(form, nightBefore(day, bedTime))
+  const night = nightBefore(day, bedTime)
+  useNewerValues(form, night)
   const { isValid } = form.formState
+
+  const pickWakeTime = (time: WallTime) => {
+    const { sleepStart, sleepEnd, wakeUpTime } = form.getValues()
+    // A picker also tells of the time on which it opens.
+    if (!wakeUpTime || formatTime(time) === formatTime(wakeUpTime)) return
+    onWakeTimePick(time, sleepStart !== night.sleepStart || sleepEnd !== night.sleepEnd)
+  }
 
   return (
     <LogFormPage
@@ -38,7 +47,7 @@ export function LogSleep({ day, mood, onMoodChange, onWakeTimeChange, onSave }: 
       title="app.logs.logSleep.title"
     >
       <Form form={form}>
-        <NightFields onWakeTimeChange={onWakeTimeChange} />
+        <NightFields onWakeTimeChange={pickWakeTime} />
       </Form>
       <WakeUpMood onChange={onMoodChange} value={mood} />
     </LogFormPage>

@@ -6,6 +6,7 @@ import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { createErrorAction } from '@/core/errors/actions'
 import { formatCalendarDate } from '@/core/time/dates'
 import { toLogTime } from '@/core/time/logTime'
+import type { WallTime } from '@/core/time/wallTime'
 import { useModal } from '@/ui/modal/useModal'
 import { setShouldNotAskToShowSleepCourse } from '../../../log/actions'
 import { getModalToSeeSleepCourseIsShownToCurrentUser } from '../../../log/promptSelectors'
@@ -33,9 +34,12 @@ export function LogSleepContainer() {
   const offer = useModal()
 
   const chooseMood = (chosen: number) => {
-    logTime.take()
+    if (mood === null) logTime.onEntry()
     setMood(chosen)
   }
+  /** A mood of an earlier day keeps that day's night, and a picked day stays. */
+  const pickWakeTime = (time: WallTime, isDayPicked: boolean) =>
+    logTime.onPick(time, isDayPicked || logTime.wasEnteredEarlier)
   const send = (night: SleepData, opensCourse = wantsCourse) =>
     dispatch(
       submitLogSleepRequest({
@@ -67,7 +71,7 @@ export function LogSleepContainer() {
         mood={mood}
         onMoodChange={chooseMood}
         onSave={save}
-        onWakeTimeChange={logTime.take}
+        onWakeTimePick={pickWakeTime}
       />
       <SleepCourseOffer
         {...offer.frame}
