@@ -85,18 +85,18 @@ journey(
   'the Home tab asks before it leaves the wizard, and the schedule has its days back afterwards',
   async ({ page }) => {
     const schedule = await DailySchedule.open(page)
-    await schedule.marksAsMissed('2026-06-16')
+    await schedule.marksAsMissed('2026-06-15')
     const wizard = new Wizard(page)
     await wizard.openMenu('AddMedicationButton')
     await wizard.find('Tamoxifen')
     await page.getByTestId('HomeTab').click()
-    const todayAlone = page.waitForResponse(/schedule\?startDate=2026-06-17.*endDate=2026-06-17/)
+    const twoDays = page.waitForResponse(/schedule\?startDate=2026-06-16.*endDate=2026-06-17/)
     await wizard.press('Yes, cancel adding')
-    await todayAlone
+    await twoDays
 
     await new Home(page).card('Today’s schedule').click()
     await wizard.hasClosed()
-    await schedule.marksAsMissed('2026-06-16')
+    await schedule.marksAsMissed('2026-06-15')
   },
   {
     signedInAs: 'empty',

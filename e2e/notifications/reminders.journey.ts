@@ -121,6 +121,28 @@ journey(
 )
 
 journey(
+  'in the morning, Home removes the reminder of a late dose that was logged on another phone',
+  async ({ page, control, clock }) => {
+    const phone = new Phone(page)
+    await page.getByTestId('HomeTab').waitFor()
+    await phone.holdsCount(2)
+    await clock.advanceTo('2026-06-17T22:05+01:00')
+    await carePlan(control).logDose((await carePlan(control).doses('2026-06-17'))[0])
+    await phone.showsOnly('Time to take Aspirin', 'Time to take Letrozole')
+    await clock.advanceTo('2026-06-18T07:30+01:00')
+    await leaveAndReturn(page)
+    await phone.showsOnly('Time to take Letrozole')
+  },
+  {
+    signedInAs: 'empty',
+    async prepare(control) {
+      await addDose(control, 'Aspirin', '2026-06-17', '22:00')
+      await addDose(control, 'Letrozole', '2026-06-17', '22:00')
+    },
+  },
+)
+
+journey(
   'a reminder on show outlasts midnight and a look at another day, but not a change of its time',
   async ({ page, control, clock }) => {
     const plan = carePlan(control)

@@ -152,7 +152,7 @@ journey(
 )
 
 journey(
-  'a group of which another phone has logged one dose is not said to be logged, and the rest can be',
+  'a group of which another phone has logged one dose comes back with the others, as they were entered',
   async ({ page, control }) => {
     const schedule = await DailySchedule.open(page)
     await schedule.dose('Letrozole', 'missed').waitFor()
@@ -161,15 +161,18 @@ journey(
     await plan.logDose(aspirin)
 
     await schedule.press('Log all, 08:00')
+    await page.getByRole('checkbox', { name: 'Omeprazole' }).click()
+    await schedule.pickTime('08:20')
     await schedule.press('Mark as taken')
     await schedule.shows(/^Some of these doses had already been logged/)
-    await readMessage(page)
-    await schedule.dose('Aspirin', 'taken').waitFor()
-    await schedule.dose('Letrozole', 'missed').click()
+    await schedule.reads('08:20am today')
+    assert.equal(await page.getByRole('checkbox').count(), 1)
     await schedule.press('Mark as taken')
-    await schedule.dose('Letrozole', 'taken').waitFor()
+    await schedule.shows('(taken at 08:20)')
+    await schedule.dose('Omeprazole', 'missed').waitFor()
+    assert.equal((await logsOf(control, TODAY)).Letrozole, `${TODAY}T07:20`)
   },
-  taking('Aspirin', 'Letrozole'),
+  taking('Aspirin', 'Letrozole', 'Omeprazole'),
 )
 
 journey(

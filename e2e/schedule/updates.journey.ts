@@ -24,7 +24,7 @@ async function logOnOtherPhone(control: Control, name: string) {
   await plan.logDose(doses.find(({ medication }) => medication.name === name)!)
 }
 
-const slowDown = (control: Control) => control.fail({ path: '/current/schedule', delay: 3000 })
+const slowDown = (control: Control) => control.fail({ path: '/current/schedule', delay: 4000 })
 
 journey(
   'on a slow line the list and an open modal say that they are being updated, and nothing moves',
@@ -69,7 +69,7 @@ journey(
 )
 
 journey(
-  'a reminder that is pressed on a slow line opens its dose at once, which says that it is being updated',
+  'a reminder that is pressed on a slow line opens its dose soon, which says that it is being updated',
   async ({ page, control, clock }) => {
     await page.getByTestId('HomeTab').waitFor()
     await new Phone(page).holds(({ length }) => length > 0, true)

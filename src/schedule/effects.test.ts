@@ -138,7 +138,7 @@ test.each([
   const startOn = (day: string) => `schedule?startDate=${day}`
   expect(windows).toHaveLength(fetches)
   expect(windows).toContain(startOn(addDays(selectedDate, -1)))
-  if (fetches > 1) expect(windows).toContain(startOn(addDays(Date.now(), 0)))
+  if (fetches > 1) expect(windows).toContain(startOn(addDays(Date.now(), -1)))
 })
 
 test.each([

@@ -52,7 +52,7 @@ async function choose(testId: string, id: string | number) {
 }
 
 walk(
-  'a medicine in cycles goes through every step',
+  'a medicine in cycles goes through every step, and is confirmed though it begins on a later day',
   async ({ control }) => {
     await openMenu('AddMedicationButton')
     await find('Temozolomide')
@@ -79,6 +79,8 @@ walk(
     await type('Number of cycles (optional)', '6')
     await press('Done')
     await arriveAt(Route.DailySchedule)
+    await see('Medication added to your schedule')
+    await see(/There is nothing on this day/)
     expect(await carePlan(control).medications()).toMatchObject([
       {
         dosage: '140',
@@ -134,6 +136,21 @@ walk(
     await arriveAt(Route.ViewAsRequiredMedications)
     await press(/Morphine/)
     await see('Take medication')
+  },
+  empty,
+)
+
+walk(
+  'who adds an as-needed medicine is warned in the end if its dose may not be saved',
+  async ({ control }) => {
+    await openMenu('LogAsRequiredButton')
+    await find('Morphine')
+    await enterDose('5')
+    await control.fail({ path: 'medication-events', method: 'POST', status: 500 })
+    await press('Add')
+    await see(/Your medication was saved, but its dose may not be/)
+    await wait()
+    expect(screen.queryByText('Medication added to your schedule')).toBeNull()
   },
   empty,
 )

@@ -35,6 +35,23 @@ walk(
 )
 
 walk(
+  'an appointment of another day is confirmed, as the day on show stays empty',
+  async () => {
+    await goTo(Route.DailySchedule)
+    await pressTestId('AddScheduleItemButton')
+    await pressTestId('AddAppointmentButton')
+    await pressTestId('AppointmentTypeField')
+    await press('Scan', 'radio')
+    await pickDate('AppointmentDate', '2026-06-20T10:00')
+    await press('Add and continue')
+    await arriveAt(Route.DailySchedule)
+    await see('Appointment added to your schedule')
+    await see(/There is nothing on this day/)
+  },
+  { signedInAs: 'empty' },
+)
+
+walk(
   'an appointment that was stored unnoticed is not added again as the next hour would be proposed',
   async ({ control }) => {
     await goTo(Route.ManageSchedule)

@@ -83,21 +83,20 @@ test.each([
   expect(globalNavigate).toHaveBeenCalledWith('ScheduleStackNavigator')
 })
 
-test('a press opens a dose as another phone has left it since the last fetch', async () => {
+test('a press opens a dose as another phone has left it, though the sign-in is renewed first', async () => {
   await act(allowBranchNavigation())
-  fakeHttp(() => ({
-    body: { ...noEvents, medication_events: [aDose('alone', NOON, { status: 'LOGGED' })] },
-  }))
+  const body = { ...noEvents, medication_events: [aDose('alone', NOON, { status: 'LOGGED' })] }
+  fakeHttp(() => new Promise((answer) => setTimeout(() => answer({ body }), 1500)))
   await act(press('medication', 'alone'))
   expect(opened()).toBe('dose alone')
   expect(store.getState().myCare.logMedication.status).toBe('LOGGED')
 })
 
-test('on a slow line a press opens what is known at once', async () => {
+test('without an answer a press opens what is known after two seconds', async () => {
   await act(allowBranchNavigation())
   fakeHttp(() => new Promise(() => undefined))
   store.dispatch(press('medication', 'alone'))
-  await jest.advanceTimersByTimeAsync(500)
+  await jest.advanceTimersByTimeAsync(2000)
   expect(opened()).toBe('dose alone')
 })
 

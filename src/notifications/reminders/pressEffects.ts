@@ -20,8 +20,9 @@ import { reminderPressed } from './actions'
 import { openLogModal } from './logModalEffects'
 import type { RemindedItem } from './logModalEffects'
 
-// Most answers come sooner. Later the modal opens all the same, and says that it is being checked.
-const PATIENCE = 500
+// Most answers come sooner, also after an absence, when the sign-in is renewed first. Later the modal
+// opens all the same, and says that it is being checked.
+const PATIENCE = 2000
 
 const textOf = (value: unknown) => String(value ?? '')
 

@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit'
 
 import { IN_BACKGROUND } from '@/core/requests/steering'
 import type { Steering } from '@/core/requests/types'
+import { addDays } from '@/core/time/dates'
 import type { CalendarDate } from '@/core/time/dates'
 import type { Instant } from '@/core/time/instants'
 import type { AsNeededLog, DoseGroup, DoseToLog, LogAppointmentRecord, SlowFetch } from './types'
@@ -16,9 +17,12 @@ type ScheduleFetch = Days &
 /** Fetches all that these days hold. */
 export const fetchSchedule = createAction<ScheduleFetch>('FETCH_SCHEDULE')
 export const scheduleFetchIsSlow = createAction<SlowFetch>('SCHEDULE_FETCH_IS_SLOW')
-/** Brings today's schedule up to date, without the spinner and without a word. */
+/**
+ * Brings today's schedule up to date, without the spinner and without a word. With it comes yesterday's:
+ * another phone may have logged the dose of a reminder that is still on show.
+ */
 export const reloadTodaySchedule = () =>
-  fetchSchedule({ ...daysFrom(Date.now()), ...IN_BACKGROUND })
+  fetchSchedule({ ...daysFrom(addDays(Date.now(), -1), Date.now()), ...IN_BACKGROUND })
 /** Shows a day, and chooses it for what is entered there, unless the app has led to it. */
 export const setSelectedScheduleDate = createAction<{
   selectedDate: CalendarDate

@@ -1,9 +1,14 @@
+import { setCurrentModal } from '@/core/modals/actions'
 import { logUserOut } from '@/core/signIn/actions'
+import { toInstant } from '@/core/time/instants'
 import { fakeHttp } from '@test/fakeHttp'
 import type { Answer } from '@test/fakeHttp'
+import { aDose, noEvents } from '@test/scheduleRecords'
 import { settled } from '@test/settled'
 import { createSignedInStore } from '@test/signedInStore'
-import { unlogMedicationRequest } from '../events/requests'
+import { setLogMedicationGroup } from '../events/actions'
+import { formatMedicationEvent } from '../events/items'
+import { logMedicationBulkRequest, unlogMedicationRequest } from '../events/requests'
 import { logDose } from './actions'
 
 const aLogOf = (medicationEventId: string) => logDose({ medicationEventId, date: 1, notes: '' })
@@ -51,4 +56,43 @@ test('a waiting log is not sent after a sign-out', async () => {
   dispatch(logUserOut())
   await endUnskip({})
   expect(logged()).toEqual(['other'])
+})
+
+const NOW = toInstant(Date.now())
+const aGroupOf = (id: string) =>
+  setLogMedicationGroup({
+    medications: [formatMedicationEvent(aDose(id, NOW), { medicationHowToTakeMethods: [] })],
+  })
+
+test.each([
+  ['is asked for again, but for the dose that has a log', 409, {}, [], ['open']],
+  ['is not asked for again if it may have been stored', 500, {}, [], []],
+  [
+    'is not asked for if its logs were to be changed',
+    409,
+    { patchMedicationBulkLog: true },
+    [],
+    [],
+  ],
+  [
+    'does not take the place of another one that was opened since',
+    409,
+    {},
+    [aGroupOf('other'), setCurrentModal('LOG_MEDICATION_GROUP_MODAL')],
+    ['other'],
+  ],
+])('a group whose log fails %s', async (_, status, options, since, asked) => {
+  const doses = [aDose('logged', NOW, { status: 'LOGGED' }), aDose('open', NOW), aDose('rest', NOW)]
+  fakeHttp(({ path }) =>
+    path.endsWith('log-many') ? { status } : { body: { ...noEvents, medication_events: doses } },
+  )
+  const { dispatch, getState } = createSignedInStore()
+  const medicationEvents = ['logged', 'open'].map((id) => ({ medicationEventId: id, notes: '' }))
+  dispatch(logMedicationBulkRequest({ medicationEvents, date: NOW, ...options }))
+  since.forEach(dispatch)
+  for (let request = 0; request < 3; request++) await settled()
+
+  const { modals, myCare } = getState()
+  const shown = modals.currentModal ? myCare.logMedicationGroup.medications : []
+  expect(shown.map(({ medicationEventId }) => medicationEventId)).toEqual(asked)
 })

@@ -2,12 +2,31 @@ import { onEvery } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
+import { getCurrentModal } from '@/core/modals/selectors'
 import { endOfRun } from '@/core/requests/runs'
 import { logUserOut } from '@/core/signIn/actions'
-import { logMedicationRequest, unlogMedicationRequest } from '../events/requests'
-import { getLogMedication } from '../events/selectors'
+import { toInstant } from '@/core/time/instants'
+import {
+  reloadTodaySchedule,
+  setLogMedicationGroup,
+  setTakenMedicationGroupTime,
+} from '../events/actions'
+import { getIsItemBeingLogged, isMedicationItem, isOpenDose } from '../events/kinds'
+import { awaitSchedule } from '../events/refreshEffects'
+import {
+  logMedicationBulkRequest,
+  logMedicationRequest,
+  unlogMedicationRequest,
+} from '../events/requests'
+import { getEventsBeingLogged, getLogMedication, getScheduleEvents } from '../events/selectors'
+import type { MedicationItem } from '../events/types'
 import { logDose } from './actions'
 import { isOfConcern } from './skip/skipMedicationId'
+
+type GroupLogFailure = ActionOf<typeof logMedicationBulkRequest.failed>
+
+/** The dose has a log already, or is gone. */
+const isOutdated = (status?: number | string) => status === 409 || status === 404
 
 function* endOfUnlog(id: string): Steps<'ended' | 'signedOut'> {
   const ending = yield* takeFirst(
@@ -31,9 +50,34 @@ function* onLogFailed({
   payload: { logType, medicationEventId },
   status,
 }: ActionOf<typeof logMedicationRequest.failed>): Steps {
-  if (logType !== 'SKIPPED' || status === 409 || status === 404) return
+  if (logType !== 'SKIPPED' || isOutdated(status)) return
   const isStillThere = (yield* select(getLogMedication)).medicationEventId === medicationEventId
   if (isStillThere) yield* put(setCurrentModal('LOG_MEDICATION_MODAL'))
+}
+
+/** One whose log is on its way would be logged a second time. */
+function* dosesToLog({ medicationEvents }: GroupLogFailure['payload']): Steps<MedicationItem[]> {
+  const ids = medicationEvents.map(({ medicationEventId }) => medicationEventId)
+  const idsInFlight = yield* select(getEventsBeingLogged)
+  return (yield* select(getScheduleEvents))
+    .filter(isMedicationItem)
+    .filter((dose) => ids.includes(dose.medicationEventId) && isOpenDose(dose))
+    .filter((dose) => !getIsItemBeingLogged(dose, idsInFlight))
+}
+
+/**
+ * A group is refused as a whole when another phone has logged one of its doses. Those that are still
+ * open are asked for again, with the time that was given.
+ */
+function* onGroupLogFailed({ payload, status }: GroupLogFailure): Steps {
+  if (payload.patchMedicationBulkLog || !isOutdated(status)) return
+  if (!(yield* awaitSchedule(reloadTodaySchedule()))) return
+  const medications = yield* dosesToLog(payload)
+  const isAnotherOpen = (yield* select(getCurrentModal)) === 'LOG_MEDICATION_GROUP_MODAL'
+  if (medications.length === 0 || isAnotherOpen) return
+  yield* put(setLogMedicationGroup({ medications }))
+  yield* put(setTakenMedicationGroupTime({ takeTime: toInstant(payload.date) }))
+  yield* put(setCurrentModal('LOG_MEDICATION_GROUP_MODAL'))
 }
 
 /** After "Un-skip" the modal takes a new log at once, which must not overtake the old one's removal. */
@@ -42,6 +86,7 @@ export function* loggingSaga(): Steps {
 
   yield* onEvery(logMedicationRequest.succeeded, onLogged)
   yield* onEvery(logMedicationRequest.failed, onLogFailed)
+  yield* onEvery(logMedicationBulkRequest.failed, onGroupLogFailed)
 
   yield* onEvery(unlogMedicationRequest, function* ({ payload: { medicationEventId } }) {
     beingUnlogged.add(medicationEventId)
