@@ -40,6 +40,9 @@ journey(
     await page.getByText('30 %').waitFor()
     const scale = new Slider(page, 'How did you feel on 16 Jun, Tom?', 50)
     assert.equal(await scale.value(), 'I am somewhat struggling, 30 %')
+    const words = page.getByText('I feel mostly in control')
+    await words.click({ position: { x: 2, y: 10 }, force: true })
+    await page.getByText('70 %').waitFor()
     await saveFeeling(page, 0.9, 'How did you feel on 16 Jun, Tom?')
     await page
       .getByRole('listitem')
