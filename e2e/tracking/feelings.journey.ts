@@ -2,6 +2,9 @@ import { strict as assert } from 'node:assert'
 import type { Page } from 'playwright-core'
 
 import { patients } from '@backend/accounts/patients'
+import { Library } from '@e2e/articles/pages/Library'
+import { eventually } from '@e2e/support/eventually'
+import { isInSight } from '@e2e/support/inSight'
 import { journey, readMessage } from '@e2e/support/journey'
 import { Slider } from '@e2e/ui/pages/Slider'
 import { DailyLog } from './pages/DailyLog'
@@ -69,6 +72,7 @@ journey(
       await saveFeeling(page, 0.3)
       await press(page, 'Read stress management tips')
       await page.getByTestId('article-Finding calm in one breath').waitFor()
+      await eventually(async () => assert.ok(await isInSight(page.getByTestId('activeTag'))))
     }
     await control.fail({ path: 'api/v1/logs', method: 'POST', status: 400, delay: 5000 })
     await log.row('FEELING').click()
@@ -78,6 +82,7 @@ journey(
     await readMessage(page)
 
     await control.heal()
+    await new Library(page).pressTag('ALL')
     await log.open()
     await log.row('FEELING').click()
     const saved = page.waitForResponse(/v1\/logs$/)
