@@ -182,6 +182,7 @@ journey(
     const settings = new SettingsPage(page)
     await home.card('Add more details').click()
     await settings.passCheck()
+    await settings.button('Scroll down').click()
     await settings.choose(/^Ethnicity/, 'White Irish')
     await settings.button('Save').click()
     await settings.isAtList()

@@ -2,6 +2,9 @@ import { strict as assert } from 'node:assert'
 import type { Page } from 'playwright-core'
 
 import { patients } from '@backend/accounts/patients'
+import { Library } from '@e2e/articles/pages/Library'
+import { eventually } from '@e2e/support/eventually'
+import { isInSight } from '@e2e/support/inSight'
 import { journey, readMessage } from '@e2e/support/journey'
 import { Slider } from '@e2e/ui/pages/Slider'
 import { DailyLog } from './pages/DailyLog'
@@ -40,6 +43,9 @@ journey(
     await page.getByText('30 %').waitFor()
     const scale = new Slider(page, 'How did you feel on 16 Jun, Tom?', 50)
     assert.equal(await scale.value(), 'I am somewhat struggling, 30 %')
+    const words = page.getByText('I feel mostly in control')
+    await words.click({ position: { x: 2, y: 10 }, force: true })
+    await page.getByText('70 %').waitFor()
     await saveFeeling(page, 0.9, 'How did you feel on 16 Jun, Tom?')
     await page
       .getByRole('listitem')
@@ -66,6 +72,7 @@ journey(
       await saveFeeling(page, 0.3)
       await press(page, 'Read stress management tips')
       await page.getByTestId('article-Finding calm in one breath').waitFor()
+      await eventually(async () => assert.ok(await isInSight(page.getByTestId('activeTag'))))
     }
     await control.fail({ path: 'api/v1/logs', method: 'POST', status: 400, delay: 5000 })
     await log.row('FEELING').click()
@@ -75,6 +82,7 @@ journey(
     await readMessage(page)
 
     await control.heal()
+    await new Library(page).pressTag('ALL')
     await log.open()
     await log.row('FEELING').click()
     const saved = page.waitForResponse(/v1\/logs$/)

@@ -1,3 +1,5 @@
+import { screen } from '@testing-library/react-native'
+
 import { getUserProjectsRequest } from '@/accounts/user/requests'
 import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { patients } from '@backend/accounts/patients'
@@ -34,6 +36,7 @@ walk('a patient signs in with password and code', async ({ control }) => {
 walk('a forgotten password is replaced by a code from the mailbox', async ({ control }) => {
   await press(/Already have/, 'link')
   await type('Email', email)
+  await type('Password', 'not-the-password')
   await press('Forgot your password?', 'link')
   await press('Confirm')
   await press('Next')
@@ -41,6 +44,8 @@ walk('a forgotten password is replaced by a code from the mailbox', async ({ con
   await press('Confirm code')
   await chooseNewPassword()
   await arriveAt(Route.SignIn)
+  expect(await screen.findByLabelText('Email')).toHaveDisplayValue(email)
+  expect(await screen.findByLabelText('Password')).toHaveDisplayValue('')
   expect((await control.account(email)).password).toBe(NEW_PASSWORD)
 })
 

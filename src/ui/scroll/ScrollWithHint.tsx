@@ -1,13 +1,14 @@
 import type { ComponentType, Ref, RefObject } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 
+import type { FieldsScrollProps } from './FieldsScroll'
 import { ScrollDownButton } from './ScrollDownButton'
 import { useScrollIndicator } from './useScrollIndicator'
 
-type Props = ScrollViewProps & {
+type Props = FieldsScrollProps & {
   /** What scrolls, if not a plain scroll view. */
-  Scroll?: ComponentType<ScrollViewProps & { ref?: Ref<ScrollView> }>
+  Scroll?: ComponentType<FieldsScrollProps & { ref?: Ref<ScrollView> }>
   ref?: RefObject<ScrollView | null>
   /** Where the arrow floats, if not in the corner. */
   arrowStyle?: StyleProp<ViewStyle>

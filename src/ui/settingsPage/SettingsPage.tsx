@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 
-import { KeyboardAwareScrollView } from '@/platform/keyboard'
+import { FieldsScroll } from '../scroll/FieldsScroll'
+import { ScrollWithHint } from '../scroll/ScrollWithHint'
 import { appColors } from '../theme/colors'
 import { defaultScrollPadding, Spacing, VerticalSpacing } from '../theme/spacing'
 
@@ -21,15 +22,15 @@ export function SettingsPage(props: Props) {
   return (
     <View style={styles.page} testID={props.testID}>
       <StatusBar barStyle="dark-content" />
-      <KeyboardAwareScrollView
+      <ScrollWithHint
+        Scroll={FieldsScroll}
         bottomOffset={extraHeight}
         contentContainerStyle={[styles.content, !isEdgeToEdge && styles.inset]}
         keyboardDismissMode={props.keyboardDismissMode}
-        keyboardShouldPersistTaps="handled"
         testID={props.scrollTestID}
       >
         {props.children}
-      </KeyboardAwareScrollView>
+      </ScrollWithHint>
     </View>
   )
 }

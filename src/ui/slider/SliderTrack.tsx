@@ -25,22 +25,29 @@ export type SliderTrackProps = {
   topLabelStyle?: StyleProp<TextStyle>
   bottomLabelStyle?: StyleProp<TextStyle>
   hideSliderLabels?: boolean
+  /** How far beyond its left edge it takes touches, for words that stand there. */
+  reachToLeft?: number
 }
 
 /** The line with its end texts; it takes the touches. */
 export function SliderTrack(props: SliderTrackProps) {
-  const { width, length, cursorSize, colors, offset } = props
+  const { width, length, cursorSize, colors, offset, reachToLeft = 0 } = props
   const endTexts = {
     color: colors[colors.length - 1],
     offset,
     length,
-    left: (width + cursorSize) / 2,
+    left: reachToLeft + (width + cursorSize) / 2,
     inset: cursorSize / 2.5,
   }
 
   return (
     <GestureDetector gesture={props.gesture}>
-      <View style={[styles.track, { paddingVertical: cursorSize / 2 }]}>
+      <View
+        style={[
+          styles.track,
+          { marginLeft: -reachToLeft, paddingLeft: reachToLeft, paddingVertical: cursorSize / 2 },
+        ]}
+      >
         <SliderLine length={length} colors={colors} numberOfDegrees={props.numberOfDegrees} />
         {!props.hideSliderLabels && (
           <>

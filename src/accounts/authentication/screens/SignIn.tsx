@@ -1,4 +1,5 @@
 import { yupResolver } from '@hookform/resolvers/yup'
+import { useEffect } from 'react'
 import { useForm } from 'react-hook-form'
 import { Keyboard, StyleSheet, View } from 'react-native'
 
@@ -17,6 +18,8 @@ import { signInValidationSchema } from '../validation/signInValidationSchema'
 
 type Credentials = { email: string; password: string }
 type Props = {
+  /** Until a new password is set with it; the one typed here is then wrong. */
+  hasResetCode: boolean
   onSubmit: (credentials: Credentials) => void
   /** Called with the address typed so far. */
   onForgotPassword: (email: string) => void
@@ -24,12 +27,16 @@ type Props = {
 }
 
 /** Where a returning user gives the e-mail address and the password. */
-export function SignIn({ onSubmit, onForgotPassword, onSignUp }: Props) {
+export function SignIn({ hasResetCode, onSubmit, onForgotPassword, onSignUp }: Props) {
   const form = useForm<Credentials>({
     defaultValues: { email: '', password: '' },
     mode: 'all',
     resolver: yupResolver(signInValidationSchema),
   })
+  const { resetField } = form
+  useEffect(() => {
+    if (!hasResetCode) resetField('password')
+  }, [hasResetCode, resetField])
   const submit = form.handleSubmit((credentials) => {
     Keyboard.dismiss()
     onSubmit(credentials)

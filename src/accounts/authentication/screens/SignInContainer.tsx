@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { useDispatch } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 
 import { useScreenTracking } from '@/core/analytics/useScreenTracking'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
@@ -7,6 +7,7 @@ import { Route } from '@/core/navigation/routes'
 import { useCustomHardwareBackButton } from '@/core/navigation/useCustomHardwareBackButton'
 import { resetPasswordData } from '../actions'
 import { signinRequest } from '../requests'
+import { getResetPasswordCode } from '../selectors'
 import { SignIn } from './SignIn'
 
 export function SignInContainer() {
@@ -20,6 +21,7 @@ export function SignInContainer() {
 
   return (
     <SignIn
+      hasResetCode={!!useSelector(getResetPasswordCode)}
       onSignUp={() => globalNavigate(Route.OnboardingSelectSignUp)}
       onForgotPassword={(email) => globalNavigate(Route.ResetPassword, { email })}
       onSubmit={({ email, password }) =>

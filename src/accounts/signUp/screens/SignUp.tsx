@@ -2,16 +2,15 @@ import { yupResolver } from '@hookform/resolvers/yup'
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { Keyboard, StyleSheet, View } from 'react-native'
-import type { ScrollViewProps } from 'react-native'
 
 import { LinearGradient } from '@/platform/gradient'
-import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { Form } from '@/ui/form/Form'
 import { FormEmailInput } from '@/ui/inputs/FormEmailInput'
 import { FormTextInput } from '@/ui/inputs/FormTextInput'
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
+import { FieldsScroll } from '@/ui/scroll/FieldsScroll'
 import { ScrollWithHint } from '@/ui/scroll/ScrollWithHint'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
@@ -40,10 +39,6 @@ type Props = { onSubmit: (account: SignUpForm) => void; onSignIn: () => void }
 
 const edge = [appColors.background_transparent, appColors.background_plum_1] as const
 
-const FieldsScroll = (props: ScrollViewProps) => (
-  <KeyboardAwareScrollView bottomOffset={CHECKLIST_ROOM} {...props} />
-)
-
 /** Where a new user creates the account. */
 export function SignUp({ onSubmit, onSignIn }: Props) {
   const [openText, setOpenText] = useState<LegalTextName | null>(null)
@@ -70,8 +65,8 @@ export function SignUp({ onSubmit, onSignIn }: Props) {
       <ScrollWithHint
         Scroll={FieldsScroll}
         arrowStyle={styles.arrow}
+        bottomOffset={CHECKLIST_ROOM}
         contentContainerStyle={styles.fields}
-        keyboardShouldPersistTaps="handled"
         testID="signupScreen"
       >
         <Form form={form}>

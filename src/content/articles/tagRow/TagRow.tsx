@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/core'
 import { useRef } from 'react'
 import { Platform, StyleSheet } from 'react-native'
 import Animated, {
@@ -9,6 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 
+import { useLatestCallback } from '@/ui/hooks/useLatestCallback'
 import { appColors } from '@/ui/theme/colors'
 import { rem, vrem } from '@/ui/theme/units'
 import { favouriteTagId, tagList } from '../tags'
@@ -23,16 +25,17 @@ type Props = { selectedTags: SelectedTags; onTagPress: (tag: ArticleTag) => void
 
 export function TagRow({ selectedTags, onTagPress }: Props) {
   const tagsRef = useAnimatedRef<Animated.ScrollView>()
-  const widths = useRef(tagList.map(() => 0))
+  const lefts = useRef<number[]>([])
   const x = useSharedValue(1)
   const followOffset = useAnimatedScrollHandler(({ contentOffset }) => {
     x.set(isOffsetSmoothed ? withTiming(contentOffset.x, { duration: 100 }) : contentOffset.x)
   })
 
-  const bringToLeftEdge = (place: number) => {
-    const before = widths.current.slice(0, place)
-    tagsRef.current?.scrollTo({ x: before.reduce((sum, width) => sum + width, tagListPadding) })
-  }
+  // Without a chosen topic, the row stands at its start.
+  const bringToLeftEdge = (place: number) =>
+    tagsRef.current?.scrollTo({ x: lefts.current[place] ?? 0 })
+  const chosen = tagList.findIndex(({ id }) => id in selectedTags)
+  useFocusEffect(useLatestCallback(() => bringToLeftEdge(chosen)))
 
   return (
     <Animated.View entering={FadeInUp} exiting={FadeOutUp} style={styles.band}>
@@ -54,7 +57,10 @@ export function TagRow({ selectedTags, onTagPress }: Props) {
           <Tag
             key={`article-tag-${place}`}
             item={tag}
-            onTagLayout={({ nativeEvent }) => (widths.current[place] = nativeEvent.layout.width)}
+            onTagLayout={({ nativeEvent }) => {
+              lefts.current[place] = nativeEvent.layout.x
+              if (place === chosen) bringToLeftEdge(place)
+            }}
             onTagPress={() => {
               if (!(tag.id in selectedTags)) bringToLeftEdge(place)
               onTagPress(tag)

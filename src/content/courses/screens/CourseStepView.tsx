@@ -1,8 +1,9 @@
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native'
+import { StatusBar, StyleSheet, View } from 'react-native'
 
 import { ChevronLink } from '@/ui/buttons/ChevronLink'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { Markdown } from '@/ui/markdown/Markdown'
+import { ScrollWithHint } from '@/ui/scroll/ScrollWithHint'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { sideDashboardPadding, VerticalSpacing } from '@/ui/theme/spacing'
@@ -22,7 +23,7 @@ type Props = {
 export function CourseStepView({ step, canGoForward, onGoBack, onGoForward }: Props) {
   const { currentStep, imageUrl, header, body } = step
   return (
-    <ScrollView nestedScrollEnabled style={styles.screen} testID="courseStep">
+    <ScrollWithHint nestedScrollEnabled style={styles.screen} testID="courseStep">
       <StatusBar barStyle="dark-content" />
       <Cover address={imageUrl} style={styles.picture} />
       <View style={styles.page}>
@@ -46,7 +47,7 @@ export function CourseStepView({ step, canGoForward, onGoBack, onGoForward }: Pr
           title={currentStep === 0 ? `${texts}.start` : `${texts}.continue`}
         />
       </View>
-    </ScrollView>
+    </ScrollWithHint>
   )
 }
 

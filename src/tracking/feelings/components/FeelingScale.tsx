@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -15,15 +16,16 @@ type Props = ComponentProps<typeof VerticalSliderContainer> & {
 /** The slider from "struggling" to "in control", with the words of each band beside it. */
 export function FeelingScale(slider: Props) {
   const { value, width, cursorSize } = slider
-  // The words reach into the slider's empty left side.
-  const reach = {
-    paddingVertical: cursorSize / 2,
-    marginRight: Spacing.xs - (width - cursorSize) / 2,
-  }
+  const [wordsWidth, setWordsWidth] = useState(0)
+  // The words reach into the slider's empty left side, and its touch area to their start.
+  const overlap = (width - cursorSize) / 2 - Spacing.xs
 
   return (
     <View style={styles.scale}>
-      <View style={[styles.bands, reach]}>
+      <View
+        onLayout={({ nativeEvent }) => setWordsWidth(nativeEvent.layout.width)}
+        style={[styles.bands, { paddingVertical: cursorSize / 2, marginRight: -overlap }]}
+      >
         {feelingDegrees.map((degree) => (
           <View key={degree.id} style={styles.band}>
             <LocalisedText
@@ -40,6 +42,7 @@ export function FeelingScale(slider: Props) {
         minValue={0}
         maxValue={100}
         numberOfDegrees={feelingDegrees.length}
+        reachToLeft={Math.max(wordsWidth - overlap, 0)}
         unit="%"
         valueLabelTranslationKey="app.common.verticalSlider.sideLabel"
         valueText={spokenFeeling(value)}
