@@ -1,4 +1,5 @@
-import { setCurrentModal } from '@/core/modals/actions'
+import { closeModal, setCurrentModal } from '@/core/modals/actions'
+import { getCurrentModal } from '@/core/modals/selectors'
 import { logUserOut } from '@/core/signIn/actions'
 import { toInstant } from '@/core/time/instants'
 import { fakeHttp } from '@test/fakeHttp'
@@ -8,6 +9,7 @@ import { settled } from '@test/settled'
 import { createSignedInStore } from '@test/signedInStore'
 import { setLogMedicationGroup } from '../events/actions'
 import { formatMedicationEvent } from '../events/items'
+import { getDoseGroupInModal } from '../events/openModals'
 import { logMedicationBulkRequest, unlogMedicationRequest } from '../events/requests'
 import { logDose } from './actions'
 
@@ -59,40 +61,33 @@ test('a waiting log is not sent after a sign-out', async () => {
 })
 
 const NOW = toInstant(Date.now())
-const aGroupOf = (id: string) =>
+const openGroupOf = (ids: string[]) => [
   setLogMedicationGroup({
-    medications: [formatMedicationEvent(aDose(id, NOW), { medicationHowToTakeMethods: [] })],
-  })
+    medications: ids.map((id) =>
+      formatMedicationEvent(aDose(id, NOW), { medicationHowToTakeMethods: [] }),
+    ),
+  }),
+  setCurrentModal('LOG_MEDICATION_GROUP_MODAL'),
+]
 
 test.each([
-  ['is asked for again, but for the dose that has a log', 409, {}, [], ['open']],
-  ['is not asked for again if it may have been stored', 500, {}, [], []],
-  [
-    'is not asked for if its logs were to be changed',
-    409,
-    { patchMedicationBulkLog: true },
-    [],
-    [],
-  ],
-  [
-    'does not take the place of another one that was opened since',
-    409,
-    {},
-    [aGroupOf('other'), setCurrentModal('LOG_MEDICATION_GROUP_MODAL')],
-    ['other'],
-  ],
-])('a group whose log fails %s', async (_, status, options, since, asked) => {
+  ['is asked for again, but for the dose that has a log', 409, [], ['open']],
+  ['is not asked for again if it may have been stored', 500, [], []],
+  ['does not take the place of one that was opened since', 409, openGroupOf(['rest']), ['rest']],
+])('a group whose log fails %s', async (_, status, since, asked) => {
   const doses = [aDose('logged', NOW, { status: 'LOGGED' }), aDose('open', NOW), aDose('rest', NOW)]
   fakeHttp(({ path }) =>
     path.endsWith('log-many') ? { status } : { body: { ...noEvents, medication_events: doses } },
   )
   const { dispatch, getState } = createSignedInStore()
+  openGroupOf(['logged', 'open', 'rest']).forEach(dispatch)
+  dispatch(closeModal('LOG_MEDICATION_GROUP_MODAL'))
   const medicationEvents = ['logged', 'open'].map((id) => ({ medicationEventId: id, notes: '' }))
-  dispatch(logMedicationBulkRequest({ medicationEvents, date: NOW, ...options }))
+  dispatch(logMedicationBulkRequest({ medicationEvents, date: NOW }))
   since.forEach(dispatch)
   for (let request = 0; request < 3; request++) await settled()
 
-  const { modals, myCare } = getState()
-  const shown = modals.currentModal ? myCare.logMedicationGroup.medications : []
+  const group = getCurrentModal(getState()) && getDoseGroupInModal(getState())
+  const shown = (group && group.medications) ?? []
   expect(shown.map(({ medicationEventId }) => medicationEventId)).toEqual(asked)
 })

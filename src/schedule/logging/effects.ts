@@ -3,27 +3,20 @@ import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
 import { getCurrentModal } from '@/core/modals/selectors'
-import { endOfRun } from '@/core/requests/runs'
+import { endOfLatestRun, endOfRun } from '@/core/requests/runs'
 import { logUserOut } from '@/core/signIn/actions'
 import { toInstant } from '@/core/time/instants'
+import { setLogMedicationGroup, setTakenMedicationGroupTime } from '../events/actions'
+import { getDoseGroupInModal } from '../events/openModals'
 import {
-  reloadTodaySchedule,
-  setLogMedicationGroup,
-  setTakenMedicationGroupTime,
-} from '../events/actions'
-import { getIsItemBeingLogged, isMedicationItem, isOpenDose } from '../events/kinds'
-import { awaitSchedule } from '../events/refreshEffects'
-import {
+  getScheduleEventsRequest,
   logMedicationBulkRequest,
   logMedicationRequest,
   unlogMedicationRequest,
 } from '../events/requests'
-import { getEventsBeingLogged, getLogMedication, getScheduleEvents } from '../events/selectors'
-import type { MedicationItem } from '../events/types'
+import { getLogMedication, getLogMedicationGroup } from '../events/selectors'
 import { logDose } from './actions'
 import { isOfConcern } from './skip/skipMedicationId'
-
-type GroupLogFailure = ActionOf<typeof logMedicationBulkRequest.failed>
 
 /** The dose has a log already, or is gone. */
 const isOutdated = (status?: number | string) => status === 409 || status === 404
@@ -55,29 +48,24 @@ function* onLogFailed({
   if (isStillThere) yield* put(setCurrentModal('LOG_MEDICATION_MODAL'))
 }
 
-/** One whose log is on its way would be logged a second time. */
-function* dosesToLog({ medicationEvents }: GroupLogFailure['payload']): Steps<MedicationItem[]> {
-  const ids = medicationEvents.map(({ medicationEventId }) => medicationEventId)
-  const idsInFlight = yield* select(getEventsBeingLogged)
-  return (yield* select(getScheduleEvents))
-    .filter(isMedicationItem)
-    .filter((dose) => ids.includes(dose.medicationEventId) && isOpenDose(dose))
-    .filter((dose) => !getIsItemBeingLogged(dose, idsInFlight))
-}
-
 /**
- * A group is refused as a whole when another phone has logged one of its doses. Those that are still
- * open are asked for again, with the time that was given.
+ * A group is refused as a whole when another phone has logged one of its doses. Its modal, which leaves
+ * that out, asks for the others again, with the time that was given.
  */
-function* onGroupLogFailed({ payload, status }: GroupLogFailure): Steps {
-  if (payload.patchMedicationBulkLog || !isOutdated(status)) return
-  if (!(yield* awaitSchedule(reloadTodaySchedule()))) return
-  const medications = yield* dosesToLog(payload)
-  const isAnotherOpen = (yield* select(getCurrentModal)) === 'LOG_MEDICATION_GROUP_MODAL'
-  if (medications.length === 0 || isAnotherOpen) return
-  yield* put(setLogMedicationGroup({ medications }))
+function* onGroupLogFailed({
+  payload,
+  status,
+}: ActionOf<typeof logMedicationBulkRequest.failed>): Steps {
+  if (!isOutdated(status)) return
+  const news = yield* takeFirst(endOfLatestRun(getScheduleEventsRequest), logUserOut)
+  const isOpenAgain = (yield* select(getCurrentModal)) === 'LOG_MEDICATION_GROUP_MODAL'
+  if (logUserOut.match(news) || isOpenAgain) return
+  const sentIds = payload.medicationEvents.map((dose) => dose.medicationEventId)
+  const { medications } = yield* select(getLogMedicationGroup)
+  const sent = medications.filter((dose) => sentIds.includes(dose.medicationEventId))
+  yield* put(setLogMedicationGroup({ medications: sent }))
   yield* put(setTakenMedicationGroupTime({ takeTime: toInstant(payload.date) }))
-  yield* put(setCurrentModal('LOG_MEDICATION_GROUP_MODAL'))
+  if (yield* select(getDoseGroupInModal)) yield* put(setCurrentModal('LOG_MEDICATION_GROUP_MODAL'))
 }
 
 /** After "Un-skip" the modal takes a new log at once, which must not overtake the old one's removal. */
