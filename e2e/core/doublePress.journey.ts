@@ -5,6 +5,7 @@ import { patients } from '@backend/accounts/patients'
 import { weeklyCheckIn } from '@backend/questionnaires/specs'
 import { CoursesPage } from '@e2e/courses/pages/CoursesPage'
 import { readProgress } from '@e2e/courses/storedProgress'
+import { MedicationForm } from '@e2e/medicationSetup/pages/MedicationForm'
 import { Wizard } from '@e2e/medicationSetup/pages/Wizard'
 import { CustomQuestionnaire } from '@e2e/questionnaires/pages/CustomQuestionnaire'
 import { storedAnswers } from '@e2e/questionnaires/storedAnswers'
@@ -144,4 +145,38 @@ journey(
     assert.equal(await readProgress(control, 'SLEEP-COURSE'), 0)
   },
   { signedInAs: 'empty' },
+)
+
+journey(
+  'a double press on the bin of a reminder time leaves the next one, which has moved up',
+  async ({ page }) => {
+    const form = new MedicationForm(page)
+    const bin = (time: string) => form.button(`Remove the reminder at ${time}`)
+    await DailySchedule.open(page)
+    await form.open('Methotrexate')
+    await pressTwice(page, bin('08:00'), bin('14:00'))
+    assert.equal(await bin('08:00').count(), 0)
+  },
+  {
+    signedInAs: 'empty',
+    prepare: (control) =>
+      carePlan(control).addMedication({
+        name: 'Methotrexate',
+        frequency: 'SPECIFIC_DAYS',
+        schedule: { days: [2], times: ['08:00', '14:00', '20:00'] },
+      }),
+  },
+)
+
+journey(
+  'a double press on the cross of a choice leaves the next one, which has moved up',
+  async ({ page }) => {
+    const cross = (stage: string) => page.getByRole('button', { name: `Remove ${stage}` })
+    await page.getByTestId('stagesField').click()
+    await page.getByRole('checkbox', { name: 'Stage 3' }).click()
+    await page.getByRole('button', { name: 'Select', exact: true }).click()
+    await pressTwice(page, cross('Stage 2'), cross('Stage 3'))
+    assert.equal(await cross('Stage 2').count(), 0)
+  },
+  { settings: { SHOWCASE: 'pickerList' } },
 )

@@ -192,6 +192,7 @@ journey(
     await form.press('Save and complete later')
     await page.getByRole('alert').waitFor()
     assert.equal(await form.button('Quit anyway').count(), 0)
+    await readMessage(page)
     await form.saveForLater()
     await page.getByTestId('scheduleContainer').waitFor()
   },

@@ -32,6 +32,7 @@ walk(
 
     await press('Retry')
     await see(/something went wrong/)
+    await wait(1000)
     await control.heal()
     await press('Retry')
     await see('Breast')

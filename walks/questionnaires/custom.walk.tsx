@@ -340,6 +340,7 @@ walk(
     await control.fail({ method: 'PATCH', path: '', status: 500 })
     await press('Save and complete later')
     await see(/don’t know whether this worked/)
+    await wait(1000)
     await press('Save and complete later')
     await press('Quit anyway')
     await control.heal()

@@ -170,7 +170,10 @@ walk(
     await press('Log all, 08:00')
     await see('Scheduled for 08:00 on 17 Jun')
     await press('Deselect all')
+    // A hand that presses twice.
+    await press('Select all')
     expect(screen.getByRole('button', { name: 'Mark as taken' })).toBeDisabled()
+    await wait(1000)
     await press('Select all')
     await press('Mark as taken')
     await press('Edit all, 08:00')

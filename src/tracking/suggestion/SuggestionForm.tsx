@@ -46,7 +46,7 @@ export function SuggestionForm({ kind, isSending, onSubmit, onCancel }: Props) {
           isLoading: isSending,
           onPress: form.handleSubmit(({ newLogEntry }) => onSubmit(newLogEntry)),
         }}
-        link={{ isLoss: true, onPress: onCancel }}
+        link={{ onPress: onCancel }}
       />
     </Form>
   )

@@ -8,6 +8,8 @@ import { LocalisedText } from '../text/LocalisedText'
 import type { AppColor } from '../theme/colors'
 import type { Typography } from '../theme/typography'
 import { rem } from '../theme/units'
+import { PRESS_WINDOW } from './PrimaryButton'
+import { useThrottle } from './useThrottle'
 
 type Props = {
   title: TranslationKey
@@ -27,27 +29,30 @@ type Props = {
 }
 
 /** A text that leads somewhere, as wide as its words, with room around them for a finger. */
-export const TextLink = ({ role = 'link', ...props }: Props) => (
-  <TouchableOpacity
-    {...(role === 'link' && !props.disabled && linkKeys(props.onPress))}
-    accessibilityLabel={props.accessibilityLabel}
-    accessibilityRole={role}
-    disabled={props.disabled}
-    onPress={props.onPress}
-    style={[styles.link, props.style]}
-    testID={props.testID}
-  >
-    {props.icon}
-    <LocalisedText
-      translationKey={props.title}
-      options={props.options}
-      typography={props.typography ?? 'hyperlink'}
-      color={props.color}
-      textAlign="center"
-      style={props.textStyle}
-    />
-  </TouchableOpacity>
-)
+export function TextLink({ role = 'link', onPress, ...props }: Props) {
+  const press = useThrottle(onPress, PRESS_WINDOW)
+  return (
+    <TouchableOpacity
+      {...(role === 'link' && !props.disabled && linkKeys(press))}
+      accessibilityLabel={props.accessibilityLabel}
+      accessibilityRole={role}
+      disabled={props.disabled}
+      onPress={press}
+      style={[styles.link, props.style]}
+      testID={props.testID}
+    >
+      {props.icon}
+      <LocalisedText
+        translationKey={props.title}
+        options={props.options}
+        typography={props.typography ?? 'hyperlink'}
+        color={props.color}
+        textAlign="center"
+        style={props.textStyle}
+      />
+    </TouchableOpacity>
+  )
+}
 
 const styles = StyleSheet.create({
   link: {

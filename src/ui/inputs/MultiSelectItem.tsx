@@ -6,22 +6,30 @@ import { LocalisedText } from '../text/LocalisedText'
 import { appColors } from '../theme/colors'
 import { textSize } from '../theme/typography'
 import { rem } from '../theme/units'
+import { shieldStep } from '../touch/hastyPresses'
 
 type Props = { title: string; onRemove: () => void; testID?: string }
 
 /** A chosen value, with a button that takes it back. */
-export const MultiSelectItem = ({ title, onRemove, testID }: Props) => (
-  <View style={styles.chip}>
-    <LocalisedText verbatim={title} style={styles.title} />
-    <CloseButton
-      label={I18n.t('app.common.accessibility.remove', { name: title })}
-      onPress={onRemove}
-      size={rem(16)}
-      strokeWidth={3}
-      testID={testID}
-    />
-  </View>
-)
+export function MultiSelectItem({ title, onRemove, testID }: Props) {
+  const remove = () => {
+    // The next one moves up under the finger.
+    shieldStep()
+    onRemove()
+  }
+  return (
+    <View style={styles.chip}>
+      <LocalisedText verbatim={title} style={styles.title} />
+      <CloseButton
+        label={I18n.t('app.common.accessibility.remove', { name: title })}
+        onPress={remove}
+        size={rem(16)}
+        strokeWidth={3}
+        testID={testID}
+      />
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   chip: {

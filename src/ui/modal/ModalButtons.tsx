@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 
 import type { TranslationKey } from '@/i18n/types'
+import { CancelButton } from '../buttons/CancelButton'
 import type { PrimaryButtonProps } from '../buttons/PrimaryButton'
 import { PrimaryButton } from '../buttons/PrimaryButton'
-import { TextLink } from '../buttons/TextLink'
 import { Spacing } from '../theme/spacing'
 
 export type ModalButtonsProps = {
@@ -12,8 +12,6 @@ export type ModalButtonsProps = {
   link?: {
     title?: TranslationKey
     onPress: () => void
-    /** It throws away what was typed, so a hand that slips off the button must not reach it. */
-    isLoss?: boolean
     testID?: string
   }
 }
@@ -22,14 +20,7 @@ export type ModalButtonsProps = {
 export const ModalButtons = ({ button, link }: ModalButtonsProps) => (
   <View style={[styles.foot, link && styles.endsInLink]}>
     <PrimaryButton {...button} externalStyles={styles.button} />
-    {link && (
-      <TextLink
-        {...link}
-        role="button"
-        style={link.isLoss && styles.apart}
-        title={link.title ?? 'app.general.cancel'}
-      />
-    )}
+    {link && <CancelButton label={link.title} onPress={link.onPress} testID={link.testID} />}
   </View>
 )
 
@@ -38,5 +29,4 @@ const styles = StyleSheet.create({
   // A link brings room of its own.
   endsInLink: { marginBottom: -Spacing.m },
   button: { width: '100%' },
-  apart: { marginTop: Spacing.l },
 })

@@ -74,7 +74,6 @@ export function SessionExpirationModal() {
           verbatimTitle: 'Refresh session',
         }}
         link={{
-          isLoss: true,
           onPress: () => dispatch(userAskedToSignOut()),
           testID: 'logoutButton',
           title: 'app.general.signOut',

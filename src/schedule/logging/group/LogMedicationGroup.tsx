@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { TextLink } from '@/ui/buttons/TextLink'
+import { CancelButton } from '@/ui/buttons/CancelButton'
 import { Spacing } from '@/ui/theme/spacing'
 import { strengthOf } from '../../events/strength'
 import type { DoseGroupInModal, MedicationItem } from '../../events/types'
@@ -92,11 +92,10 @@ function TakenGroup({ logMedicationGroupData: { medications, date }, ...props }:
             testID="logMedicationButton"
             title="app.mycare.logMedicationModal.untakeAll"
           />
-          <TextLink
+          <CancelButton
+            label="app.mycare.logMedicationModal.editThisLog"
             onPress={() => setIsEditMode(true)}
-            role="button"
             testID="editLogMedicationButton"
-            title="app.mycare.logMedicationModal.editThisLog"
           />
         </>
       )}

@@ -49,11 +49,10 @@ function TakenDose(props: Props) {
   ) : (
     <>
       <LogButton {...button} isUndo title="app.mycare.logMedicationModal.untakeText" />
-      <TextLink
+      <CancelButton
+        label="app.mycare.logMedicationModal.editThisLog"
         onPress={() => setIsEditLogMode(true)}
-        role="button"
         testID="editLogMedicationButton"
-        title="app.mycare.logMedicationModal.editThisLog"
       />
     </>
   )
@@ -75,10 +74,9 @@ function OpenDose(props: Props) {
       ) : (
         <>
           <LogButton {...button} title="app.mycare.logMedicationModal.markAsTaken" />
-          <TextLink
+          <CancelButton
+            label="app.mycare.logMedicationModal.markAsSkipped"
             onPress={props.setSkipLogMode}
-            role="button"
-            title="app.mycare.logMedicationModal.markAsSkipped"
           />
         </>
       )}

@@ -13,6 +13,7 @@ import { defaultInputHeight, defaultTopMargin, inputNameHeight } from '@/ui/inpu
 import { appColors } from '@/ui/theme/colors'
 import { Spacing } from '@/ui/theme/spacing'
 import { rem } from '@/ui/theme/units'
+import { shieldStep } from '@/ui/touch/hastyPresses'
 import type { TimeErrors } from '../../validation/errorMap'
 import { timesForCount } from '../timesForCount'
 
@@ -28,7 +29,11 @@ export function TimePickers({ times, isCountFree, errors, onChange }: Props) {
   if (times.length === 0) return null
   const change = (place: number, picked: WallTime) =>
     onChange(times.map((time, index) => (index === place ? picked : time)))
-  const remove = (place: number) => onChange(times.filter((_, index) => index !== place))
+  const remove = (place: number) => {
+    // The next time moves up under the finger.
+    shieldStep()
+    onChange(times.filter((_, index) => index !== place))
+  }
 
   return (
     <View>
