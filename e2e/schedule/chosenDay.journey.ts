@@ -25,6 +25,7 @@ journey(
     await phone.pressBanner('Time to take Letrozole')
     await schedule.shows('Scheduled for 21:00 on 16 Jun')
     await schedule.press('Mark as taken')
+    await schedule.shows('Recorded on Tue, 16 of June')
     await schedule.restsOn('Today17Jun')
     await schedule.dose('Letrozole', 'logged').waitFor()
 

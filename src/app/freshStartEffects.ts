@@ -22,7 +22,7 @@ import {
   getMedicationSkipReasonRequest,
 } from '@/schedule/events/requests'
 import { getSelectedScheduleDate } from '@/schedule/events/selectors'
-import { weekAheadOf } from '@/schedule/events/windows'
+import { daysAround } from '@/schedule/events/windows'
 import { getFavouriteLogTypesRequest, getLogTypesRequest } from '@/tracking/log/requests'
 import { fetchShownRecord } from './openRecords'
 
@@ -32,7 +32,7 @@ function* fetchAnswers(): Steps {
   // The doses of the schedule are described in these words.
   yield* sendAndWait(getMedicationHowToTakeMethodsRequest({ isWaitedFor: true }))
   const day = yield* select(getSelectedScheduleDate)
-  yield* put(fetchSchedule({ ...weekAheadOf(day), isWaitedFor: false }))
+  yield* put(fetchSchedule({ ...daysAround(day), isWaitedFor: false }))
   yield* put(getAllMedicationsRequest())
   yield* put(getAllAppointmentsRequest(allAppointmentsWindow(Date.now())))
   yield* put(getLogTypesRequest({ fetchLogs: true }))

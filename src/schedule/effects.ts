@@ -20,12 +20,12 @@ import {
   getMedicationHowToTakeMethodsRequest,
   getMedicationSkipReasonRequest,
 } from './events/requests'
-import { weekAheadOf } from './events/windows'
+import { daysAround } from './events/windows'
 
 function* fetchComingWeek(): Steps {
   yield* put(getMedicationHowToTakeMethodsRequest(IN_BACKGROUND))
   yield* put(getMedicationSkipReasonRequest(IN_BACKGROUND))
-  yield* put(fetchSchedule({ ...weekAheadOf(Date.now()), ...IN_BACKGROUND }))
+  yield* put(fetchSchedule({ ...daysAround(Date.now()), ...IN_BACKGROUND }))
 }
 
 function* onUserDetails({ payload }: ActionOf<typeof getUserDetailsRequest.succeeded>): Steps {

@@ -3,7 +3,7 @@ import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { logUserOut } from '@/core/signIn/actions'
 import { resetMyCare } from '@/schedule/actions'
 import { fetchSchedule } from '@/schedule/events/actions'
-import { weekAheadOf } from '@/schedule/events/windows'
+import { daysAround } from '@/schedule/events/windows'
 import { fakeHttp } from '@test/fakeHttp'
 import { forgetEverything } from '@test/phoneServices'
 import { aDose, anAppointment, noEvents } from '@test/scheduleRecords'
@@ -64,7 +64,7 @@ beforeEach(async () => {
     return body ? { body } : { status: 404 }
   })
   store = createSignedInStore()
-  await act(fetchSchedule(weekAheadOf(NOON)))
+  await act(fetchSchedule(daysAround(NOON)))
 })
 
 test.each([
@@ -108,7 +108,7 @@ test('a press waits for the start, and opens even when the account cannot be fet
 })
 
 test('at a start the group is taken from a fresh schedule, whatever else is fetched', async () => {
-  const fetchDay = () => store.dispatch(fetchSchedule(weekAheadOf(NOON)))
+  const fetchDay = () => store.dispatch(fetchSchedule(daysAround(NOON)))
   await act(resetMyCare(), press('medication', 'b'))
   fetchDay()
   store.dispatch(allowBranchNavigation())

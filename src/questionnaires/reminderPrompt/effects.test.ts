@@ -3,7 +3,7 @@ import { profileOf } from '@/accounts/profile/profileOf'
 import { setPushNotificationsPermission } from '@/core/permissions/actions'
 import { addDays } from '@/core/time/dates'
 import { fetchSchedule } from '@/schedule/events/actions'
-import { weekAheadOf } from '@/schedule/events/windows'
+import { daysAround } from '@/schedule/events/windows'
 import { createDemoPatient } from '@backend/accounts/patients'
 import { fakeHttp } from '@test/fakeHttp'
 import { aQuestionnaire, noEvents } from '@test/scheduleRecords'
@@ -31,7 +31,7 @@ test.each([
   }))
   const store = createSignedInStore()
   for (const action of before) store.dispatch(action)
-  store.dispatch(fetchSchedule(weekAheadOf(Date.now())))
+  store.dispatch(fetchSchedule(daysAround(Date.now())))
   await settled()
 
   const { modals, modalPrompt } = store.getState()

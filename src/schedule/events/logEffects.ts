@@ -8,6 +8,7 @@ import { IN_BACKGROUND } from '@/core/requests/steering'
 import type { RequestAction } from '@/core/requests/types'
 import { getAllMedicationsRequest } from '../carePlan/requests'
 import { logAsNeededMedication, resetLogAppointment, resetLogMedicationGroup } from './actions'
+import { confirmOnOtherDay } from './otherDayEffects'
 import { getChangedPlan, getScheduledEvents } from './refreshEffects'
 import {
   createMedicationEventRequest,
@@ -38,6 +39,7 @@ function* forgetAppointment(id: string): Steps {
 function* logMedicationSuccess({
   payload,
 }: ActionOf<typeof logMedicationRequest.succeeded>): Steps {
+  yield* confirmOnOtherDay([`medication-${payload.medicationEventId}`])
   yield* put(getAllMedicationsRequest(IN_BACKGROUND))
   yield* trackEvent('loggedMedication', {
     'Frequency Type': payload.frequency,
@@ -55,8 +57,10 @@ function* unlogMedicationSuccess({
 function* logMedicationBulkSuccess({
   payload,
 }: ActionOf<typeof logMedicationBulkRequest.succeeded>): Steps {
+  const ids = payload.medicationEvents.map((dose) => dose.medicationEventId)
+  yield* confirmOnOtherDay(ids.map((id) => `medication-${id}`))
   yield* trackEvent('loggedMedicationBulk')
-  yield* forgetGroupOf(payload.medicationEvents.map((dose) => dose.medicationEventId))
+  yield* forgetGroupOf(ids)
 }
 
 function* unlogMedicationBulkSuccess({
@@ -69,6 +73,7 @@ function* unlogMedicationBulkSuccess({
 function* logAppointmentSuccess({
   payload,
 }: ActionOf<typeof logAppointmentRequest.succeeded>): Steps {
+  yield* confirmOnOtherDay([`appointment-${payload.appointmentId}`])
   yield* trackEvent('loggedAppointment', { id: payload.appointmentType })
   yield* forgetAppointment(payload.appointmentId)
 }

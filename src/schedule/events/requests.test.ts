@@ -2,7 +2,7 @@ import { buildRequest } from '@/core/requests/defineRequest'
 import { setPhoneZone } from '@test/phoneZone'
 import { editAppointmentRequest, editNextCycleStartDateRequest } from '../carePlan/requests'
 import { getScheduleEventsRequest, logMedicationRequest } from './requests'
-import { daysFrom, weekAheadOf } from './windows'
+import { daysFrom } from './windows'
 
 describe.each([
   ['America/Los_Angeles', '2026-03-08', '2026-03-15', '-08:00', '-07:00'],
@@ -27,7 +27,7 @@ describe.each([
   test.each([zone, 'Nowhere/Land'])(
     "the schedule's window for an account in %s is whole days on the clock",
     (accountZone) => {
-      const fetch = getScheduleEventsRequest({ ...weekAheadOf(day), accountZone, run: 1 })
+      const fetch = getScheduleEventsRequest({ ...daysFrom(day, weekLater), accountZone, run: 1 })
       expect(buildRequest(fetch).params).toEqual({
         startDate: `${day}T00:00:00.000Z`,
         endDate: `${weekLater}T23:59:59.999Z`,

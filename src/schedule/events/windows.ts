@@ -13,9 +13,6 @@ export const daysFrom = (first: DateLike, last: DateLike = first): Days => ({
   last: formatCalendarDate(last),
 })
 
-export const weekAheadOf = (day: DateLike) =>
-  daysFrom(day, addDays(day, ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE))
-
 /** Last evening's doses are logged in the morning, too. */
 export const daysAround = (day: DateLike) =>
   daysFrom(addDays(day, -1), addDays(day, ADDITIONAL_DAYS_TO_FETCH_FROM_FUTURE))

@@ -59,7 +59,7 @@ function* onGroupLogFailed({
   if (!isOutdated(status)) return
   const news = yield* takeFirst(endOfLatestRun(getScheduleEventsRequest), logUserOut)
   const isOpenAgain = (yield* select(getCurrentModal)) === 'LOG_MEDICATION_GROUP_MODAL'
-  if (logUserOut.match(news) || isOpenAgain) return
+  if (!getScheduleEventsRequest.succeeded.match(news) || isOpenAgain) return
   const sentIds = payload.medicationEvents.map((dose) => dose.medicationEventId)
   const { medications } = yield* select(getLogMedicationGroup)
   const sent = medications.filter((dose) => sentIds.includes(dose.medicationEventId))

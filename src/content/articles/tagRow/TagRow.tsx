@@ -31,11 +31,12 @@ export function TagRow({ selectedTags, onTagPress }: Props) {
     x.set(isOffsetSmoothed ? withTiming(contentOffset.x, { duration: 100 }) : contentOffset.x)
   })
 
-  // Without a chosen topic, the row stands at its start.
-  const bringToLeftEdge = (place: number) =>
-    tagsRef.current?.scrollTo({ x: lefts.current[place] ?? 0 })
+  const bringToLeftEdge = (place: number) => tagsRef.current?.scrollTo({ x: lefts.current[place] })
   const chosen = tagList.findIndex(({ id }) => id in selectedTags)
-  useFocusEffect(useLatestCallback(() => bringToLeftEdge(chosen)))
+  const showChosen = useLatestCallback(() => {
+    if (chosen >= 0) bringToLeftEdge(chosen)
+  })
+  useFocusEffect(showChosen)
 
   return (
     <Animated.View entering={FadeInUp} exiting={FadeOutUp} style={styles.band}>

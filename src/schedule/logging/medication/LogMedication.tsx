@@ -27,7 +27,7 @@ type Props = {
 const canBeLogged = ({ medication, takeTime }: Dose) =>
   !medication.dateDeleted && !isDateAfter(takeTime)
 
-/** An as-needed dose was taken on the day that is shown, which may not be over. */
+/** An as-needed dose was taken on the chosen day, which may not be over. */
 const DoseTimeField = ({ dose, takenTime, onTimeChange }: Props) => (
   <TakenTimeField
     maximumDate={isAsNeeded(dose) && isDateCurrent(dose.date) ? new Date() : undefined}

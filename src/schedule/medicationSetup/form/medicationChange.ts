@@ -45,7 +45,7 @@ export const medicationChange = (form: Form, typed: EditedValues) =>
     return { ...editedData(values, medication), untouchedPlan }
   })
 
-/** Stops the medication on the day that the user sees, or today. */
+/** Stops the medication on the chosen day, or today. */
 export const medicationStop = (form: Form, days: [CalendarDate, CalendarDate]) =>
   changeOf(form, ({ medication, initialValues }, untouchedPlan) => {
     const lastDay = lastDayOf(medication, initialValues, days)
