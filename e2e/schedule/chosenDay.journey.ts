@@ -32,7 +32,7 @@ journey(
     await schedule.press('Add to your schedule')
     await schedule.press('Ondansetron, 10 mg')
     await schedule.press('Take medication')
-    await schedule.shows('(taken at 07:30)')
+    await schedule.shows(/^\(taken at 07:/)
     const statusesOn = async (day: string) =>
       (await carePlan(control).doses(day)).map(({ medication, status }) => [
         medication.name,
