@@ -3,7 +3,8 @@ import { strict as assert } from 'node:assert'
 import { Wizard } from '@e2e/medicationSetup/pages/Wizard'
 import { Phone } from '@e2e/notifications/pages/Phone'
 import type { Control } from '@e2e/support/Control'
-import { journey } from '@e2e/support/journey'
+import { journey, readMessage } from '@e2e/support/journey'
+import type { Journey, JourneyOptions } from '@e2e/support/journey'
 import { carePlan } from './carePlan'
 import { DailySchedule } from './pages/DailySchedule'
 import { ManageSchedule } from './pages/ManageSchedule'
@@ -11,52 +12,70 @@ import { ManageSchedule } from './pages/ManageSchedule'
 const YESTERDAY = '2026-06-16'
 const TODAY = '2026-06-17'
 
-const takeOndansetron = (control: Control) =>
-  carePlan(control).takeAsNeeded('Ondansetron', '2026-06-10T08:00:00+01:00')
+const lastEvening: JourneyOptions = {
+  signedInAs: 'empty',
+  startsAt: `${YESTERDAY}T20:50+01:00`,
+  settings: { HIDE_BANNERS: undefined },
+  async prepare(control) {
+    const plan = carePlan(control)
+    const schedule = { times: ['21:00'] }
+    await plan.addMedication({ name: 'Letrozole', startDate: YESTERDAY, schedule })
+    await plan.takeAsNeeded('Ondansetron', '2026-06-10T08:00:00+01:00')
+  },
+}
+
+/** In the morning; another day was looked at in the evening. */
+async function pressLastReminder({ page, clock }: Journey) {
+  const phone = new Phone(page)
+  const schedule = await DailySchedule.open(page)
+  await schedule.day('2026-06-14').click()
+  await phone.holds((reminders) => reminders.length > 0, true)
+  await clock.advanceTo(`${TODAY}T07:30+01:00`)
+  await phone.pressBanner('Time to take Letrozole')
+  await schedule.shows('Scheduled for 21:00 on 16 Jun')
+  return schedule
+}
+
+async function takesPainkillerToday(schedule: DailySchedule, control: Control) {
+  await schedule.press('Add to your schedule')
+  await schedule.press('Ondansetron, 10 mg')
+  await schedule.press('Take medication')
+  await schedule.shows(/^\(taken at 07:/)
+  const statusesOn = async (day: string) =>
+    (await carePlan(control).doses(day)).map(({ medication, status }) => [medication.name, status])
+  assert.deepEqual(await statusesOn(YESTERDAY), [['Letrozole', 'LOGGED']])
+  assert.deepEqual(await statusesOn(TODAY), [
+    ['Ondansetron', 'LOGGED'],
+    ['Letrozole', 'SCHEDULED'],
+  ])
+}
 
 journey(
-  "last evening's reminder is pressed in the morning, and the painkiller taken after it is of today",
-  async ({ page, control, clock }) => {
-    const phone = new Phone(page)
-    const schedule = await DailySchedule.open(page)
-    await schedule.day('2026-06-14').click()
-    await phone.holds((reminders) => reminders.length > 0, true)
-    await clock.advanceTo(`${TODAY}T07:30+01:00`)
-    await phone.pressBanner('Time to take Letrozole')
-    await schedule.shows('Scheduled for 21:00 on 16 Jun')
+  "last evening's dose is logged from its reminder above today's list, and a painkiller after it is of today",
+  async (walk) => {
+    const schedule = await pressLastReminder(walk)
     await schedule.press('Mark as taken')
     await schedule.shows('Recorded on Tue, 16 of June')
     await schedule.restsOn('Today17Jun')
-    await schedule.dose('Letrozole', 'logged').waitFor()
+    await takesPainkillerToday(schedule, walk.control)
+  },
+  lastEvening,
+)
 
-    await schedule.press('Add to your schedule')
-    await schedule.press('Ondansetron, 10 mg')
-    await schedule.press('Take medication')
-    await schedule.shows(/^\(taken at 07:/)
-    const statusesOn = async (day: string) =>
-      (await carePlan(control).doses(day)).map(({ medication, status }) => [
-        medication.name,
-        status,
-      ])
-    assert.deepEqual(await statusesOn(YESTERDAY), [['Letrozole', 'LOGGED']])
-    assert.deepEqual(await statusesOn(TODAY), [
-      ['Ondansetron', 'LOGGED'],
-      ['Letrozole', 'SCHEDULED'],
-    ])
+journey(
+  "last evening's dose whose log fails is shown on its day, and a painkiller after it is of today",
+  async (walk) => {
+    const schedule = await pressLastReminder(walk)
+    await walk.control.fail({ method: 'POST', path: '/log', status: 500, times: 1 })
+    await schedule.press('Mark as taken')
+    await schedule.restsOn('Tue16Jun')
+    await readMessage(walk.page)
+    await schedule.dose('Letrozole', 'missed').click()
+    await schedule.press('Mark as taken')
+    await schedule.dose('Letrozole', 'taken').waitFor()
+    await takesPainkillerToday(schedule, walk.control)
   },
-  {
-    signedInAs: 'empty',
-    startsAt: `${YESTERDAY}T20:50+01:00`,
-    settings: { HIDE_BANNERS: undefined },
-    async prepare(control) {
-      await carePlan(control).addMedication({
-        name: 'Letrozole',
-        startDate: YESTERDAY,
-        schedule: { times: ['21:00'] },
-      })
-      await takeOndansetron(control)
-    },
-  },
+  lastEvening,
 )
 
 for (const [distance, date, heading] of [

@@ -1,8 +1,11 @@
 import { getUserDetailsRequest } from '@/accounts/user/requests'
+import { setCurrentModal } from '@/core/modals/actions'
 import { globalNavigate } from '@/core/navigation/globalNavigation'
 import { logUserOut } from '@/core/signIn/actions'
 import { resetMyCare } from '@/schedule/actions'
-import { fetchSchedule } from '@/schedule/events/actions'
+import { fetchSchedule, setLogMedication } from '@/schedule/events/actions'
+import { isMedicationItem } from '@/schedule/events/kinds'
+import { getScheduleEvents } from '@/schedule/events/selectors'
 import { daysAround } from '@/schedule/events/windows'
 import { fakeHttp } from '@test/fakeHttp'
 import { forgetEverything } from '@test/phoneServices'
@@ -98,6 +101,16 @@ test('without an answer a press opens what is known after two seconds', async ()
   store.dispatch(press('medication', 'alone'))
   await jest.advanceTimersByTimeAsync(2000)
   expect(opened()).toBe('dose alone')
+})
+
+test('the dose that a user opens while the schedule is on its way stays open', async () => {
+  await act(allowBranchNavigation())
+  fakeHttp(() => new Promise(() => undefined))
+  store.dispatch(press('medication', 'alone'))
+  const doses = getScheduleEvents(store.getState()).filter(isMedicationItem)
+  const another = doses.find(({ medicationEventId }) => medicationEventId === 'b')!
+  await act(setLogMedication(another), setCurrentModal('LOG_MEDICATION_MODAL'))
+  expect(opened()).toBe('dose b')
 })
 
 test('a press waits for the start, and opens even when the account cannot be fetched', async () => {

@@ -7,7 +7,12 @@ import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { IN_BACKGROUND } from '@/core/requests/steering'
 import { logUserOut } from '@/core/signIn/actions'
-import { fetchSchedule } from '@/schedule/events/actions'
+import {
+  fetchSchedule,
+  setLogAppointment,
+  setLogMedication,
+  setLogMedicationGroup,
+} from '@/schedule/events/actions'
 import { keyOf } from '@/schedule/events/kinds'
 import { awaitSchedule } from '@/schedule/events/refreshEffects'
 import { getScheduleEvents } from '@/schedule/events/selectors'
@@ -25,6 +30,9 @@ import type { RemindedItem } from './logModalEffects'
 const PATIENCE = 2000
 
 const textOf = (value: unknown) => String(value ?? '')
+
+/** What the user opens meanwhile must not turn into the dose of the reminder under the finger. */
+const anotherOpened = [reminderPressed, setLogMedication, setLogMedicationGroup, setLogAppointment]
 
 /**
  * A dose may have been logged on another phone, halved or removed since the last fetch, and the
@@ -53,7 +61,11 @@ function* onReminderPressed({ payload: { data } }: ActionOf<typeof reminderPress
   const route = getRouteNameFromLinkParam(deepLink.replace(BRANCH_PREFIX, ''))
   yield* put(navigateToBranchLink({ route, ...item }))
   if (!deepLink.includes('://mycare')) return
-  yield* refreshSchedule(item)
+  const { isOvertaken } = yield race({
+    news: refreshSchedule(item),
+    isOvertaken: takeFirst(...anotherOpened),
+  })
+  if (isOvertaken) return
   if (yield* select(getIsAuthenticated)) yield* openLogModal(item)
 }
 

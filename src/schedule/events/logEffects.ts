@@ -1,14 +1,21 @@
+import { isAnyOf } from '@reduxjs/toolkit'
+
 import { getIsAuthenticated } from '@/accounts/user/selectors'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { endOfRun } from '@/core/requests/runs'
+import { endOfRun, runEndedBy } from '@/core/requests/runs'
 import { IN_BACKGROUND } from '@/core/requests/steering'
 import type { RequestAction } from '@/core/requests/types'
+import { formatDayOfYear } from '@/core/time/formats'
+import { I18n } from '@/i18n/I18n'
+import { ShowToast } from '@/ui/toast/showToast'
+import { showDay } from '../calendar/effects'
 import { getAllMedicationsRequest } from '../carePlan/requests'
 import { logAsNeededMedication, resetLogAppointment, resetLogMedicationGroup } from './actions'
-import { confirmOnOtherDay } from './otherDayEffects'
+import { idsOfLog } from './loggedItems'
+import type { LogAction } from './loggedItems'
 import { getChangedPlan, getScheduledEvents } from './refreshEffects'
 import {
   createMedicationEventRequest,
@@ -22,7 +29,14 @@ import {
   unlogMedicationRequest,
 } from './requests'
 import { onScheduleEventRetrieval } from './retrievalEffects'
-import { getLogAppointmentData, getLogMedicationGroup } from './selectors'
+import { getDayOutOfSight, getLogAppointmentData, getLogMedicationGroup } from './selectors'
+
+const isLogFailed = isAnyOf(...logRequests.map(({ failed }) => failed))
+const isLogged = isAnyOf(
+  logMedicationRequest.succeeded,
+  logMedicationBulkRequest.succeeded,
+  logAppointmentRequest.succeeded,
+)
 
 // By the time that a slow answer comes, the user may have opened another group or appointment.
 function* forgetGroupOf(doseIds: string[]): Steps {
@@ -39,7 +53,6 @@ function* forgetAppointment(id: string): Steps {
 function* logMedicationSuccess({
   payload,
 }: ActionOf<typeof logMedicationRequest.succeeded>): Steps {
-  yield* confirmOnOtherDay([`medication-${payload.medicationEventId}`])
   yield* put(getAllMedicationsRequest(IN_BACKGROUND))
   yield* trackEvent('loggedMedication', {
     'Frequency Type': payload.frequency,
@@ -57,10 +70,8 @@ function* unlogMedicationSuccess({
 function* logMedicationBulkSuccess({
   payload,
 }: ActionOf<typeof logMedicationBulkRequest.succeeded>): Steps {
-  const ids = payload.medicationEvents.map((dose) => dose.medicationEventId)
-  yield* confirmOnOtherDay(ids.map((id) => `medication-${id}`))
   yield* trackEvent('loggedMedicationBulk')
-  yield* forgetGroupOf(ids)
+  yield* forgetGroupOf(payload.medicationEvents.map((dose) => dose.medicationEventId))
 }
 
 function* unlogMedicationBulkSuccess({
@@ -73,7 +84,6 @@ function* unlogMedicationBulkSuccess({
 function* logAppointmentSuccess({
   payload,
 }: ActionOf<typeof logAppointmentRequest.succeeded>): Steps {
-  yield* confirmOnOtherDay([`appointment-${payload.appointmentId}`])
   yield* trackEvent('loggedAppointment', { id: payload.appointmentType })
   yield* forgetAppointment(payload.appointmentId)
 }
@@ -107,11 +117,25 @@ function* createMedicationEventSuccess({
 }
 
 /**
+ * A reminder opens last evening's dose over today's list, which holds tonight's: that would pass for the
+ * one that was logged, or be logged in its place.
+ */
+function* tellOfOtherDay(end: RequestAction): Steps {
+  const day = yield* select(getDayOutOfSight(idsOfLog(runEndedBy(end) as LogAction)))
+  if (!day) return
+  if (isLogFailed(end)) return yield* showDay(day)
+  const date = formatDayOfYear(day)
+  if (isLogged(end))
+    ShowToast('SUCCESS_CUSTOM', I18n.t('app.mycare.schedule.header.previous', { date }))
+}
+
+/**
  * A log that failed may have been stored, also one whose answer came too late for its sign-in. A dose
  * that was taken must not go on looking open.
  */
 function* onLogEnd(end: RequestAction): Steps {
   if (!(yield* select(getIsAuthenticated))) return
+  yield* tellOfOtherDay(end)
   const isNewDose = logMedicationRequest.succeeded.match(end) && !!end.payload.madeFor
   yield* isNewDose ? getChangedPlan() : getScheduledEvents()
 }

@@ -1,11 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit'
 
+import { formatCalendarDate } from '@/core/time/dates'
 import type { CalendarDate, DateLike } from '@/core/time/dates'
 import { getCurrentDate } from '../calendar/selectors'
 import type { WithCalendar } from '../calendar/types'
 import type { WithMyCare } from '../types'
 import { filterScheduleEvents } from './dayFilter'
-import { isAppointmentItem, isQuestionnaireItem } from './kinds'
+import { getIsItemBeingLogged, isAppointmentItem, isQuestionnaireItem } from './kinds'
 import { sortScheduleEventsByTimestamp } from './order'
 import type { ScheduleEvent } from './types'
 import { isAmong } from './windows'
@@ -16,6 +17,12 @@ export const getSelectedScheduleDate = ({ myCare }: WithMyCare) => myCare.schedu
 /** The day to which new entries belong: today, until the user chooses another. */
 export const getChosenScheduleDate = (state: WithMyCare & WithCalendar) =>
   state.myCare.schedule.isOnlyShown ? getCurrentDate(state) : getSelectedScheduleDate(state)
+/** The day of a dose or an appointment, unless its list is on show. */
+export const getDayOutOfSight = (ids: string[]) => (state: WithMyCare) => {
+  const item = getScheduleEvents(state).find((one) => getIsItemBeingLogged(one, ids))
+  const day = item && formatCalendarDate(item.timestamp)
+  return day === getSelectedScheduleDate(state) ? undefined : day
+}
 /** Whether the list shows its own spinner, as after a pull on it. */
 export const getIsScheduleLoading = ({ myCare }: WithMyCare) => myCare.schedule.loading
 /** Whether an answer is long in coming that may change what is shown of a day. */

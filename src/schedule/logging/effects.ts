@@ -14,7 +14,7 @@ import {
   logMedicationRequest,
   unlogMedicationRequest,
 } from '../events/requests'
-import { getLogMedication, getLogMedicationGroup } from '../events/selectors'
+import { getEventsBeingLogged, getLogMedication, getLogMedicationGroup } from '../events/selectors'
 import { logDose } from './actions'
 import { isOfConcern } from './skip/skipMedicationId'
 
@@ -61,8 +61,11 @@ function* onGroupLogFailed({
   const isOpenAgain = (yield* select(getCurrentModal)) === 'LOG_MEDICATION_GROUP_MODAL'
   if (!getScheduleEventsRequest.succeeded.match(news) || isOpenAgain) return
   const sentIds = payload.medicationEvents.map((dose) => dose.medicationEventId)
+  const idsInFlight = yield* select(getEventsBeingLogged)
   const { medications } = yield* select(getLogMedicationGroup)
-  const sent = medications.filter((dose) => sentIds.includes(dose.medicationEventId))
+  const sent = medications.filter(
+    ({ medicationEventId: id }) => sentIds.includes(id) && !idsInFlight.includes(id),
+  )
   yield* put(setLogMedicationGroup({ medications: sent }))
   yield* put(setTakenMedicationGroupTime({ takeTime: toInstant(payload.date) }))
   if (yield* select(getDoseGroupInModal)) yield* put(setCurrentModal('LOG_MEDICATION_GROUP_MODAL'))

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/core'
-import { useRef } from 'react'
+import { useCallback, useRef } from 'react'
 import { Platform, StyleSheet } from 'react-native'
 import Animated, {
   FadeInUp,
@@ -33,10 +33,20 @@ export function TagRow({ selectedTags, onTagPress }: Props) {
 
   const bringToLeftEdge = (place: number) => tagsRef.current?.scrollTo({ x: lefts.current[place] })
   const chosen = tagList.findIndex(({ id }) => id in selectedTags)
+  // Whoever comes back from an article finds the row as they left it.
+  const tagsLeft = useRef<SelectedTags>(undefined)
   const showChosen = useLatestCallback(() => {
-    if (chosen >= 0) bringToLeftEdge(chosen)
+    if (chosen >= 0 && selectedTags !== tagsLeft.current) bringToLeftEdge(chosen)
   })
-  useFocusEffect(showChosen)
+  const leave = useLatestCallback(() => {
+    tagsLeft.current = selectedTags
+  })
+  useFocusEffect(
+    useCallback(() => {
+      showChosen()
+      return leave
+    }, [leave, showChosen]),
+  )
 
   return (
     <Animated.View entering={FadeInUp} exiting={FadeOutUp} style={styles.band}>

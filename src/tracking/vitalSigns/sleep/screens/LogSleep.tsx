@@ -34,10 +34,10 @@ export function LogSleep({ day, mood, onMoodChange, onWakeTimePick, onSave }: Pr
   const { isValid } = form.formState
 
   const pickWakeTime = (time: WallTime) => {
-    const { sleepStart, sleepEnd, wakeUpTime } = form.getValues()
+    const { sleepEnd, wakeUpTime } = form.getValues()
     // A picker also tells of the time on which it opens.
     if (!wakeUpTime || formatTime(time) === formatTime(wakeUpTime)) return
-    onWakeTimePick(time, sleepStart !== night.sleepStart || sleepEnd !== night.sleepEnd)
+    onWakeTimePick(time, sleepEnd !== night.sleepEnd)
   }
 
   return (
