@@ -3,16 +3,24 @@ import { createReducer } from '@reduxjs/toolkit'
 import { isEndOf, isStartOf, runEndedBy } from '@/core/requests/runs'
 import { initialState } from '../initialState'
 import type { MyCareState } from '../types'
-import { idsOfLog } from './loggedItems'
-import type { LogAction } from './loggedItems'
 import { logRequests } from './requests'
 
+type LogAction = { type: string; payload: ReturnType<(typeof logRequests)[number]>['payload'] }
+
+function idsOf({ payload }: LogAction) {
+  if ('appointmentId' in payload) return [payload.appointmentId]
+  if ('medicationEventId' in payload) return [payload.medicationEventId]
+  return payload.medicationEvents.map((dose) =>
+    typeof dose === 'string' ? dose : dose.medicationEventId,
+  )
+}
+
 function mark({ eventsBeingLogged }: MyCareState, action: LogAction) {
-  eventsBeingLogged.push(...idsOfLog(action))
+  eventsBeingLogged.push(...idsOf(action))
 }
 
 function unmark({ eventsBeingLogged }: MyCareState, action: LogAction) {
-  for (const id of idsOfLog(action)) {
+  for (const id of idsOf(action)) {
     if (eventsBeingLogged.includes(id)) eventsBeingLogged.splice(eventsBeingLogged.indexOf(id), 1)
   }
 }

@@ -1,21 +1,16 @@
-import { isAnyOf } from '@reduxjs/toolkit'
-
 import { getIsAuthenticated } from '@/accounts/user/selectors'
 import { trackEvent } from '@/core/analytics/trackEvent'
 import { onEvery } from '@/core/effects/listeners'
 import { put, select } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
-import { endOfRun, runEndedBy } from '@/core/requests/runs'
+import { endOfRun } from '@/core/requests/runs'
 import { IN_BACKGROUND } from '@/core/requests/steering'
 import type { RequestAction } from '@/core/requests/types'
 import { formatDayOfYear } from '@/core/time/formats'
 import { I18n } from '@/i18n/I18n'
 import { ShowToast } from '@/ui/toast/showToast'
-import { showDay } from '../calendar/effects'
 import { getAllMedicationsRequest } from '../carePlan/requests'
 import { logAsNeededMedication, resetLogAppointment, resetLogMedicationGroup } from './actions'
-import { idsOfLog } from './loggedItems'
-import type { LogAction } from './loggedItems'
 import { getChangedPlan, getScheduledEvents } from './refreshEffects'
 import {
   createMedicationEventRequest,
@@ -31,13 +26,6 @@ import {
 import { onScheduleEventRetrieval } from './retrievalEffects'
 import { getDayOutOfSight, getLogAppointmentData, getLogMedicationGroup } from './selectors'
 
-const isLogFailed = isAnyOf(...logRequests.map(({ failed }) => failed))
-const isLogged = isAnyOf(
-  logMedicationRequest.succeeded,
-  logMedicationBulkRequest.succeeded,
-  logAppointmentRequest.succeeded,
-)
-
 // By the time that a slow answer comes, the user may have opened another group or appointment.
 function* forgetGroupOf(doseIds: string[]): Steps {
   const { medications } = yield* select(getLogMedicationGroup)
@@ -50,9 +38,21 @@ function* forgetAppointment(id: string): Steps {
   if (appointmentId === id) yield* put(resetLogAppointment())
 }
 
+/**
+ * A reminder opens last evening's dose over today's list, which holds tonight's: without a word, that
+ * would pass for the one that was logged.
+ */
+function* confirmOutOfSight(ids: string[]): Steps {
+  const day = yield* select(getDayOutOfSight(ids))
+  if (!day) return
+  const date = formatDayOfYear(day)
+  ShowToast('SUCCESS_CUSTOM', I18n.t('app.mycare.schedule.header.previous', { date }))
+}
+
 function* logMedicationSuccess({
   payload,
 }: ActionOf<typeof logMedicationRequest.succeeded>): Steps {
+  yield* confirmOutOfSight([payload.medicationEventId])
   yield* put(getAllMedicationsRequest(IN_BACKGROUND))
   yield* trackEvent('loggedMedication', {
     'Frequency Type': payload.frequency,
@@ -70,8 +70,10 @@ function* unlogMedicationSuccess({
 function* logMedicationBulkSuccess({
   payload,
 }: ActionOf<typeof logMedicationBulkRequest.succeeded>): Steps {
+  const ids = payload.medicationEvents.map((dose) => dose.medicationEventId)
+  yield* confirmOutOfSight(ids)
   yield* trackEvent('loggedMedicationBulk')
-  yield* forgetGroupOf(payload.medicationEvents.map((dose) => dose.medicationEventId))
+  yield* forgetGroupOf(ids)
 }
 
 function* unlogMedicationBulkSuccess({
@@ -84,6 +86,7 @@ function* unlogMedicationBulkSuccess({
 function* logAppointmentSuccess({
   payload,
 }: ActionOf<typeof logAppointmentRequest.succeeded>): Steps {
+  yield* confirmOutOfSight([payload.appointmentId])
   yield* trackEvent('loggedAppointment', { id: payload.appointmentType })
   yield* forgetAppointment(payload.appointmentId)
 }
@@ -117,25 +120,11 @@ function* createMedicationEventSuccess({
 }
 
 /**
- * A reminder opens last evening's dose over today's list, which holds tonight's: that would pass for the
- * one that was logged, or be logged in its place.
- */
-function* tellOfOtherDay(end: RequestAction): Steps {
-  const day = yield* select(getDayOutOfSight(idsOfLog(runEndedBy(end) as LogAction)))
-  if (!day) return
-  if (isLogFailed(end)) return yield* showDay(day)
-  const date = formatDayOfYear(day)
-  if (isLogged(end))
-    ShowToast('SUCCESS_CUSTOM', I18n.t('app.mycare.schedule.header.previous', { date }))
-}
-
-/**
  * A log that failed may have been stored, also one whose answer came too late for its sign-in. A dose
  * that was taken must not go on looking open.
  */
 function* onLogEnd(end: RequestAction): Steps {
   if (!(yield* select(getIsAuthenticated))) return
-  yield* tellOfOtherDay(end)
   const isNewDose = logMedicationRequest.succeeded.match(end) && !!end.payload.madeFor
   yield* isNewDose ? getChangedPlan() : getScheduledEvents()
 }

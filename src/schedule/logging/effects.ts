@@ -14,7 +14,12 @@ import {
   logMedicationRequest,
   unlogMedicationRequest,
 } from '../events/requests'
-import { getEventsBeingLogged, getLogMedication, getLogMedicationGroup } from '../events/selectors'
+import {
+  getDayOutOfSight,
+  getEventsBeingLogged,
+  getLogMedication,
+  getLogMedicationGroup,
+} from '../events/selectors'
 import { logDose } from './actions'
 import { isOfConcern } from './skip/skipMedicationId'
 
@@ -36,14 +41,16 @@ function* onLogged({ payload }: ActionOf<typeof logMedicationRequest.succeeded>)
 }
 
 /**
- * A skip that could not be saved is asked for again, with the reason that was given, unless the dose
+ * A skip that could not be saved is asked for again, with the reason that was given, and so is a dose
+ * that the list on show lacks: there, the same one of another day would be taken for it. Not one that
  * has a log already or is gone.
  */
 function* onLogFailed({
   payload: { logType, medicationEventId },
   status,
 }: ActionOf<typeof logMedicationRequest.failed>): Steps {
-  if (logType !== 'SKIPPED' || isOutdated(status)) return
+  const isInSight = !(yield* select(getDayOutOfSight([medicationEventId])))
+  if (isOutdated(status) || (logType !== 'SKIPPED' && isInSight)) return
   const isStillThere = (yield* select(getLogMedication)).medicationEventId === medicationEventId
   if (isStillThere) yield* put(setCurrentModal('LOG_MEDICATION_MODAL'))
 }

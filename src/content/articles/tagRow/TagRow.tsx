@@ -68,9 +68,12 @@ export function TagRow({ selectedTags, onTagPress }: Props) {
           <Tag
             key={`article-tag-${place}`}
             item={tag}
-            onTagLayout={({ nativeEvent }) => {
-              lefts.current[place] = nativeEvent.layout.x
-              if (place === chosen) bringToLeftEdge(place)
+            onTagLayout={({ nativeEvent: { layout } }) => {
+              // A row that another screen has hidden may report itself as empty.
+              if (layout.width === 0) return
+              const isFirst = lefts.current[place] === undefined
+              lefts.current[place] = layout.x
+              if (isFirst && place === chosen) bringToLeftEdge(place)
             }}
             onTagPress={() => {
               if (!(tag.id in selectedTags)) bringToLeftEdge(place)
