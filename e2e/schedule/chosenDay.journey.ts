@@ -63,16 +63,17 @@ journey(
 )
 
 journey(
-  "last evening's dose whose log fails is asked for again, as today's list lacks it",
+  "last evening's dose whose log fails is shown on its day, and a painkiller after it is of today",
   async (walk) => {
     const schedule = await pressLastReminder(walk)
     await walk.control.fail({ method: 'POST', path: '/log', status: 500, times: 1 })
     await schedule.press('Mark as taken')
     await schedule.shows(/Please look at your schedule/)
-    await schedule.shows('Scheduled for 21:00 on 16 Jun')
+    await schedule.restsOn('Tue16Jun')
     await readMessage(walk.page)
+    await schedule.dose('Letrozole', 'missed').click()
     await schedule.press('Mark as taken')
-    await schedule.shows('Recorded on Tue, 16 of June')
+    await schedule.dose('Letrozole', 'taken').waitFor()
     await takesPainkillerToday(schedule, walk.control)
   },
   lastEvening,

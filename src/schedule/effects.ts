@@ -15,6 +15,7 @@ import { getAllMedicationsRequest } from './carePlan/requests'
 import { getAllMedications } from './carePlan/selectors'
 import { fetchSchedule } from './events/actions'
 import { eventLogSaga } from './events/logEffects'
+import { outOfSightSaga } from './events/outOfSightEffects'
 import { scheduleRefreshSaga } from './events/refreshEffects'
 import {
   getMedicationHowToTakeMethodsRequest,
@@ -50,5 +51,6 @@ export function* myCareSaga(): Steps {
   yield* appointmentSaga()
   yield* openedRecordSaga()
   yield* eventLogSaga()
+  yield* outOfSightSaga()
   yield* scheduleRefreshSaga()
 }

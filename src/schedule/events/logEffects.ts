@@ -6,9 +6,6 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { endOfRun } from '@/core/requests/runs'
 import { IN_BACKGROUND } from '@/core/requests/steering'
 import type { RequestAction } from '@/core/requests/types'
-import { formatDayOfYear } from '@/core/time/formats'
-import { I18n } from '@/i18n/I18n'
-import { ShowToast } from '@/ui/toast/showToast'
 import { getAllMedicationsRequest } from '../carePlan/requests'
 import { logAsNeededMedication, resetLogAppointment, resetLogMedicationGroup } from './actions'
 import { getChangedPlan, getScheduledEvents } from './refreshEffects'
@@ -24,7 +21,7 @@ import {
   unlogMedicationRequest,
 } from './requests'
 import { onScheduleEventRetrieval } from './retrievalEffects'
-import { getDayOutOfSight, getLogAppointmentData, getLogMedicationGroup } from './selectors'
+import { getLogAppointmentData, getLogMedicationGroup } from './selectors'
 
 // By the time that a slow answer comes, the user may have opened another group or appointment.
 function* forgetGroupOf(doseIds: string[]): Steps {
@@ -38,21 +35,9 @@ function* forgetAppointment(id: string): Steps {
   if (appointmentId === id) yield* put(resetLogAppointment())
 }
 
-/**
- * A reminder opens last evening's dose over today's list, which holds tonight's: without a word, that
- * would pass for the one that was logged.
- */
-function* confirmOutOfSight(ids: string[]): Steps {
-  const day = yield* select(getDayOutOfSight(ids))
-  if (!day) return
-  const date = formatDayOfYear(day)
-  ShowToast('SUCCESS_CUSTOM', I18n.t('app.mycare.schedule.header.previous', { date }))
-}
-
 function* logMedicationSuccess({
   payload,
 }: ActionOf<typeof logMedicationRequest.succeeded>): Steps {
-  yield* confirmOutOfSight([payload.medicationEventId])
   yield* put(getAllMedicationsRequest(IN_BACKGROUND))
   yield* trackEvent('loggedMedication', {
     'Frequency Type': payload.frequency,
@@ -70,10 +55,8 @@ function* unlogMedicationSuccess({
 function* logMedicationBulkSuccess({
   payload,
 }: ActionOf<typeof logMedicationBulkRequest.succeeded>): Steps {
-  const ids = payload.medicationEvents.map((dose) => dose.medicationEventId)
-  yield* confirmOutOfSight(ids)
   yield* trackEvent('loggedMedicationBulk')
-  yield* forgetGroupOf(ids)
+  yield* forgetGroupOf(payload.medicationEvents.map((dose) => dose.medicationEventId))
 }
 
 function* unlogMedicationBulkSuccess({
@@ -86,7 +69,6 @@ function* unlogMedicationBulkSuccess({
 function* logAppointmentSuccess({
   payload,
 }: ActionOf<typeof logAppointmentRequest.succeeded>): Steps {
-  yield* confirmOutOfSight([payload.appointmentId])
   yield* trackEvent('loggedAppointment', { id: payload.appointmentType })
   yield* forgetAppointment(payload.appointmentId)
 }

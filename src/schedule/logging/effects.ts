@@ -14,12 +14,7 @@ import {
   logMedicationRequest,
   unlogMedicationRequest,
 } from '../events/requests'
-import {
-  getDayOutOfSight,
-  getEventsBeingLogged,
-  getLogMedication,
-  getLogMedicationGroup,
-} from '../events/selectors'
+import { getEventsBeingLogged, getLogMedication, getLogMedicationGroup } from '../events/selectors'
 import { logDose } from './actions'
 import { isOfConcern } from './skip/skipMedicationId'
 
@@ -41,16 +36,14 @@ function* onLogged({ payload }: ActionOf<typeof logMedicationRequest.succeeded>)
 }
 
 /**
- * A skip that could not be saved is asked for again, with the reason that was given, and so is a dose
- * that the list on show lacks: there, the same one of another day would be taken for it. Not one that
+ * A skip that could not be saved is asked for again, with the reason that was given, unless the dose
  * has a log already or is gone.
  */
 function* onLogFailed({
   payload: { logType, medicationEventId },
   status,
 }: ActionOf<typeof logMedicationRequest.failed>): Steps {
-  const isInSight = !(yield* select(getDayOutOfSight([medicationEventId])))
-  if (isOutdated(status) || (logType !== 'SKIPPED' && isInSight)) return
+  if (logType !== 'SKIPPED' || isOutdated(status)) return
   const isStillThere = (yield* select(getLogMedication)).medicationEventId === medicationEventId
   if (isStillThere) yield* put(setCurrentModal('LOG_MEDICATION_MODAL'))
 }
