@@ -3,6 +3,7 @@ import { strict as assert } from 'node:assert'
 import { Wizard } from '@e2e/medicationSetup/pages/Wizard'
 import { Phone } from '@e2e/notifications/pages/Phone'
 import type { Control } from '@e2e/support/Control'
+import { boxOf } from '@e2e/support/heldTime'
 import { journey, readMessage } from '@e2e/support/journey'
 import type { Journey, JourneyOptions } from '@e2e/support/journey'
 import { carePlan } from './carePlan'
@@ -75,6 +76,22 @@ journey(
     await schedule.press('Mark as taken')
     await schedule.dose('Letrozole', 'taken').waitFor()
     await takesPainkillerToday(schedule, walk.control)
+  },
+  lastEvening,
+)
+
+journey(
+  "a late failure of last evening's log leaves Track on today",
+  async (walk) => {
+    const { page, control } = walk
+    const schedule = await pressLastReminder(walk)
+    await control.fail({ method: 'POST', path: '/log', status: 500, times: 1, delay: 4000 })
+    await schedule.press('Mark as taken')
+    await page.getByTestId('TrackTab').click()
+    await schedule.shows(/Please look at your schedule/)
+    await readMessage(page)
+    const { x, width } = await boxOf(page.getByTestId(`track-date-${TODAY}`))
+    assert.equal(x + width / 2, 375 / 2)
   },
   lastEvening,
 )

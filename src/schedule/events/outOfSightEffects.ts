@@ -3,6 +3,8 @@ import { isAnyOf } from '@reduxjs/toolkit'
 import { onEvery } from '@/core/effects/listeners'
 import { select, takeFirst } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
+import { globalIsAt } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
 import { endOfRun } from '@/core/requests/runs'
 import { logUserOut } from '@/core/signIn/actions'
 import { formatDayOfYear } from '@/core/time/formats'
@@ -24,13 +26,16 @@ function* followOutOfSight(ids: string[], end: ReturnType<typeof endOfRun>): Ste
   if (!day) return
   const dayOnShow = yield* select(getSelectedScheduleDate)
   const ending = yield* takeFirst(end, logUserOut)
+  if (logUserOut.match(ending)) return
   if (isLogged(ending)) {
     const date = formatDayOfYear(day)
     ShowToast('SUCCESS_CUSTOM', I18n.t('app.mycare.schedule.header.previous', { date }))
-  } else if (!logUserOut.match(ending) && dayOnShow === (yield* select(getSelectedScheduleDate))) {
-    shieldScreen()
-    yield* showDay(day)
+    return
   }
+  const hasMovedOn = dayOnShow !== (yield* select(getSelectedScheduleDate))
+  if (hasMovedOn || !globalIsAt(Route.DailySchedule)) return
+  shieldScreen()
+  yield* showDay(day)
 }
 
 export function* outOfSightSaga(): Steps {
