@@ -6,7 +6,7 @@ import { getCurrentDate } from '../calendar/selectors'
 import type { WithCalendar } from '../calendar/types'
 import type { WithMyCare } from '../types'
 import { filterScheduleEvents } from './dayFilter'
-import { getIsItemBeingLogged, isAppointmentItem, isQuestionnaireItem } from './kinds'
+import { isAppointmentItem, isMedicationItem, isQuestionnaireItem } from './kinds'
 import { sortScheduleEventsByTimestamp } from './order'
 import type { ScheduleEvent } from './types'
 import { isAmong } from './windows'
@@ -17,10 +17,11 @@ export const getSelectedScheduleDate = ({ myCare }: WithMyCare) => myCare.schedu
 /** The day to which new entries belong: today, until the user chooses another. */
 export const getChosenScheduleDate = (state: WithMyCare & WithCalendar) =>
   state.myCare.schedule.isOnlyShown ? getCurrentDate(state) : getSelectedScheduleDate(state)
-/** The day of a dose or an appointment, unless its list is on show. */
-export const getDayOutOfSight = (ids: string[]) => (state: WithMyCare) => {
-  const item = getScheduleEvents(state).find((one) => getIsItemBeingLogged(one, ids))
-  const day = item && formatCalendarDate(item.timestamp)
+/** The day of these doses, unless its list is on show. */
+export const getDayOutOfSight = (doseIds: string[]) => (state: WithMyCare) => {
+  const doses = getScheduleEvents(state).filter(isMedicationItem)
+  const dose = doses.find(({ medicationEventId }) => doseIds.includes(medicationEventId))
+  const day = dose && formatCalendarDate(dose.timestamp)
   return day === getSelectedScheduleDate(state) ? undefined : day
 }
 /** Whether the list shows its own spinner, as after a pull on it. */
