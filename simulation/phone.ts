@@ -69,7 +69,7 @@ export class Phone {
 
   async end() {
     await this.leave()
-    this.dispatch(END)
+    await this.crash()
   }
 
   /** Ends in the middle of whatever it does. */

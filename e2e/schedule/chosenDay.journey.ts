@@ -4,6 +4,7 @@ import { Wizard } from '@e2e/medicationSetup/pages/Wizard'
 import { Phone } from '@e2e/notifications/pages/Phone'
 import type { Control } from '@e2e/support/Control'
 import { boxOf } from '@e2e/support/heldTime'
+import { isInSight } from '@e2e/support/inSight'
 import { journey, readMessage } from '@e2e/support/journey'
 import type { Journey, JourneyOptions } from '@e2e/support/journey'
 import { carePlan } from './carePlan'
@@ -64,6 +65,21 @@ journey(
 )
 
 journey(
+  "on a slow line, tonight's dose can't be pressed before last evening's is confirmed",
+  async (walk) => {
+    const { page, control } = walk
+    const schedule = await pressLastReminder(walk)
+    await control.fail({ method: 'POST', path: '/log', delay: 3000 })
+    await schedule.press('Mark as taken')
+    await page.getByLabel('Loading').filter({ visible: true }).waitFor()
+    assert.ok(!(await isInSight(schedule.dose('Letrozole', 'logged'))))
+    await schedule.shows('Recorded on Tue, 16 of June')
+    assert.ok(await isInSight(schedule.dose('Letrozole', 'logged')))
+  },
+  lastEvening,
+)
+
+journey(
   "last evening's dose whose log fails is shown on its day, and a painkiller after it is of today",
   async (walk) => {
     const schedule = await pressLastReminder(walk)
@@ -81,19 +97,33 @@ journey(
 )
 
 journey(
-  "a late failure of last evening's log leaves Track on today",
+  "a late failure of last evening's log leaves Track, to which a link has led meanwhile, on today",
   async (walk) => {
     const { page, control } = walk
     const schedule = await pressLastReminder(walk)
     await control.fail({ method: 'POST', path: '/log', status: 500, times: 1, delay: 4000 })
     await schedule.press('Mark as taken')
-    await page.getByTestId('TrackTab').click()
+    await new Phone(page).openLink('ostiva://log')
     await schedule.shows(/Please look at your schedule/)
     await readMessage(page)
     const { x, width } = await boxOf(page.getByTestId(`track-date-${TODAY}`))
     assert.equal(x + width / 2, 375 / 2)
   },
   lastEvening,
+)
+
+journey(
+  'a painkiller that is logged for yesterday is asked for with its day',
+  async ({ page }) => {
+    const schedule = await DailySchedule.open(page)
+    await schedule.press('Add to your schedule')
+    await schedule.shows('Taken one of these? Tap it to log it now.')
+    await schedule.press('Close')
+    await schedule.day(YESTERDAY).click()
+    await schedule.press('Add to your schedule')
+    await schedule.shows('Taken one of these on 16\u00a0Jun? Tap it.')
+  },
+  { signedInAs: 'demo' },
 )
 
 for (const [distance, date, heading] of [

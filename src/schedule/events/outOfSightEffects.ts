@@ -3,6 +3,7 @@ import { isAnyOf } from '@reduxjs/toolkit'
 import { onEvery } from '@/core/effects/listeners'
 import { select, takeFirst } from '@/core/effects/steps'
 import type { Steps } from '@/core/effects/steps'
+import { behindSpinner } from '@/core/loading/behindSpinner'
 import { globalIsAt } from '@/core/navigation/globalNavigation'
 import { Route } from '@/core/navigation/routes'
 import { endOfRun } from '@/core/requests/runs'
@@ -13,7 +14,7 @@ import { ShowToast } from '@/ui/toast/showToast'
 import { shieldScreen } from '@/ui/touch/hastyPresses'
 import { showDay } from '../calendar/effects'
 import { logMedicationBulkRequest, logMedicationRequest } from './requests'
-import { getDayOutOfSight, getSelectedScheduleDate } from './selectors'
+import { getDayOutOfSight } from './selectors'
 
 const isLogged = isAnyOf(logMedicationRequest.succeeded, logMedicationBulkRequest.succeeded)
 
@@ -24,16 +25,14 @@ const isLogged = isAnyOf(logMedicationRequest.succeeded, logMedicationBulkReques
 function* followOutOfSight(ids: string[], end: ReturnType<typeof endOfRun>): Steps {
   const day = yield* select(getDayOutOfSight(ids))
   if (!day) return
-  const dayOnShow = yield* select(getSelectedScheduleDate)
-  const ending = yield* takeFirst(end, logUserOut)
+  const ending = yield* behindSpinner(takeFirst(end, logUserOut))
   if (logUserOut.match(ending)) return
   if (isLogged(ending)) {
     const date = formatDayOfYear(day)
     ShowToast('SUCCESS_CUSTOM', I18n.t('app.mycare.schedule.header.previous', { date }))
     return
   }
-  const hasMovedOn = dayOnShow !== (yield* select(getSelectedScheduleDate))
-  if (hasMovedOn || !globalIsAt(Route.DailySchedule)) return
+  if (!globalIsAt(Route.DailySchedule)) return
   shieldScreen()
   yield* showDay(day)
 }

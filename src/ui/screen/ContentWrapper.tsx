@@ -1,9 +1,10 @@
 import { useRef } from 'react'
-import type { ComponentRef, PropsWithChildren } from 'react'
+import type { PropsWithChildren } from 'react'
 import { ScrollView, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-import { KeyboardAwareScrollView } from '@/platform/keyboard'
+import { FieldsScroll } from '../scroll/FieldsScroll'
+import { ScrollWithHint } from '../scroll/ScrollWithHint'
 import { Sight } from '../scroll/Sight'
 import { defaultScrollPadding } from '../theme/spacing'
 
@@ -24,7 +25,7 @@ export function ContentWrapper({
   testID,
   children,
 }: Props) {
-  const scroll = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null)
+  const scroll = useRef<ScrollView>(null)
   switch (contentWrapperType) {
     case 'View':
       return (
@@ -43,15 +44,15 @@ export function ContentWrapper({
     case 'KeyboardAwareScrollView':
       return (
         <Sight scroll={scroll}>
-          <KeyboardAwareScrollView
+          <ScrollWithHint
             ref={scroll}
+            Scroll={FieldsScroll}
             bottomOffset={extraHeight}
             contentContainerStyle={styles}
-            keyboardShouldPersistTaps="handled"
             testID={testID}
           >
             {children}
-          </KeyboardAwareScrollView>
+          </ScrollWithHint>
         </Sight>
       )
   }

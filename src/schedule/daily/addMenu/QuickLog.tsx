@@ -1,12 +1,22 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
+import { isDateCurrent } from '@/core/time/dates'
+import type { CalendarDate } from '@/core/time/dates'
+import { formatDayAndMonth, onOneLine } from '@/core/time/formats'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing } from '@/ui/theme/spacing'
 import type { MedicationRecord } from '../../carePlan/types'
 import { buttonCorner } from '../components/buttonCorner'
 import { MenuButton } from './MenuButton'
 
-type Props = { medications: MedicationRecord[]; onPress: (medication: MedicationRecord) => void }
+const QUESTION = 'app.mycare.floatingMenu.asNeededMedicationLogInfo'
+
+type Props = {
+  /** For which they are logged. */
+  day: CalendarDate
+  medications: MedicationRecord[]
+  onPress: (medication: MedicationRecord) => void
+}
 
 const inTwoRows = (medications: MedicationRecord[]) =>
   [0, 1]
@@ -14,10 +24,11 @@ const inTwoRows = (medications: MedicationRecord[]) =>
     .filter((row) => row.length > 0)
 
 /** A button for each medication that is taken as required. */
-export const QuickLog = ({ medications, onPress }: Props) => (
+export const QuickLog = ({ day, medications, onPress }: Props) => (
   <View>
     <LocalisedText
-      translationKey="app.mycare.floatingMenu.asNeededMedicationLogInfo"
+      translationKey={isDateCurrent(day) ? QUESTION : `${QUESTION}OfOtherDay`}
+      options={{ date: onOneLine(formatDayAndMonth(day)) }}
       typography="smallDescription"
       marginHorizontal={buttonCorner.right}
       textAlign="right"

@@ -59,7 +59,11 @@ export function SelectScheduleItemToAddScreen() {
           />
         </View>
         {menu.quickLogMedications.length > 0 && (
-          <QuickLog medications={menu.quickLogMedications} onPress={menu.quickLog} />
+          <QuickLog
+            day={menu.chosenDay}
+            medications={menu.quickLogMedications}
+            onPress={menu.quickLog}
+          />
         )}
       </ScrollView>
       <RoundButton

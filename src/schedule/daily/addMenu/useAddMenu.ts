@@ -25,6 +25,7 @@ export function useAddMenu() {
   }
 
   return {
+    chosenDay,
     quickLogMedications: isDateAfter(chosenDay) ? [] : asNeeded,
     addMedication: adding('medication', 'pressedAddScheduledMedication', () =>
       globalNavigate(StackNavigatorRoute.AddMedication),

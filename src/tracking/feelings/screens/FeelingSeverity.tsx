@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { isDateCurrent } from '@/core/time/dates'
 import { formatDayAndMonth, onOneLine } from '@/core/time/formats'
 import type { WallTime } from '@/core/time/wallTime'
 import { I18n } from '@/i18n/I18n'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
+import { ScrollWithHint } from '@/ui/scroll/ScrollWithHint'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { appColors } from '@/ui/theme/colors'
 import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
@@ -33,7 +34,7 @@ export function FeelingSeverity({ firstName, time, value, isSaving, onChange, on
   const question = questionOn(time, firstName)
   useSaveShield()
   return (
-    <ScrollView contentContainerStyle={styles.content} style={styles.page}>
+    <ScrollWithHint contentContainerStyle={styles.content} style={styles.page}>
       <LocalisedText
         verbatim={question}
         marginBottom={VerticalSpacing.m}
@@ -59,7 +60,7 @@ export function FeelingSeverity({ firstName, time, value, isSaving, onChange, on
         onPress={onSave}
         title="app.logs.feelingSeverity.save"
       />
-    </ScrollView>
+    </ScrollWithHint>
   )
 }
 

@@ -1,12 +1,13 @@
 import { useRef } from 'react'
-import type { ComponentRef } from 'react'
 import { StyleSheet } from 'react-native'
+import type { ScrollView } from 'react-native'
 
 import { formatCalendarDate, isDateAfter } from '@/core/time/dates'
-import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { Form } from '@/ui/form/Form'
 import { useNewerValues } from '@/ui/form/useNewerValues'
 import type { PickerOption } from '@/ui/pickers/options'
+import { FieldsScroll } from '@/ui/scroll/FieldsScroll'
+import { ScrollWithHint } from '@/ui/scroll/ScrollWithHint'
 import { Sight } from '@/ui/scroll/Sight'
 import { AlertText } from '@/ui/text/AlertText'
 import { appColors } from '@/ui/theme/colors'
@@ -43,7 +44,7 @@ type Props = {
 }
 
 export function Medication({ medication, initialValues, ...props }: Props) {
-  const page = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null)
+  const page = useRef<ScrollView>(null)
   const { form, values, errors, isValid } = useJudgedForm(initialValues, (edited) =>
     validateMedication(edited, { medication, initialValues }, formatCalendarDate(new Date())),
   )
@@ -51,11 +52,11 @@ export function Medication({ medication, initialValues, ...props }: Props) {
 
   return (
     <Sight scroll={page}>
-      <KeyboardAwareScrollView
+      <ScrollWithHint
         ref={page}
+        Scroll={FieldsScroll}
         bottomOffset={defaultScrollPadding}
         contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
         style={styles.page}
         testID="MedicationAddView"
       >
@@ -103,7 +104,7 @@ export function Medication({ medication, initialValues, ...props }: Props) {
           onComplete={props.onComplete}
           onDelete={props.onDelete}
         />
-      </KeyboardAwareScrollView>
+      </ScrollWithHint>
     </Sight>
   )
 }

@@ -1,0 +1,56 @@
+import assert from 'node:assert/strict'
+import type { Page } from 'playwright-core'
+
+import { MedicationForm } from '@e2e/medicationSetup/pages/MedicationForm'
+import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
+import { isInSight, SMALL_PHONE } from '@e2e/support/inSight'
+import { journey } from '@e2e/support/journey'
+import type { JourneyOptions } from '@e2e/support/journey'
+import { DailyLog } from '@e2e/tracking/pages/DailyLog'
+
+type LongForm = {
+  open: (page: Page) => Promise<unknown>
+  save?: string
+  display?: Pick<JourneyOptions, 'viewport' | 'settings'>
+}
+
+const forms: Record<string, LongForm> = {
+  'a medicine to edit': {
+    async open(page) {
+      await DailySchedule.open(page)
+      await new MedicationForm(page).open('Omeprazole')
+    },
+  },
+  'an appointment to move, on a phone whose edges take some room,': {
+    async open(page) {
+      const schedule = await DailySchedule.open(page)
+      await schedule.card('Blood test').click()
+      await page.getByText('Edit appointment').click()
+    },
+    display: { viewport: { width: 375, height: 730 } },
+  },
+  'a feeling in the largest text': {
+    async open(page) {
+      await (await new DailyLog(page).open()).row('FEELING').click()
+      await page.getByRole('button', { name: 'Log how you feel' }).click()
+    },
+    save: 'Save and continue',
+    display: { ...SMALL_PHONE, settings: { TEXT_SCALE: '2' } },
+  },
+}
+
+for (const [name, { open, save = 'Save', display }] of Object.entries(forms))
+  journey(
+    `${name} shows that its Save lies below, and leads there`,
+    async ({ page }) => {
+      await open(page)
+      const button = page.getByRole('button', { name: save, exact: true })
+      const arrow = page.getByRole('button', { name: 'Scroll down' })
+      await arrow.waitFor()
+      assert.ok(!(await isInSight(button)))
+      await arrow.click()
+      await arrow.waitFor({ state: 'detached' })
+      assert.ok(await isInSight(button))
+    },
+    { signedInAs: 'demo', ...display },
+  )
