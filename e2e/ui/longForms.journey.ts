@@ -3,10 +3,13 @@ import type { Page } from 'playwright-core'
 
 import { MedicationForm } from '@e2e/medicationSetup/pages/MedicationForm'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
+import { eventually } from '@e2e/support/eventually'
+import { boxOf, holdTime } from '@e2e/support/heldTime'
 import { isInSight, SMALL_PHONE } from '@e2e/support/inSight'
-import { journey } from '@e2e/support/journey'
+import { journey, readMessage } from '@e2e/support/journey'
 import type { JourneyOptions } from '@e2e/support/journey'
 import { DailyLog } from '@e2e/tracking/pages/DailyLog'
+import { readLogs } from '@e2e/tracking/storedLogs'
 
 type LongForm = {
   open: (page: Page) => Promise<unknown>
@@ -54,3 +57,25 @@ for (const [name, { open, save = 'Save', display }] of Object.entries(forms))
     },
     { signedInAs: 'demo', ...display },
   )
+
+journey(
+  'a second press at the edge of the arrow does not save what has come to lie there',
+  async ({ page, control }) => {
+    await new DailyLog(page).open()
+    await new DailyLog(page).row('FEELING').click()
+    const arrow = page.getByRole('button', { name: 'Scroll down' })
+    const { x, y, height } = await boxOf(arrow)
+    const press = () => page.mouse.click(x + 2, y + height / 2)
+    await holdTime(page)
+    await press()
+    await eventually(async () => {
+      await page.clock.runFor(2)
+      assert.equal(await arrow.count(), 0)
+    })
+    await press()
+    await page.clock.resume()
+    await readMessage(page)
+    assert.deepEqual(await readLogs(control), [])
+  },
+  { signedInAs: 'empty', settings: { TEXT_SCALE: '2' }, isImpatient: true },
+)

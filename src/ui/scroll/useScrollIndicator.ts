@@ -3,6 +3,7 @@ import type { RefObject } from 'react'
 import type { ScrollView, ScrollViewProps } from 'react-native'
 
 import { rem } from '../theme/units'
+import { shieldStep } from '../touch/hastyPresses'
 
 const NEAR_END = rem(4)
 
@@ -23,7 +24,10 @@ export function useScrollIndicator(given?: RefObject<ScrollView | null>) {
     onLayout: ({ nativeEvent }) => measure({ visible: nativeEvent.layout.height }),
     scrollEventThrottle: 16,
   }
-  const scrollToEnd = () => scrollView.current?.scrollToEnd()
+  const scrollToEnd = () => {
+    shieldStep()
+    scrollView.current?.scrollToEnd()
+  }
 
   return { scrollView, scrollHandlers, scrollToEnd, isMoreBelow }
 }
