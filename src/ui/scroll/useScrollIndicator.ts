@@ -3,7 +3,7 @@ import type { RefObject } from 'react'
 import type { ScrollView, ScrollViewProps } from 'react-native'
 
 import { rem } from '../theme/units'
-import { shieldStep } from '../touch/hastyPresses'
+import { shieldFinger } from '../touch/hastyPresses'
 
 const NEAR_END = rem(4)
 
@@ -25,7 +25,7 @@ export function useScrollIndicator(given?: RefObject<ScrollView | null>) {
     scrollEventThrottle: 16,
   }
   const scrollToEnd = () => {
-    shieldStep()
+    shieldFinger()
     scrollView.current?.scrollToEnd()
   }
 
