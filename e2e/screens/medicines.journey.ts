@@ -4,6 +4,7 @@ import { Wizard } from '@e2e/medicationSetup/pages/Wizard'
 import { carePlan } from '@e2e/schedule/carePlan'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
 import { ManageSchedule } from '@e2e/schedule/pages/ManageSchedule'
+import { readMessage } from '@e2e/support/journey'
 import { failureOn } from './support/retry'
 import { tour } from './support/tour'
 import type { Tour } from './support/tour'
@@ -84,6 +85,7 @@ tour(
       await manage.press(`${name}, `)
       await look(name, view)
       await page.getByTestId('CancelMedicationEditingButton').click()
+      await readMessage(page)
     }
     await manage.press('Omeprazole, 20mg')
     await form.type('Dosage (mg)', '40')
