@@ -101,7 +101,6 @@ export async function play(story: Story) {
     }
   } finally {
     await patient.phone.end()
-    jest.clearAllTimers()
     jest.clearAllMocks()
   }
 }

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import type { Locator } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 
 import { readMessage } from './journey'
 
@@ -15,16 +15,21 @@ export const isInSight = (what: Locator) =>
     return one.contains(document.elementFromPoint(left + width / 2, top + height / 2))
   })
 
-/** The modal's main button is in sight at once, and an arrow leads to what lies last above it. */
-export async function leadsToTheEnd(modal: Locator, mainButton: string, last: Locator) {
-  const button = modal.getByRole('button', { name: mainButton, exact: true })
-  const arrow = modal.getByRole('button', { name: 'Scroll down' })
-  await button.waitFor()
-  await readMessage(modal.page())
-  assert.ok(await isInSight(button))
-
+/** An arrow leads to what lies last out of sight, and is gone there. */
+export async function arrowLeadsTo(last: Locator, within: Page | Locator) {
+  const arrow = within.getByRole('button', { name: 'Scroll down' })
+  await arrow.waitFor()
   assert.ok(!(await isInSight(last)))
   await arrow.click()
   await arrow.waitFor({ state: 'detached' })
   assert.ok(await isInSight(last))
+}
+
+/** The modal's main button is in sight at once, and an arrow leads to what lies last above it. */
+export async function leadsToTheEnd(modal: Locator, mainButton: string, last: Locator) {
+  const button = modal.getByRole('button', { name: mainButton, exact: true })
+  await button.waitFor()
+  await readMessage(modal.page())
+  assert.ok(await isInSight(button))
+  await arrowLeadsTo(last, modal)
 }

@@ -5,7 +5,7 @@ import { MedicationForm } from '@e2e/medicationSetup/pages/MedicationForm'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
 import { eventually } from '@e2e/support/eventually'
 import { boxOf, holdTime } from '@e2e/support/heldTime'
-import { isInSight, SMALL_PHONE } from '@e2e/support/inSight'
+import { arrowLeadsTo, SMALL_PHONE } from '@e2e/support/inSight'
 import { journey, readMessage } from '@e2e/support/journey'
 import type { JourneyOptions } from '@e2e/support/journey'
 import { DailyLog } from '@e2e/tracking/pages/DailyLog'
@@ -47,13 +47,7 @@ for (const [name, { open, save = 'Save', display }] of Object.entries(forms))
     `${name} shows that its Save lies below, and leads there`,
     async ({ page }) => {
       await open(page)
-      const button = page.getByRole('button', { name: save, exact: true })
-      const arrow = page.getByRole('button', { name: 'Scroll down' })
-      await arrow.waitFor()
-      assert.ok(!(await isInSight(button)))
-      await arrow.click()
-      await arrow.waitFor({ state: 'detached' })
-      assert.ok(await isInSight(button))
+      await arrowLeadsTo(page.getByRole('button', { name: save, exact: true }), page)
     },
     { signedInAs: 'demo', ...display },
   )
@@ -61,8 +55,7 @@ for (const [name, { open, save = 'Save', display }] of Object.entries(forms))
 journey(
   'a second press at the edge of the arrow does not save what has come to lie there',
   async ({ page, control }) => {
-    await new DailyLog(page).open()
-    await new DailyLog(page).row('FEELING').click()
+    await (await new DailyLog(page).open()).row('FEELING').click()
     const arrow = page.getByRole('button', { name: 'Scroll down' })
     const { x, y, height } = await boxOf(arrow)
     const press = () => page.mouse.click(x + 2, y + height / 2)
