@@ -67,7 +67,7 @@ export async function recordsOf(control: Control, user = email): Promise<Records
     ['account', { temperatureUnit: record.temperatureUnit }],
     // The level only says in words what the data say.
     ...logs.map(({ level, ...log }) => [`log ${log.logId}`, { ...log, data: inCelsius(log) }]),
-    ...medicines.map(({ schedule, timezone, ...one }) => [
+    ...medicines.map(({ schedule, timezone, logged, ...one }) => [
       `medicine ${one.medicationId}`,
       { ...one, due: dueAt(timezone!, schedule?.times) },
     ]),

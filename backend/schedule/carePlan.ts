@@ -11,7 +11,7 @@ import { questionnairesOf, withProgress } from '@backend/questionnaires/store'
 import { demoPlan } from './demoPlan'
 import { dosesWithin } from './doses'
 import { heavyPlan } from './heavyPlan'
-import { recordOf } from './medications'
+import { markedRecordOf } from './medications'
 import { emptyPlan } from './pastPlan'
 import { isWithin } from './rules'
 import type { Dose, Span } from './types'
@@ -26,8 +26,9 @@ export function patientOf(state: State, request: FastifyRequest) {
 
 export function withMedications(state: State, account: Account, doses: Dose[]): MedicationEvent[] {
   const today = todayOf(state, account)
+  const plan = carePlanOf(state, account)
   const records = new Map(
-    carePlanOf(state, account).medications.map((one) => [one.medicationId, recordOf(one, today)]),
+    plan.medications.map((one) => [one.medicationId, markedRecordOf(plan, one, today)]),
   )
   return doses.map((dose) => ({ ...dose, medication: records.get(dose.medicationId)! }))
 }

@@ -5,6 +5,7 @@ import { dayIn, momentIn } from '@/core/time/zones'
 import { groupBy } from '@/reports/figures'
 import { found } from '@backend/core/refusal'
 import { isTakenOn } from './doseDays'
+import { asPlannedOn } from './medications'
 import { isWithin } from './rules'
 import type { CarePlan, Dose, Medication, Span } from './types'
 
@@ -28,7 +29,8 @@ function withoutNearest(doses: Dose[], { date }: Dose) {
 }
 
 /** A dose that was logged before its time was edited stands for the nearest new one: none is due twice. */
-function unloggedOn(day: CalendarDate, medication: Medication, logs: Record<string, Dose[]>) {
+function unloggedOn(day: CalendarDate, edited: Medication, logs: Record<string, Dose[]>) {
+  const medication = asPlannedOn(day, edited)
   if (medication.dateDeleted || !isTakenOn(day, medication)) return []
   const start = idStart(medication, day)
   const logged = logs[start] ?? []
@@ -52,8 +54,9 @@ export function unloggedDoses(plan: CarePlan, span: Span) {
   const logs = loggedIn(plan)
   return plan.medications
     .flatMap((medication) => {
-      const first = dayIn(medication.timezone, span.from)
-      const length = daysBetween(first, dayIn(medication.timezone, span.to)) + 1
+      // Before an edit its clock may have been that of another zone.
+      const first = addDays(dayIn(medication.timezone, span.from), -1)
+      const length = daysBetween(first, dayIn(medication.timezone, span.to)) + 2
       return Array.from({ length }, (_, days) =>
         unloggedOn(addDays(first, days), medication, logs),
       ).flat()

@@ -16,9 +16,10 @@ import { moveCycle } from './cycles'
 import { howToTake } from './labels'
 import {
   addMedication,
+  editMedication,
   findMedication,
+  markedRecordOf,
   medicationsInUse,
-  readMedication,
   recordOf,
 } from './medications'
 import type { MedicationBody } from './medications'
@@ -33,7 +34,7 @@ export function addMedicationRoutes(server: FastifyInstance, state: State) {
 
   server.get('/api/v1/current/medications', async (request) => {
     const { plan, today } = patientOf(state, request)
-    return medicationsInUse(plan).map((one) => recordOf(one, today)) satisfies AnswerTo<
+    return medicationsInUse(plan).map((one) => markedRecordOf(plan, one, today)) satisfies AnswerTo<
       typeof getAllMedicationsRequest
     >
   })
@@ -47,7 +48,7 @@ export function addMedicationRoutes(server: FastifyInstance, state: State) {
   server.patch<OfOne & Body<MedicationBody>>('/api/v1/medications/:id', async (request) => {
     const { plan, today } = patientOf(state, request)
     const medication = findMedication(plan, request.params.id)
-    return recordOf(Object.assign(medication, readMedication(request.body, medication)), today)
+    return recordOf(editMedication(plan, medication, request.body, today), today)
   })
 
   server.delete<OfOne>('/api/v1/medications/:id', async (request) => {

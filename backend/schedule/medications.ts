@@ -81,9 +81,31 @@ export function addMedication(plan: CarePlan, body: MedicationBody, now: number)
     medicationId: newId(plan, 'medication'),
     dateCreated: new Date(now).toISOString(),
     dateDeleted: null,
+    edits: [],
   }
   plan.medications.push(medication)
   return medication
+}
+
+const isLogged = ({ doses }: CarePlan, { medicationId }: Medication) =>
+  [...doses.values()].some((dose) => dose.medicationId === medicationId && !!dose.log)
+
+export function editMedication(
+  plan: CarePlan,
+  medication: Medication,
+  body: MedicationBody,
+  day: CalendarDate,
+) {
+  const edit = { day, before: { ...medication } }
+  const edits = isLogged(plan, medication) ? [...medication.edits, edit] : medication.edits
+  return Object.assign(medication, readMedication(body, medication), { edits })
+}
+
+/** An edit leaves the days before it as they were, but for a corrected start or end. */
+export function asPlannedOn(day: CalendarDate, medication: Medication): Medication {
+  const { startDate, endDate, dateDeleted } = medication
+  const edit = medication.edits.find((one) => day < one.day)
+  return edit ? { ...edit.before, startDate, endDate, dateDeleted } : medication
 }
 
 export const medicationsInUse = (plan: CarePlan) =>
@@ -97,7 +119,7 @@ export const findMedication = (plan: CarePlan, id: string) =>
 
 /** A medication as the app gets it. One whose last cycle is over has ended. */
 export function recordOf(medication: Medication, today: CalendarDate): MedicationRecord {
-  const { treatment, ...record } = medication
+  const { treatment, edits, ...record } = medication
   if (!treatment) return record
   const { lengthDays, numberOfCycles } = treatment
   const lastDay = endOfTreatment(medication)
@@ -107,3 +129,9 @@ export function recordOf(medication: Medication, today: CalendarDate): Medicatio
     recurringSchedule: { lengthDays, numberOfCycles, cycles: cyclesOf(medication, today) },
   }
 }
+
+/** The app tells by the mark what an edit will change. */
+export const markedRecordOf = (plan: CarePlan, medication: Medication, today: CalendarDate) => ({
+  ...recordOf(medication, today),
+  logged: isLogged(plan, medication),
+})

@@ -1,3 +1,4 @@
+import type { CalendarDate } from '@/core/time/dates'
 import type { MedicationEvent } from '@/schedule/events/types'
 import { patients } from '@backend/accounts/patients'
 import { createServer } from '@backend/server'
@@ -99,6 +100,24 @@ test('a log outlasts an edit and the deletion, and its dose is not due a second 
   expect(await plan.medications()).toEqual([])
 })
 
+test('once a dose was logged, an edit leaves the past as it was, but for its start', async () => {
+  const { plan } = await startIn()
+  const medication = await plan.addMedication({ name, startDate: '2026-06-15' })
+  const edit = (startDate: CalendarDate, ...times: string[]) =>
+    plan.replaceMedication(medication, { name, startDate, schedule: { times } })
+  const due = async () =>
+    (await plan.doses('2026-06-14', '2026-06-17')).map(({ date }) => date.slice(8, 13))
+  await edit('2026-06-15', '09:00')
+  expect(await due()).toEqual(['15T08', '16T08', '17T08'])
+
+  await plan.logDose((await plan.doses('2026-06-16'))[0])
+  await edit('2026-06-15', '09:00', '21:00')
+  expect(await due()).toEqual(['15T08', '16T08', '17T08', '17T20'])
+  await edit('2026-06-16', '10:00')
+  expect(await due()).toEqual(['16T08', '17T09'])
+  expect(await plan.medications()).toMatchObject([{ logged: true }])
+})
+
 test('a dose is logged once, and a group with a logged dose not at all', async () => {
   const { plan, send } = await startIn()
   await plan.addMedication({ name })
@@ -106,7 +125,8 @@ test('a dose is logged once, and a group with a logged dose not at all', async (
   await plan.logDose(doses[1])
   const group = { medicationEvents: doses, date: doses[0].date, timezone: 'Europe/London' }
   await expect(send('POST', 'medication-events/log-many', group)).rejects.toThrow('409')
-  expect(await send('GET', `medication-events/${doses[0].medicationEventId}`)).toEqual(doses[0])
+  const path = `medication-events/${doses[0].medicationEventId}`
+  expect(await send('GET', path)).toHaveProperty('status', 'SCHEDULED')
 })
 
 test('only an adjustment moves doses to a new zone, and it tells of those that it missed', async () => {

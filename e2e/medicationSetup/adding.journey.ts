@@ -210,6 +210,7 @@ journey(
       .click()
     await schedule.pickTime('09:45')
     await wizard.press('Take medication')
+    await schedule.shows('Taken at 09:45')
     await schedule.card('Morphine').nth(1).waitFor()
 
     const doses = await carePlan(control).doses('2026-06-17')

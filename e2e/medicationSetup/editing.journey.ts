@@ -39,6 +39,7 @@ journey(
     await form.save()
     await form.shows('Try later')
     await form.save()
+    await form.shows('Your changes are saved')
     await form.hasClosed()
     const [edited] = await plan.medications()
     assert.deepEqual([edited.dosage, edited.schedule?.times], ['12.5', ['08:00:00', '21:00:00']])

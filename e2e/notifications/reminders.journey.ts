@@ -165,7 +165,7 @@ journey(
 
     const move = (path: string, body?: object) =>
       control.sendAs(patients.empty.email, 'PATCH', `api/v1/current${path}`, body)
-    await move('', { timezone: 'Asia/Tokyo' })
+    await move('', { timezone: 'America/New_York' })
     await move('/update-schedule')
     await schedule.day('2026-06-17').click()
     await phone.showsOnly(questionnaire)

@@ -169,9 +169,13 @@ journey(
     await form.option('No').click()
     await form.nextTo(call)
 
-    // Nothing is left for later once the last answer is saved.
+    // The last answer hands the questionnaire in, and waits for "Next".
     await form.option('No, thank you').click()
-    await form.press('Save and complete later')
+    await form.saveForLater()
+    await form.openFromSchedule('Hospital visits')
+    await form.option('No, thank you', true).waitFor()
+    assert.deepEqual(await answersTo(control, 'Hospital visits'), [['went', 'no']])
+    await form.press('Next')
     await page.getByText(hospitalVisits.completionText).waitFor()
     assert.deepEqual(await answersTo(control, 'Hospital visits'), [
       ['went', 'no'],

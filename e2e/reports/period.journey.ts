@@ -1,7 +1,7 @@
 import { strict as assert } from 'node:assert'
 
 import type { Control } from '@e2e/support/Control'
-import { journey, leaveAndReturn } from '@e2e/support/journey'
+import { journey, leaveAndReturn, leaveApp, returnToApp } from '@e2e/support/journey'
 import { seedLogs } from '@e2e/tracking/storedLogs'
 import { Reports } from './pages/Reports'
 
@@ -15,7 +15,7 @@ const prepare = (control: Control) =>
 
 journey(
   'figures are those of the period on show however late the answers come, also in an overview',
-  async ({ page, clock }) => {
+  async ({ page, clock, control }) => {
     const reports = await new Reports(page).open()
     await page.getByTestId('Nausea-grade_2-2').waitFor()
 
@@ -61,6 +61,11 @@ journey(
     await clock.advanceTo('2026-06-21T07:00+01:00')
     await leaveAndReturn(page)
     await reports.field('21 Jun 2026').waitFor()
+
+    await leaveApp(page)
+    await seedLogs(control, ['NAUSEA', '2026-06-21T07:00', { grade: 3 }])
+    await returnToApp(page)
+    await page.getByTestId('Nausea-grade_3-2').waitFor()
   },
   { signedInAs: 'empty', prepare },
 )

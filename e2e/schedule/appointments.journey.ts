@@ -50,6 +50,7 @@ journey(
     await manage.pick('AppointmentEndTime', '00:30')
     await page.getByLabel('With whom?').fill('Dr Anand')
     await manage.press(/^Save$/)
+    await manage.shows('Your changes are saved')
     await manage.press('Dr Anand')
     assert.deepEqual(await saved(), [
       {

@@ -32,6 +32,7 @@ async function pressLastReminder({ page, clock }: Journey) {
   const schedule = await DailySchedule.open(page)
   await schedule.day('2026-06-14').click()
   await phone.holds((reminders) => reminders.length > 0, true)
+  await ManageSchedule.open(page)
   await clock.advanceTo(`${TODAY}T07:30+01:00`)
   await phone.pressBanner('Time to take Letrozole')
   await schedule.shows('Scheduled for 21:00 on 16 Jun')

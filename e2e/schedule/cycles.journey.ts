@@ -34,6 +34,7 @@ journey(
     await manage.pick('StartDate', '2026-06-21')
     await manage.press(/^Save$/)
     await manage.press('Confirm')
+    await manage.shows('Your changes are saved')
 
     await manage.button('Add medication').waitFor()
     await page.getByTestId('schedule-daily').click()

@@ -52,6 +52,21 @@ journey(
 )
 
 journey(
+  'a dose that another phone has moved meanwhile says so as it is logged',
+  async ({ page, control }) => {
+    const schedule = await DailySchedule.open(page)
+    await schedule.dose('Letrozole', 'missed').click()
+    await schedule.button('Mark as taken').waitFor()
+    const plan = carePlan(control)
+    const [medication] = await plan.medications()
+    await plan.replaceMedication(medication, { name: 'Letrozole', schedule: { times: ['09:00'] } })
+    await schedule.press('Mark as taken')
+    await schedule.shows('This was moved or removed meanwhile. Please look at your schedule.')
+  },
+  taking('08:00', 'Letrozole'),
+)
+
+journey(
   'a dose whose log got no answer is looked for, and the list says so meanwhile',
   async ({ page, control }) => {
     const schedule = await DailySchedule.open(page)

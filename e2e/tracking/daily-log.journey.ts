@@ -1,6 +1,7 @@
 import { strict as assert } from 'node:assert'
 
 import { Home } from '@e2e/dashboard/pages/Home'
+import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
 import {
   journey,
   leaveAndReturn,
@@ -111,6 +112,24 @@ journey(
     await page.getByText('70% in control').waitFor()
     await log.open()
     await log.shows('FEELING', '70% in control')
+  },
+  { signedInAs: 'empty' },
+)
+
+journey(
+  'what another phone logs on a day that began on another tab shows on Track',
+  async ({ page, control, clock }) => {
+    const log = await new DailyLog(page).open()
+    await DailySchedule.open(page)
+    await clock.advanceTo('2026-06-18T08:00+01:00')
+    await leaveAndReturn(page)
+    await new DailySchedule(page).restsOn('Today18Jun')
+    await readMessage(page)
+    await seedLogs(control, ['TEMPERATURE', '2026-06-18T14:00', { value: '38.4' }])
+    await clock.advanceTo('2026-06-18T18:00+01:00')
+    await leaveAndReturn(page)
+    await log.open()
+    await log.shows('TEMPERATURE', '38.4°C latest log')
   },
   { signedInAs: 'empty' },
 )

@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core'
 
 import { MedicationForm } from '@e2e/medicationSetup/pages/MedicationForm'
 import { DailySchedule } from '@e2e/schedule/pages/DailySchedule'
+import { ManageSchedule } from '@e2e/schedule/pages/ManageSchedule'
 import { eventually } from '@e2e/support/eventually'
 import { boxOf, holdTime } from '@e2e/support/heldTime'
 import { arrowLeadsTo, SMALL_PHONE } from '@e2e/support/inSight'
@@ -17,6 +18,8 @@ type LongForm = {
   display?: Pick<JourneyOptions, 'viewport' | 'settings'>
 }
 
+const BETWEEN_EDGES = { viewport: { width: 375, height: 730 } }
+
 const forms: Record<string, LongForm> = {
   'a medicine to edit': {
     async open(page) {
@@ -24,13 +27,20 @@ const forms: Record<string, LongForm> = {
       await new MedicationForm(page).open('Omeprazole')
     },
   },
+  'a treatment in cycles, on a phone whose edges take some room,': {
+    async open(page) {
+      await (await ManageSchedule.open(page)).press(/^Capecitabine/)
+    },
+    save: 'Edit medication details',
+    display: BETWEEN_EDGES,
+  },
   'an appointment to move, on a phone whose edges take some room,': {
     async open(page) {
       const schedule = await DailySchedule.open(page)
       await schedule.card('Blood test').click()
       await page.getByText('Edit appointment').click()
     },
-    display: { viewport: { width: 375, height: 730 } },
+    display: BETWEEN_EDGES,
   },
   'a feeling in the largest text': {
     async open(page) {
@@ -44,7 +54,7 @@ const forms: Record<string, LongForm> = {
 
 for (const [name, { open, save = 'Save', display }] of Object.entries(forms))
   journey(
-    `${name} shows that its Save lies below, and leads there`,
+    `${name} shows that its last button lies below, and leads there`,
     async ({ page }) => {
       await open(page)
       await arrowLeadsTo(page.getByRole('button', { name: save, exact: true }), page)

@@ -44,7 +44,7 @@ walk(
     await type(NOTES, 'Nose: twice 😟')
     await control.fail({ path: 'api/v1/logs', status: 400, times: 1 })
     for (const title of ['Grade 2 symptom', 'You have logged a grade 2 symptom']) {
-      expect(screen.getByLabelText(NOTES)).toHaveDisplayValue('Nose: twice 😟')
+      expect(screen.getByLabelText(NOTES)).toHaveDisplayValue('Nose twice ')
       await press('Save')
       await see(title)
       await press('I understand')

@@ -4,6 +4,8 @@ import type { Steps } from '@/core/effects/steps'
 import { setCurrentModal } from '@/core/modals/actions'
 import { getCurrentModal } from '@/core/modals/selectors'
 import type { WithModals } from '@/core/modals/types'
+import { globalIsAt, globalNavigate } from '@/core/navigation/globalNavigation'
+import { Route } from '@/core/navigation/routes'
 import { showDay } from '@/schedule/calendar/effects'
 import {
   resetLogAppointment,
@@ -70,6 +72,8 @@ export function* openLogModal({ eventType, itemId }: RemindedItem): Steps {
     // What was entered there stays.
     if (yield* select(getIsInOpenGroup(itemId))) return
   }
+  // The daily list shows what becomes of the dose.
+  if (globalIsAt(Route.ManageSchedule, Route.AllTMA)) globalNavigate(Route.DailySchedule)
   yield* showDay(Date.now())
   yield* put(resetLogMedication())
   yield* put(resetLogMedicationGroup())

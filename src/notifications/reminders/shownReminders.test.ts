@@ -20,6 +20,7 @@ const events = formatScheduleEvents({
     aDose('takenLastNight', `${YESTERDAY}T22:00`, LOGGED),
     aDose('open', `${TODAY}T08:00`),
     aDose('taken', `${TODAY}T08:00`, LOGGED),
+    aDose('late', `${TODAY}T23:30`),
     aDose('skipped', `${TODAY}T08:00`, { status: 'SKIPPED' }),
   ],
   appointments: [
@@ -41,7 +42,8 @@ test.each([
   ['medication-taken', `${TODAY}T08:00`, false],
   ['medication-skipped', `${TODAY}T08:00`, false],
   ['medication-open', `${TODAY}T08:15`, true],
-  ['medication-open', `${TODAY}T07:00`, false],
+  ['medication-open', `${TODAY}T07:00`, true],
+  ['medication-late', `${TODAY}T22:00`, false],
   ['medication-deleted', `${TODAY}T08:00`, false],
   ['medication-lastNight', `${YESTERDAY}T22:00`, true],
   ['medication-lastNight', `${YESTERDAY}T21:00`, true],

@@ -19,6 +19,10 @@ function isToDo(item: ScheduleEvent, now: Date) {
 const isDueAbout = (item: ScheduleEvent, due: number) =>
   isQuestionnaireItem(item) || Math.abs(item.timestamp - due) < HOUR
 
+/** After its time a dose gets no other reminder, wherever it was moved. */
+const isOverdue = (item: ScheduleEvent, now: Date) =>
+  isMedicationItem(item) && item.timestamp <= now.getTime()
+
 type Schedule = {
   events: ScheduleEvent[]
   /** The days of which the backend has just told. What is known of others may be old. */
@@ -36,5 +40,5 @@ export function isStillTrue(reminderId: string, { events, toldDays }: Schedule, 
   if (item && !isToDo(item, now)) return false
   // The question how the day has been stands on no schedule.
   const isTold = type in DAYS_LEFT && toldDays.includes(day)
-  return !isTold || (!!item && isDueAbout(item, due))
+  return !isTold || (!!item && (isDueAbout(item, due) || isOverdue(item, now)))
 }

@@ -88,17 +88,16 @@ export function useCustomQuestionnaire({
     trackEvent('QuestionnaireQuitModal', about(currentQuestion))
     dispatch(setCurrentModal('QUIT_QUESTIONNAIRE_MODAL'))
   }
-  // The last question's answer completes the questionnaire, whichever button saves it.
   const saveThen = (onSaved: () => void, onFailed?: () => void) =>
-    savedAnswers.save(id, toAnswerText(questionAnswer), (isSaved) => {
-      if (!isSaved) onFailed?.()
-      else if (isLast) finish()
-      else onSaved()
-    })
+    savedAnswers.save(id, toAnswerText(questionAnswer), (isSaved) =>
+      isSaved ? onSaved() : onFailed?.(),
+    )
   // Without a network, the second press leads out all the same: an iPhone has no back key.
   const failToLeave = () => (hasFailedToLeave ? offerToQuit() : setHasFailedToLeave(true))
   const saveAndQuit = () => {
-    if (questionAnswer.value !== null) saveThen(offerToQuit, failToLeave)
+    // The last answer would hand the questionnaire in: until "Next" it stays on the phone.
+    if (isLast) offerToQuit()
+    else if (questionAnswer.value !== null) saveThen(offerToQuit, failToLeave)
     // An answer that the user has taken back must not stay saved.
     else if (isUnsent)
       savedAnswers.remove(id, (isRemoved) => (isRemoved ? offerToQuit() : failToLeave()))
@@ -118,7 +117,7 @@ export function useCustomQuestionnaire({
     },
     onNextPress() {
       trackEvent('QuestionnaireNext')
-      saveThen(goOn)
+      saveThen(isLast ? finish : goOn)
     },
     onBackPress() {
       trackEvent('QuestionnaireBack')
@@ -131,8 +130,7 @@ export function useCustomQuestionnaire({
     },
     onSavePress: saveAndQuit,
     onBackKey() {
-      // The last answer would hand the questionnaire in, so the back key doesn't send it. Any other it
-      // tries to save once, and then lets the user go.
+      // Any answer but the last it tries to save once, and then lets the user go.
       if (isLast || isBusy || !isUnsent || hasFailedToLeave) askToQuit()
       else saveAndQuit()
     },

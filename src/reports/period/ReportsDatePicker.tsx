@@ -3,6 +3,8 @@ import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 
+import { useAppState } from '@/core/activity/useAppState'
+import { IN_BACKGROUND } from '@/core/requests/steering'
 import { endOfDay } from '@/core/time/days'
 import { paddedDatePattern } from '@/core/time/formats'
 import { useCurrentMinute } from '@/core/time/useCurrentMinute'
@@ -26,6 +28,7 @@ export function ReportsDatePicker() {
   const period = useSelector(getReportPeriod)
   const territory = useSelector(getSelectedTerritory)
   const now = useCurrentMinute()
+  const isActive = useAppState() === 'active'
   const look = {
     dateFormat: paddedDatePattern(territory),
     noIcon: true,
@@ -35,9 +38,13 @@ export function ReportsDatePicker() {
   }
 
   const askForReport = useCallback(() => {
-    dispatch(getReportsRequest(period))
+    dispatch(getReportsRequest({ ...period, ...IN_BACKGROUND }))
   }, [dispatch, period])
-  useFocusEffect(askForReport)
+  useFocusEffect(
+    useCallback(() => {
+      if (isActive) askForReport()
+    }, [askForReport, isActive]),
+  )
 
   function choose({ startDate, endDate }: ReportPeriod) {
     // A field reports its day when it is opened, which refreshes the report.

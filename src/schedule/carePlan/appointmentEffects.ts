@@ -12,7 +12,7 @@ import { getCurrentDate } from '../calendar/selectors'
 import { getChangedPlan } from '../events/refreshEffects'
 import { resetCurrentCarePlan } from './actions'
 import { allAppointmentsWindow, nearAppointmentsWindow } from './appointmentWindows'
-import { followAddedItem } from './firstItemsEffects'
+import { confirmChange, followAddedItem } from './firstItemsEffects'
 import {
   deleteAppointmentRequest,
   editAppointmentRequest,
@@ -45,6 +45,7 @@ function* followToNewDay(startTime?: string): Steps {
 function* editAppointmentSuccess({
   payload,
 }: ActionOf<typeof editAppointmentRequest.succeeded>): Steps {
+  confirmChange()
   yield* followToNewDay(payload.startTime)
   yield* submitAddAppointmentSuccess()
   yield* trackEvent('editedAppointment', { 'Appointment Type': payload.appointmentType })

@@ -6,6 +6,9 @@ import { ShowToast } from '@/ui/toast/showToast'
 import { resetShowHint, setCoachMarksState } from './actions'
 import { getCoachMarksState, getShowHint } from './selectors'
 
+/** The list that follows may look as before. */
+export const confirmChange = () => ShowToast('SUCCESS_CUSTOM', 'app.mycare.schedule.changed')
+
 /**
  * Confirms an item that was added, as its first day may not be the one on show, and moves the guidance
  * for newcomers on.

@@ -18,7 +18,7 @@ import { followsPhone } from '../timezone/effects'
 import { patchUpdateScheduleRequest } from '../timezone/requests'
 import { getHomeOrPhoneTimezone } from '../timezone/selectors'
 import { addMedication, medicationsMovedToZone, resetEditCycleError } from './actions'
-import { followAddedItem } from './firstItemsEffects'
+import { confirmChange, followAddedItem } from './firstItemsEffects'
 import {
   addMedicationRequest,
   deleteMedicationRequest,
@@ -80,6 +80,7 @@ function* addMedicationSuccess(added: ActionOf<typeof addMedicationRequest.succe
 }
 
 function* editMedicationSuccess(edited: ActionOf<typeof editMedicationRequest.succeeded>): Steps {
+  confirmChange()
   yield* getChangedPlan()
   if (globalIsAt(Route.Medication)) openPlan(edited.payload)
   yield* put(getAllMedicationsRequest(IN_BACKGROUND))
@@ -106,6 +107,7 @@ function* deleteMedicationSuccess(deleted: ActionOf<typeof deleteMedicationReque
 }
 
 function* editNextCycleStartDateSuccess(): Steps {
+  confirmChange()
   yield* put(resetEditCycleError())
   yield* put(getAllMedicationsRequest(IN_BACKGROUND))
   yield* getChangedPlan()

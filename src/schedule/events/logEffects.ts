@@ -6,7 +6,10 @@ import type { ActionOf, Steps } from '@/core/effects/steps'
 import { endOfRun } from '@/core/requests/runs'
 import { IN_BACKGROUND } from '@/core/requests/steering'
 import type { RequestAction } from '@/core/requests/types'
+import { I18n } from '@/i18n/I18n'
+import { ShowToast } from '@/ui/toast/showToast'
 import { getAllMedicationsRequest } from '../carePlan/requests'
+import { timeInWords } from '../logging/timeInWords'
 import { logAsNeededMedication, resetLogAppointment, resetLogMedicationGroup } from './actions'
 import { getChangedPlan, getScheduledEvents } from './refreshEffects'
 import {
@@ -107,8 +110,12 @@ function* createMedicationEventSuccess({
  */
 function* onLogEnd(end: RequestAction): Steps {
   if (!(yield* select(getIsAuthenticated))) return
-  const isNewDose = logMedicationRequest.succeeded.match(end) && !!end.payload.madeFor
-  yield* isNewDose ? getChangedPlan() : getScheduledEvents()
+  if (!logMedicationRequest.succeeded.match(end) || !end.payload.madeFor)
+    return yield* getScheduledEvents()
+  // Its new card may lie out of sight, and the dose would be logged again.
+  const timestamp = timeInWords(end.payload.date)
+  ShowToast('SUCCESS_CUSTOM', I18n.t('app.mycare.logMedicationModal.takenAtGroup', { timestamp }))
+  yield* getChangedPlan()
 }
 
 export function* eventLogSaga(): Steps {

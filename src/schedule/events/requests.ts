@@ -38,6 +38,8 @@ const eventPaths = {
   questionnaire: 'questionnaire-events',
 }
 
+const goneTexts = { 404: 'app.mycare.logMedicationModal.gone' } as const
+
 type EventQuery = {
   eventId: string
   type: keyof typeof eventPaths
@@ -51,7 +53,7 @@ export const getScheduleEventRequest = defineRequest<
 >(
   'GET_SCHEDULE_EVENT_REQUEST',
   ({ type, eventId }) => ({ method: 'get', url: api`api/v1/${eventPaths[type]}/${eventId}` }),
-  { reads: either(aDose, either(anAppointment, aQuestionnaire)) },
+  { reads: either(aDose, either(anAppointment, aQuestionnaire)), failureTexts: goneTexts },
 )
 
 type KeyedLabel = { key: string; value: string }
@@ -133,6 +135,7 @@ export const logMedicationRequest = defineRequest<NewDoseLog, object>(
     isAchievement: true,
     inHomeZone: true,
     textInDoubt: DOSE_IN_DOUBT,
+    failureTexts: goneTexts,
   },
 )
 
@@ -142,6 +145,7 @@ export const unlogMedicationRequest = defineRequest<{ medicationEventId: string 
     method: 'delete',
     url: api`api/v1/medication-events/${medicationEventId}/log`,
   }),
+  { failureTexts: goneTexts },
 )
 
 const GROUP_CHANGED = 'app.mycare.logMedicationModal.groupChanged'

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/core'
-import { useCallback, useRef } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 import { useStore } from 'react-redux'
 
 import { useAppState } from '@/core/activity/useAppState'
@@ -15,18 +15,21 @@ import type { WithLog } from './state'
 export function useDayRefresh() {
   const { dispatch, getState } = useStore<WithLog & WithFailedRequests>()
   const isActive = useAppState() === 'active'
-  const dayLeft = useRef<CalendarDate>(undefined)
+  const knownDay = useRef<CalendarDate>(undefined)
+  const noteDay = useCallback(() => {
+    knownDay.current = getShownLogDate(getState())
+  }, [getState])
 
   useFocusEffect(
     useCallback(() => {
       const day = getShownLogDate(getState())
       // The notice of a failure asks for the day by itself.
-      const isRefresh = day === dayLeft.current && !getHasFailed(getLogsRequest)(getState())
+      const isRefresh = day === knownDay.current && !getHasFailed(getLogsRequest)(getState())
       if (isActive && isRefresh)
         dispatch(getLogsRequest({ startDate: day, endDate: day, ...IN_BACKGROUND }))
-      return () => {
-        dayLeft.current = getShownLogDate(getState())
-      }
-    }, [dispatch, getState, isActive]),
+      return noteDay
+    }, [dispatch, getState, isActive, noteDay]),
   )
+  // A day that began on another tab was fetched then, perhaps hours ago.
+  useEffect(noteDay, [isActive, noteDay])
 }

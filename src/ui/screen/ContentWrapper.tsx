@@ -8,7 +8,9 @@ import { ScrollWithHint } from '../scroll/ScrollWithHint'
 import { Sight } from '../scroll/Sight'
 import { defaultScrollPadding } from '../theme/spacing'
 
-export type ContentWrapperType = 'View' | 'KeyboardAwareScrollView' | 'ScrollView'
+const scrolls = { ScrollView, KeyboardAwareScrollView: FieldsScroll }
+
+export type ContentWrapperType = 'View' | keyof typeof scrolls
 
 type Props = PropsWithChildren<{
   contentWrapperType: ContentWrapperType
@@ -26,34 +28,23 @@ export function ContentWrapper({
   children,
 }: Props) {
   const scroll = useRef<ScrollView>(null)
-  switch (contentWrapperType) {
-    case 'View':
-      return (
-        <View style={styles} testID={testID}>
-          {children}
-        </View>
-      )
-    case 'ScrollView':
-      return (
-        <Sight scroll={scroll}>
-          <ScrollView ref={scroll} contentContainerStyle={styles} testID={testID}>
-            {children}
-          </ScrollView>
-        </Sight>
-      )
-    case 'KeyboardAwareScrollView':
-      return (
-        <Sight scroll={scroll}>
-          <ScrollWithHint
-            ref={scroll}
-            Scroll={FieldsScroll}
-            bottomOffset={extraHeight}
-            contentContainerStyle={styles}
-            testID={testID}
-          >
-            {children}
-          </ScrollWithHint>
-        </Sight>
-      )
-  }
+  if (contentWrapperType === 'View')
+    return (
+      <View style={styles} testID={testID}>
+        {children}
+      </View>
+    )
+  return (
+    <Sight scroll={scroll}>
+      <ScrollWithHint
+        ref={scroll}
+        Scroll={scrolls[contentWrapperType]}
+        bottomOffset={extraHeight}
+        contentContainerStyle={styles}
+        testID={testID}
+      >
+        {children}
+      </ScrollWithHint>
+    </Sight>
+  )
 }

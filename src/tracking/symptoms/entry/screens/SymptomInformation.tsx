@@ -1,5 +1,4 @@
 import { yupResolver } from '@hookform/resolvers/yup'
-import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { StyleSheet } from 'react-native'
 
@@ -8,6 +7,7 @@ import { KeyboardDismissButton } from '@/ui/buttons/KeyboardDismissButton'
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton'
 import { TextLink } from '@/ui/buttons/TextLink'
 import { Form } from '@/ui/form/Form'
+import { formatToAlphanumericWithSymbols } from '@/ui/inputs/formatters'
 import { ScreenContainer } from '@/ui/screen/ScreenContainer'
 import { LocalisedText } from '@/ui/text/LocalisedText'
 import { Spacing, VerticalSpacing } from '@/ui/theme/spacing'
@@ -35,19 +35,13 @@ type Props = {
 
 export function SymptomInformation({ symptom, moment, enableNotes, ...props }: Props) {
   useSaveShield()
-  // The draft keeps only the characters that are saved; the field shows all that were typed.
-  const [typedNotes, setTypedNotes] = useState(symptom.data?.notes ?? '')
+  const notes = symptom.data?.notes ?? ''
   const level = findLevel(symptom, symptom.data?.grade)
   const form = useForm<SymptomFormValues>({
     defaultValues: { date: toWallTime(moment), time: toWallTime(moment) },
     mode: 'all',
     resolver: (...judged) => yupResolver(symptomInformationValidationSchema(new Date()))(...judged),
   })
-
-  const typeNotes = (text: string) => {
-    setTypedNotes(text)
-    props.onNotesChange(text)
-  }
 
   return (
     <>
@@ -65,13 +59,14 @@ export function SymptomInformation({ symptom, moment, enableNotes, ...props }: P
         {level && <SymptomGrade item={level} selectedGrade={level.id} />}
         <Form form={form}>
           <SymptomTimeFields moment={moment} onChange={props.onMomentChange} />
-          {(enableNotes || typedNotes !== '') && (
+          {(enableNotes || notes !== '') && (
             <NotesField
               editable={enableNotes}
               inputName={`${texts}.notes.name`}
-              onChangeText={typeNotes}
+              onChangeText={props.onNotesChange}
               placeholder={`${texts}.notes.placeholder`}
-              value={typedNotes}
+              transform={formatToAlphanumericWithSymbols}
+              value={notes}
             />
           )}
           <LocalisedText

@@ -6,7 +6,6 @@ import { setCurrentModal } from '@/core/modals/actions'
 import type { Route } from '@/core/navigation/routes'
 import type { ScreenProps } from '@/core/navigation/types'
 import { dayOfLog, readLogTime, toLogTime } from '@/core/time/logTime'
-import { formatToAlphanumericWithSymbols } from '@/ui/inputs/formatters'
 import { saveSymptomChange, setSelectedLogSymptom } from '../../../log/actions'
 import { getLogSymptomData } from '../../../log/draftSelectors'
 import { newSymptom } from '../symptomChange'
@@ -24,11 +23,6 @@ export function SymptomInformationContainer({
   // Another log has been begun elsewhere.
   if (!date) return null
 
-  const changeNotes = (typed: string) => {
-    const notes = formatToAlphanumericWithSymbols(typed)
-    dispatch(setSelectedLogSymptom({ data: { ...symptom.data, notes } }))
-  }
-
   const save = () => {
     const day = dayOfLog(symptom.opened?.date ?? date)
     if (editMode) return dispatch(saveSymptomChange({ draft: symptom, day }))
@@ -42,7 +36,9 @@ export function SymptomInformationContainer({
       moment={readLogTime(date)}
       onDelete={() => dispatch(setCurrentModal('DELETE_SYMPTOM_MODAL'))}
       onMomentChange={(picked) => dispatch(setSelectedLogSymptom({ date: toLogTime(picked) }))}
-      onNotesChange={changeNotes}
+      onNotesChange={(notes) =>
+        dispatch(setSelectedLogSymptom({ data: { ...symptom.data, notes } }))
+      }
       onSave={save}
       symptom={symptom}
     />
