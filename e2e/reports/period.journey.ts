@@ -1,7 +1,7 @@
 import { strict as assert } from 'node:assert'
 
 import type { Control } from '@e2e/support/Control'
-import { journey, leaveAndReturn, leaveApp, returnToApp } from '@e2e/support/journey'
+import { journey, leaveAndReturn, leaveApp, readMessage, returnToApp } from '@e2e/support/journey'
 import { seedLogs } from '@e2e/tracking/storedLogs'
 import { Reports } from './pages/Reports'
 
@@ -61,6 +61,7 @@ journey(
     await clock.advanceTo('2026-06-21T07:00+01:00')
     await leaveAndReturn(page)
     await reports.field('21 Jun 2026').waitFor()
+    await readMessage(page)
 
     await leaveApp(page)
     await seedLogs(control, ['NAUSEA', '2026-06-21T07:00', { grade: 3 }])
