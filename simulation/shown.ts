@@ -10,8 +10,8 @@ import type { TimedNotification } from '@/platform/localNotifications/types'
 import { getAllMedications } from '@/schedule/carePlan/selectors'
 import type { MedicationRecord } from '@/schedule/carePlan/types'
 import { standingOf } from '@/schedule/events/items'
-import { isMedicationItem, isOpenDose } from '@/schedule/events/kinds'
-import { getActiveScheduleEvents } from '@/schedule/events/selectors'
+import { isMedicationItem, isOpenDose, keyOf } from '@/schedule/events/kinds'
+import { getActiveScheduleEvents, getScheduleEvents } from '@/schedule/events/selectors'
 import type { MedicationEvent } from '@/schedule/events/types'
 import { daysFrom } from '@/schedule/events/windows'
 import type { LogEntry } from '@/tracking/log/types'
@@ -42,15 +42,16 @@ const nextDoses = (reminders: string[]) =>
     (id) => id.startsWith('medication') && id.slice(-ISO_LENGTH) < toInstant(Date.now() + DAY),
   )
 
-/** The reminders on show of today's doses that are not to be taken, or not at that time. */
-function untrueReminders(phone: Phone) {
-  const open = dosesShownOn(phone)
-    .filter(isOpenDose)
-    .map(({ medicationEventId, date }) => `medication-${medicationEventId}-${date}`)
+/** Today's reminders on show of doses that are not to be taken, or only later. */
+function untrueReminders({ state }: Phone) {
+  const due = getScheduleEvents(state)
+    .filter((item) => isMedicationItem(item) && isOpenDose(item) && item.timestamp <= Date.now())
+    .map(keyOf)
   const planned: TimedNotification[] = JSON.parse(storedItems.get('planned') ?? '[]')
   return planned
     .filter(({ timestamp }) => timestamp <= Date.now() && isDateCurrent(timestamp))
-    .filter(({ id, data }) => data.eventType === 'medication' && !open.includes(id))
+    .filter(({ data }) => data.eventType === 'medication')
+    .filter(({ data }) => !due.includes(`medication-${data.itemId}`))
     .map(({ id }) => id)
 }
 

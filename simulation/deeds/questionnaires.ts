@@ -76,12 +76,15 @@ const answers = (button: 'onNextPress' | 'onSavePress') =>
     if (answer === null) return
     if (typed) await patient.phone.does(() => form.setQuestionAnswer({ value: typed }))
     patient.answers[key] = answer
-    const isDone = await patient.saves(
-      [{ key, says: { answer } }],
-      button === 'onNextPress' ? leftQuestion : { match: isSaved },
-      () => patient.questions?.shown?.[button](),
-    )
-    if (isDone && currentQuestion.index === numberOfQuestions) handsIn(patient)
+    const press = () => patient.questions?.shown?.[button]()
+    const isLast = currentQuestion.index === numberOfQuestions
+    // The last answer stays on the phone until "Next".
+    if (isLast && button === 'onSavePress') await patient.phone.does(press)
+    else {
+      const isMeant = button === 'onNextPress' ? leftQuestion : { match: isSaved }
+      const isDone = await patient.saves([{ key, says: { answer } }], isMeant, press)
+      if (isDone && isLast) handsIn(patient)
+    }
     if (button === 'onSavePress') patient.questions = undefined
   })
 

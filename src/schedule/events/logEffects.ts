@@ -110,8 +110,8 @@ function* createMedicationEventSuccess({
  */
 function* onLogEnd(end: RequestAction): Steps {
   if (!(yield* select(getIsAuthenticated))) return
-  if (!logMedicationRequest.succeeded.match(end) || !end.payload.madeFor)
-    return yield* getScheduledEvents()
+  const isNewDose = logMedicationRequest.succeeded.match(end) && !!end.payload.madeFor
+  if (!isNewDose) return yield* getScheduledEvents()
   // Its new card may lie out of sight, and the dose would be logged again.
   const timestamp = timeInWords(end.payload.date)
   ShowToast('SUCCESS_CUSTOM', I18n.t('app.mycare.logMedicationModal.takenAtGroup', { timestamp }))
