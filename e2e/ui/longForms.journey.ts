@@ -14,7 +14,7 @@ import { readLogs } from '@e2e/tracking/storedLogs'
 
 type LongForm = {
   open: (page: Page) => Promise<unknown>
-  save?: string
+  lastButton?: string
   display?: Pick<JourneyOptions, 'viewport' | 'settings'>
 }
 
@@ -31,7 +31,7 @@ const forms: Record<string, LongForm> = {
     async open(page) {
       await (await ManageSchedule.open(page)).press(/^Capecitabine/)
     },
-    save: 'Edit medication details',
+    lastButton: 'Edit medication details',
     display: BETWEEN_EDGES,
   },
   'an appointment to move, on a phone whose edges take some room,': {
@@ -47,17 +47,17 @@ const forms: Record<string, LongForm> = {
       await (await new DailyLog(page).open()).row('FEELING').click()
       await page.getByRole('button', { name: 'Log how you feel' }).click()
     },
-    save: 'Save and continue',
+    lastButton: 'Save and continue',
     display: { ...SMALL_PHONE, settings: { TEXT_SCALE: '2' } },
   },
 }
 
-for (const [name, { open, save = 'Save', display }] of Object.entries(forms))
+for (const [name, { open, lastButton = 'Save', display }] of Object.entries(forms))
   journey(
     `${name} shows that its last button lies below, and leads there`,
     async ({ page }) => {
       await open(page)
-      await arrowLeadsTo(page.getByRole('button', { name: save, exact: true }), page)
+      await arrowLeadsTo(page.getByRole('button', { name: lastButton, exact: true }), page)
     },
     { signedInAs: 'demo', ...display },
   )
