@@ -67,7 +67,7 @@ tour(
     if (isTroubled) {
       await untroubled(async () => {
         await clock.advanceTo('2026-06-18T12:00+01:00')
-        await page.reload()
+        await leaveAndReturn(page)
         await page.getByTestId('upcomingQuestionnaires').waitFor()
       })
     }
