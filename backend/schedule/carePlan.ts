@@ -11,7 +11,7 @@ import { questionnairesOf, withProgress } from '@backend/questionnaires/store'
 import { demoPlan } from './demoPlan'
 import { dosesWithin } from './doses'
 import { heavyPlan } from './heavyPlan'
-import { markedRecordOf } from './medications'
+import { markedRecordsOf } from './medications'
 import { emptyPlan } from './pastPlan'
 import { isWithin } from './rules'
 import type { Dose, Span } from './types'
@@ -28,7 +28,7 @@ export function withMedications(state: State, account: Account, doses: Dose[]): 
   const today = todayOf(state, account)
   const plan = carePlanOf(state, account)
   const records = new Map(
-    plan.medications.map((one) => [one.medicationId, markedRecordOf(plan, one, today)]),
+    markedRecordsOf(plan, plan.medications, today).map((one) => [one.medicationId, one]),
   )
   return doses.map((dose) => ({ ...dose, medication: records.get(dose.medicationId)! }))
 }

@@ -18,7 +18,7 @@ import {
   addMedication,
   editMedication,
   findMedication,
-  markedRecordOf,
+  markedRecordsOf,
   medicationsInUse,
   recordOf,
 } from './medications'
@@ -34,7 +34,7 @@ export function addMedicationRoutes(server: FastifyInstance, state: State) {
 
   server.get('/api/v1/current/medications', async (request) => {
     const { plan, today } = patientOf(state, request)
-    return medicationsInUse(plan).map((one) => markedRecordOf(plan, one, today)) satisfies AnswerTo<
+    return markedRecordsOf(plan, medicationsInUse(plan), today) satisfies AnswerTo<
       typeof getAllMedicationsRequest
     >
   })

@@ -87,8 +87,11 @@ export function addMedication(plan: CarePlan, body: MedicationBody, now: number)
   return medication
 }
 
-const isLogged = ({ doses }: CarePlan, { medicationId }: Medication) =>
-  [...doses.values()].some((dose) => dose.medicationId === medicationId && !!dose.log)
+/** The ids of the medications of which a dose was logged. */
+function idsOfLogged({ doses }: CarePlan) {
+  const logged = [...doses.values()].filter(({ log }) => log)
+  return new Set(logged.map(({ medicationId }) => medicationId))
+}
 
 export function editMedication(
   plan: CarePlan,
@@ -97,7 +100,8 @@ export function editMedication(
   day: CalendarDate,
 ) {
   const edit = { day, before: { ...medication } }
-  const edits = isLogged(plan, medication) ? [...medication.edits, edit] : medication.edits
+  const isLogged = idsOfLogged(plan).has(medication.medicationId)
+  const edits = isLogged ? [...medication.edits, edit] : medication.edits
   return Object.assign(medication, readMedication(body, medication), { edits })
 }
 
@@ -131,7 +135,10 @@ export function recordOf(medication: Medication, today: CalendarDate): Medicatio
 }
 
 /** The app tells by the mark what an edit will change. */
-export const markedRecordOf = (plan: CarePlan, medication: Medication, today: CalendarDate) => ({
-  ...recordOf(medication, today),
-  logged: isLogged(plan, medication),
-})
+export function markedRecordsOf(plan: CarePlan, medications: Medication[], today: CalendarDate) {
+  const logged = idsOfLogged(plan)
+  return medications.map((medication) => ({
+    ...recordOf(medication, today),
+    logged: logged.has(medication.medicationId),
+  }))
+}

@@ -125,8 +125,10 @@ test('a dose is logged once, and a group with a logged dose not at all', async (
   await plan.logDose(doses[1])
   const group = { medicationEvents: doses, date: doses[0].date, timezone: 'Europe/London' }
   await expect(send('POST', 'medication-events/log-many', group)).rejects.toThrow('409')
-  const path = `medication-events/${doses[0].medicationEventId}`
-  expect(await send('GET', path)).toHaveProperty('status', 'SCHEDULED')
+  expect(await send('GET', `medication-events/${doses[0].medicationEventId}`)).toEqual({
+    ...doses[0],
+    medication: { ...doses[0].medication, logged: true },
+  })
 })
 
 test('only an adjustment moves doses to a new zone, and it tells of those that it missed', async () => {

@@ -81,8 +81,8 @@ const answers = (button: 'onNextPress' | 'onSavePress') =>
     // The last answer stays on the phone until "Next".
     if (isLast && button === 'onSavePress') await patient.phone.does(press)
     else {
-      const isMeant = button === 'onNextPress' ? leftQuestion : { match: isSaved }
-      const isDone = await patient.saves([{ key, says: { answer } }], isMeant, press)
+      const success = button === 'onNextPress' ? leftQuestion : { match: isSaved }
+      const isDone = await patient.saves([{ key, says: { answer } }], success, press)
       if (isDone && isLast) handsIn(patient)
     }
     if (button === 'onSavePress') patient.questions = undefined

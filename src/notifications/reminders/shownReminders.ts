@@ -20,7 +20,7 @@ const isDueAbout = (item: ScheduleEvent, due: number) =>
   isQuestionnaireItem(item) || Math.abs(item.timestamp - due) < HOUR
 
 /** After its time a dose gets no other reminder, wherever it was moved. */
-const isOverdue = (item: ScheduleEvent, now: Date) =>
+const isDueDose = (item: ScheduleEvent, now: Date) =>
   isMedicationItem(item) && item.timestamp <= now.getTime()
 
 type Schedule = {
@@ -40,5 +40,5 @@ export function isStillTrue(reminderId: string, { events, toldDays }: Schedule, 
   if (item && !isToDo(item, now)) return false
   // The question how the day has been stands on no schedule.
   const isTold = type in DAYS_LEFT && toldDays.includes(day)
-  return !isTold || (!!item && (isDueAbout(item, due) || isOverdue(item, now)))
+  return !isTold || (!!item && (isDueAbout(item, due) || isDueDose(item, now)))
 }
