@@ -5,7 +5,7 @@ import { isDay } from '@backend/core/days'
 import { demand, found } from '@backend/core/refusal'
 import { cyclesOf, endOfTreatment } from './cycles'
 import { newId } from './rules'
-import type { CarePlan, Medication } from './types'
+import type { CarePlan, Edit, Medication } from './types'
 
 export type MedicationBody = Pick<
   MedicationRecord,
@@ -93,23 +93,30 @@ function idsOfLogged({ doses }: CarePlan) {
   return new Set(logged.map(({ medicationId }) => medicationId))
 }
 
+/** A corrected start or end holds for the past too; a start that was still to come corrects nothing. */
+const withCorrection =
+  ({ startDate, endDate }: Pick<Medication, 'startDate' | 'endDate'>) =>
+  (edit: Edit): Edit =>
+    startDate > edit.day ? edit : { ...edit, before: { ...edit.before, startDate, endDate } }
+
 export function editMedication(
   plan: CarePlan,
   medication: Medication,
   body: MedicationBody,
   day: CalendarDate,
 ) {
+  const changed = readMedication(body, medication)
   const edit = { day, before: { ...medication } }
   const isLogged = idsOfLogged(plan).has(medication.medicationId)
   const edits = isLogged ? [...medication.edits, edit] : medication.edits
-  return Object.assign(medication, readMedication(body, medication), { edits })
+  return Object.assign(medication, changed, { edits: edits.map(withCorrection(changed)) })
 }
 
-/** An edit leaves the days before it as they were, but for a corrected start or end. */
+/** An edit leaves the days before it as they were. */
 export function asPlannedOn(day: CalendarDate, medication: Medication): Medication {
-  const { startDate, endDate, dateDeleted } = medication
-  const edit = medication.edits.find((one) => day < one.day)
-  return edit ? { ...edit.before, startDate, endDate, dateDeleted } : medication
+  const { dateDeleted, edits } = medication
+  const edit = edits.find((one) => day < one.day)
+  return edit ? { ...edit.before, dateDeleted } : medication
 }
 
 export const medicationsInUse = (plan: CarePlan) =>

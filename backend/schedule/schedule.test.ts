@@ -100,7 +100,7 @@ test('a log outlasts an edit and the deletion, and its dose is not due a second 
   expect(await plan.medications()).toEqual([])
 })
 
-test('once a dose was logged, an edit leaves the past as it was, but for its start', async () => {
+test('once a dose was logged, an edit leaves the past as it was, but for a start that has come', async () => {
   const { plan } = await startIn()
   const medication = await plan.addMedication({ name, startDate: '2026-06-15' })
   const edit = (startDate: CalendarDate, ...times: string[]) =>
@@ -115,6 +115,8 @@ test('once a dose was logged, an edit leaves the past as it was, but for its sta
   expect(await due()).toEqual(['15T08', '16T08', '17T08', '17T20'])
   await edit('2026-06-16', '10:00')
   expect(await due()).toEqual(['16T08', '17T09'])
+  await edit('2026-06-22', '10:00')
+  expect(await due()).toEqual(['16T08'])
   expect(await plan.medications()).toMatchObject([{ logged: true }])
 })
 

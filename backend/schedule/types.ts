@@ -2,6 +2,9 @@ import type { CalendarDate } from '@/core/time/dates'
 import type { Appointment, MedicationRecord } from '@/schedule/carePlan/types'
 import type { MedicationEvent } from '@/schedule/events/types'
 
+/** The day on which a medication was edited, and how it was before. */
+export type Edit = { day: CalendarDate; before: Medication }
+
 export type Medication = Omit<MedicationRecord, 'recurringSchedule'> & {
   treatment?: {
     lengthDays: number
@@ -9,8 +12,8 @@ export type Medication = Omit<MedicationRecord, 'recurringSchedule'> & {
     /** By how many days a cycle, and so each later one, was moved; by the cycle's place from 0. */
     moves: Record<number, number>
   }
-  /** The days on which it was edited after a dose was logged, and how it was before, the first first. */
-  edits: { day: CalendarDate; before: Medication }[]
+  /** Since a dose was logged, the first first. */
+  edits: Edit[]
 }
 
 export type Dose = Omit<MedicationEvent, 'medication'>

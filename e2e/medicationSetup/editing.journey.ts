@@ -90,6 +90,45 @@ journey(
 )
 
 journey(
+  'a medicine in use that is to start on a later day tells that it pauses until then, and keeps its past',
+  async ({ page, control }) => {
+    const plan = carePlan(control)
+    const names = ['Capecitabine', 'Letrozole']
+    const form = new MedicationForm(page)
+    await DailySchedule.open(page)
+    for (const name of names) {
+      await form.open(name)
+      await form.pick('Start date', '2026-06-22')
+      await form.save('There will be no doses of this medication before 22 Jun 2026.')
+      await form.hasClosed()
+    }
+    const due = (await plan.doses('2026-06-15', '2026-06-22')).map(
+      ({ medication, date }) => `${date.slice(8, 10)} ${medication.name}`,
+    )
+    const days = ['15', '16', '22']
+    assert.deepEqual(
+      due.sort(),
+      days.flatMap((day) => names.map((name) => `${day} ${name}`)),
+    )
+  },
+  {
+    signedInAs: 'empty',
+    async prepare(control) {
+      const plan = carePlan(control)
+      await plan.addMedication({ name: 'Letrozole', startDate: '2026-06-15' })
+      await plan.addMedication({
+        name: 'Capecitabine',
+        frequency: 'CYCLIC',
+        startDate: '2026-06-15',
+        schedule: { days: [0, 1, 2], times: ['08:00'] },
+        recurringSchedule: { lengthDays: 14 },
+      })
+      for (const dose of await plan.doses('2026-06-15')) await plan.logDose(dose)
+    },
+  },
+)
+
+journey(
   'abroad, a reminder that is changed moves no other dose',
   async ({ page, control }) => {
     const doses = async () =>

@@ -121,7 +121,7 @@ journey(
 )
 
 journey(
-  'in the morning, Home removes the reminder of a late dose that was logged on another phone',
+  'a return to the app removes the reminder of a dose that was logged on another phone',
   async ({ page, control, clock }) => {
     const phone = new Phone(page)
     await page.getByTestId('HomeTab').waitFor()
@@ -132,6 +132,11 @@ journey(
     await clock.advanceTo('2026-06-18T07:30+01:00')
     await leaveAndReturn(page)
     await phone.showsOnly('Time to take Letrozole')
+
+    await page.getByTestId('TrackTab').click()
+    await carePlan(control).logDose((await carePlan(control).doses('2026-06-17'))[1])
+    await leaveAndReturn(page)
+    await phone.showsOnly()
   },
   {
     signedInAs: 'empty',

@@ -124,6 +124,7 @@ journey(
     await control.fail({ path: 'api/v1/logs', method: 'POST', status: 500, times: 1 })
     await vitals.press('Save')
     await vitals.shows('High temperature')
+    await vitals.shows('This may not have been saved yet. Please check your log.')
     await vitals.answer('I understand')
     assert.equal(await vitals.temperature().inputValue(), '39.5')
     await vitals.press('Save')

@@ -22,6 +22,7 @@ test.each([
     createSignedInStore,
     [
       ...checks,
+      'api/v1/current/schedule',
       'api/v1/integrations/posthog/projects/1/surveys',
       'api/v1/current',
       'api/v1/current/unconsented-projects',
@@ -37,7 +38,7 @@ test.each([
     store.dispatch(appBecameActive())
     await settled()
 
-    expect(calls.map(({ path }) => path)).toEqual(paths)
+    expect(calls.map(({ path }) => path.split('?')[0])).toEqual(paths)
     expect(breadcrumb).toHaveBeenLastCalledWith(expect.objectContaining({ message: crumb }))
     expect(Date.parse(store.getState().session.start!)).toBe(Date.now())
   },

@@ -9,6 +9,8 @@ import { onEvery } from '@/core/effects/listeners'
 import { put, select, takeFirst } from '@/core/effects/steps'
 import type { ActionOf, Steps } from '@/core/effects/steps'
 import { getCurrentModal } from '@/core/modals/selectors'
+import { globalIsAt } from '@/core/navigation/globalNavigation'
+import { Route, StackNavigatorRoute } from '@/core/navigation/routes'
 import { endOfRun } from '@/core/requests/runs'
 import { sendAndWait } from '@/core/requests/sendAndWait'
 import { IN_BACKGROUND } from '@/core/requests/steering'
@@ -27,6 +29,7 @@ import { getPendingProgramRequest } from '@/programmes/requests'
 import { checkReportsSummaryNotification } from '@/reports/actions'
 import { trackAppLaunch } from '@/reviewPrompt/actions'
 import { beginAtToday, rollOverToNewDay } from '@/schedule/calendar/effects'
+import { reloadTodaySchedule } from '@/schedule/events/actions'
 
 const SHORT_ABSENCE_SECONDS = 900
 
@@ -80,6 +83,15 @@ function* endAbsence(): Steps<Instant | undefined> {
   return isLongAgo ? leftAt : undefined
 }
 
+/**
+ * Another phone may have logged the dose of a reminder that is still on show. Home and the daily list
+ * ask for it themselves.
+ */
+function* refreshSchedule(): Steps {
+  if (!globalIsAt(StackNavigatorRoute.Dashboard, Route.DailySchedule))
+    yield* put(reloadTodaySchedule())
+}
+
 /** All that is checked, counted and fetched each time the app comes to the front. */
 function* onAppBecameActive({ payload }: ActionOf<typeof appBecameActive>): Steps {
   const isOpening = !!payload?.isOpening
@@ -93,6 +105,7 @@ function* onAppBecameActive({ payload }: ActionOf<typeof appBecameActive>): Step
   yield* startSession(longAgo)
   yield* leaveBreadcrumb()
   if (yield* select(getIsAuthenticated)) {
+    if (!isOpening) yield* refreshSchedule()
     yield* put(checkReportsSummaryNotification())
     if (buildSettings.POSTHOG_PROJECT_ID) yield* put(getPosthogSurveysRequest(IN_BACKGROUND))
     yield* refreshProgrammes(isOpening)

@@ -10,8 +10,9 @@ export class MedicationForm extends Fields {
 
   reminder = (index: number) => this.page.getByTestId('reminderTimeField').nth(index)
 
-  async save() {
+  async save(outcome = '') {
     await this.press('Save')
+    if (outcome) await this.shows(outcome)
     const confirm = this.page.getByTestId('saveNewEditsButton')
     await confirm.click()
     await confirm.waitFor({ state: 'detached' })

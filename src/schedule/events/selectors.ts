@@ -33,7 +33,7 @@ export const getIsUpdateSlow =
     scheduleRuns.slow.some(
       (fetch) => isAmong(fetch, day) && fetch.run > (scheduleRuns.shown[day] ?? 0),
     )
-/** The days that are shown as the answer to this fetch has told them. */
+/** The days whose items on show came with the answer to this fetch. */
 export const getDaysToldBy =
   (run?: number) =>
   ({ myCare: { scheduleRuns } }: WithMyCare) =>

@@ -96,7 +96,7 @@ export type SlowFetch = Days & { run: number }
 /** The fetches of the schedule are numbered, to tell newer answers from older ones. */
 export type ScheduleRuns = {
   latest: number
-  /** The latest that had begun when something was last logged: its answer may not know of the log. */
+  /** The last fetch that began before the last log. Its answer may lack that log, and is ignored. */
   beforeLog: number
   /** By day, the one whose answer is shown. */
   shown: Partial<Record<string, number>>

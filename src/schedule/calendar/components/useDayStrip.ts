@@ -96,7 +96,7 @@ export function useDayStrip(selectedDate: CalendarDate, onChange: OnDayChange, e
     if (!isDateCurrent(currentDate)) dispatch(setInitialCalendarDates())
   }, [currentDate, dispatch])
 
-  // A strip opens on today by itself. Carried out later, the request would take back an early swipe.
+  // A strip opens on today by itself: a request for today would only undo an early swipe.
   const dropRequestForToday = useLatestCallback(() => {
     if (request && isDateCurrent(request.date)) dispatch(resetCalendarDateChange())
   })

@@ -47,6 +47,12 @@ export function WarningModal({ modal, titleOf, children }: Props) {
           role="heading"
           typography="h1"
         />
+        {!warning.isSaved && (
+          <LocalisedText
+            translationKey="app.logs.log.maybeUnsaved"
+            typography="descriptionSemiBold"
+          />
+        )}
         <LocalisedText translationKey={`${texts}.subtitle`} typography="descriptionSemiBold" />
         {warning.notes.length === 0 && (
           <LocalisedText translationKey={`${texts}.moreInfo`} typography="description" />

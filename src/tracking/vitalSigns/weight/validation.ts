@@ -1,4 +1,4 @@
-import { object, string } from 'yup'
+import { object } from 'yup'
 import type { AnyObjectSchema } from 'yup'
 
 import type { WeightUnitId } from '@/accounts/user/units'
@@ -13,11 +13,15 @@ const errors = 'app.logs.logWeight.errors'
 const kilograms = numberField(`${errors}.numerical`)
   .required(`${errors}.required`)
   .min(3, `${errors}.minKg`)
+  .max(...threeDigits)
   .test('oneDecimal', `${errors}.oneDecimal`, (_, { originalValue }) =>
     /^\d+(\.\d?)?$/.test(originalValue),
   )
 
-const pounds = string().required(`${errors}.required`).matches(/^\d+$/, `${errors}.integer`)
+const pounds = numberField(`${errors}.integer`)
+  .required(`${errors}.required`)
+  .max(...threeDigits)
+  .test('isWhole', `${errors}.integer`, (_, { originalValue }) => /^\d+$/.test(originalValue))
 
 const stonesOrTheirPounds = numberField(`${errors}.integer`)
   .required(`${errors}.required`)

@@ -18,6 +18,8 @@ type Props = {
   canSave: boolean
   canComplete: boolean
   lastDay: LastDay
+  /** The new first day of a medication in use, if that is still to come. */
+  pausedUntil?: string
   onBack: () => void
   onSave: () => void
   onComplete: () => void
@@ -67,13 +69,19 @@ export function MedicationActions({ medication, ...props }: Props) {
       />
 
       {isCyclic ? (
-        <EditCyclesModal {...saving.frame} medication={medication} onPress={save} />
+        <EditCyclesModal
+          {...saving.frame}
+          medication={medication}
+          pausedUntil={props.pausedUntil}
+          onPress={save}
+        />
       ) : (
         <EditMedicationModal
           {...saving.frame}
           medicationName={medicationName}
           logged={medication.logged}
           loggedToday={medication.loggedToday}
+          pausedUntil={props.pausedUntil}
           onPress={save}
         />
       )}

@@ -4,22 +4,29 @@ import type { ModalFrame } from '@/ui/modal/useModal'
 import type { MedicationFormValues } from '../../../carePlan/types'
 import { dayOfStop } from '../endOfTreatment'
 
-type Props = ModalFrame & { medication: MedicationFormValues; onPress: () => void }
+type Props = ModalFrame & {
+  medication: MedicationFormValues
+  pausedUntil?: string
+  onPress: () => void
+}
 
-function questionAbout(medication: MedicationFormValues) {
+function questionAbout(medication: MedicationFormValues, pausedUntil?: string) {
   const stopped = dayOfStop(medication)
-  if (!stopped) return { title: 'app.mycare.medicationScreen.modalText' } as const
+  const date = stopped ?? pausedUntil
+  if (!date) return { title: 'app.mycare.medicationScreen.modalText' } as const
   return {
     title: 'app.mycare.editMedicationModal.title',
-    description: 'app.mycare.completedMedication.end',
-    options: { name: medication.name ?? '', date: formatShortDate(stopped) },
+    description: stopped
+      ? 'app.mycare.completedMedication.end'
+      : 'app.mycare.editMedicationModal.noDosesBefore',
+    options: { name: medication.name ?? '', date: formatShortDate(date) },
   } as const
 }
 
-export const EditCyclesModal = ({ medication, onPress, ...frame }: Props) => (
+export const EditCyclesModal = ({ medication, pausedUntil, onPress, ...frame }: Props) => (
   <ConfirmModal
     {...frame}
-    {...questionAbout(medication)}
+    {...questionAbout(medication, pausedUntil)}
     titleTypography="descriptionSemiBold"
     confirmText="app.general.confirm"
     confirmTestID="saveNewEditsButton"

@@ -1,3 +1,4 @@
+import { formatShortDate } from '@/core/time/formats'
 import { ConfirmModal } from '@/ui/modal/ConfirmModal'
 import type { ModalFrame } from '@/ui/modal/useModal'
 
@@ -7,12 +8,21 @@ type Props = ModalFrame & {
   onPress: () => void
   logged?: boolean
   loggedToday?: boolean
+  pausedUntil?: string
+}
+
+function outcomeOf({ logged, loggedToday, pausedUntil }: Partial<Props>) {
+  if (pausedUntil) return 'app.mycare.editMedicationModal.noDosesBefore'
+  return logged && !loggedToday
+    ? 'app.mycare.editMedicationModal.pastDosesUnaffected'
+    : 'app.mycare.editMedicationModal.allDosesAffected'
 }
 
 export const EditMedicationModal = ({
   medicationName,
   logged,
   loggedToday,
+  pausedUntil,
   onPress,
   ...frame
 }: Props) => (
@@ -20,12 +30,8 @@ export const EditMedicationModal = ({
     {...frame}
     title="app.mycare.editMedicationModal.title"
     titleTypography="descriptionSemiBold"
-    description={
-      logged && !loggedToday
-        ? 'app.mycare.editMedicationModal.pastDosesUnaffected'
-        : 'app.mycare.editMedicationModal.allDosesAffected'
-    }
-    options={{ name: medicationName }}
+    description={outcomeOf({ logged, loggedToday, pausedUntil })}
+    options={{ name: medicationName, date: pausedUntil && formatShortDate(pausedUntil) }}
     confirmText="app.mycare.editMedicationModal.edit"
     confirmTestID="saveNewEditsButton"
     onConfirm={onPress}

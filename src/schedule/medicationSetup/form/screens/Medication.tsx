@@ -49,6 +49,7 @@ export function Medication({ medication, initialValues, ...props }: Props) {
     validateMedication(edited, { medication, initialValues }, formatCalendarDate(new Date())),
   )
   useNewerValues(form, initialValues, withNewerMedication)
+  const isPaused = !isDateAfter(initialValues.startDate) && isDateAfter(values.startDate)
 
   return (
     <Sight scroll={page}>
@@ -99,6 +100,7 @@ export function Medication({ medication, initialValues, ...props }: Props) {
           canSave={isChanged(values, initialValues) && !props.isSaving}
           canComplete={!isDateAfter(medication.startDate)}
           lastDay={props.lastDay}
+          pausedUntil={isPaused ? values.startDate : undefined}
           onBack={props.onBack}
           onSave={form.handleSubmit(props.onSave)}
           onComplete={props.onComplete}
