@@ -33,7 +33,7 @@ export const getIsUpdateSlow =
     scheduleRuns.slow.some(
       (fetch) => isAmong(fetch, day) && fetch.run > (scheduleRuns.shown[day] ?? 0),
     )
-/** The days whose items on show came with the answer to this fetch. */
+/** The days of which the app knows what this fetch has brought. */
 export const getDaysToldBy =
   (run?: number) =>
   ({ myCare: { scheduleRuns } }: WithMyCare) =>
