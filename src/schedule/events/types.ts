@@ -96,7 +96,7 @@ export type SlowFetch = Days & { run: number }
 /** The fetches of the schedule are numbered, to tell newer answers from older ones. */
 export type ScheduleRuns = {
   latest: number
-  /** The last fetch that began before the last log. Up to it, answers may lack that log, and are ignored. */
+  /** The last fetch that began before the last log. Answers up to it are ignored, as they may lack it. */
   beforeLog: number
   /** By day, the one whose answer is shown. */
   shown: Partial<Record<string, number>>
