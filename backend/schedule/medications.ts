@@ -93,11 +93,15 @@ function idsOfLogged({ doses }: CarePlan) {
   return new Set(logged.map(({ medicationId }) => medicationId))
 }
 
-/** A corrected start or end holds for the past too; a start that was still to come corrects nothing. */
-const withCorrection =
-  ({ startDate, endDate }: Pick<Medication, 'startDate' | 'endDate'>) =>
-  (edit: Edit): Edit =>
-    startDate > edit.day ? edit : { ...edit, before: { ...edit.before, startDate, endDate } }
+type Dates = Pick<Medication, 'startDate' | 'endDate'>
+
+/** A corrected start or end holds for all the past that was planned from the former start. */
+const withCorrection = (edits: Edit[], formerStart: CalendarDate, { startDate, endDate }: Dates) =>
+  edits.map((edit) =>
+    edit.before.startDate === formerStart
+      ? { ...edit, before: { ...edit.before, startDate, endDate } }
+      : edit,
+  )
 
 export function editMedication(
   plan: CarePlan,
@@ -109,7 +113,11 @@ export function editMedication(
   const edit = { day, before: { ...medication } }
   const isLogged = idsOfLogged(plan).has(medication.medicationId)
   const edits = isLogged ? [...medication.edits, edit] : medication.edits
-  return Object.assign(medication, changed, { edits: edits.map(withCorrection(changed)) })
+  // A start that is still to come corrects nothing.
+  const isAhead = changed.startDate > day
+  return Object.assign(medication, changed, {
+    edits: isAhead ? edits : withCorrection(edits, medication.startDate, changed),
+  })
 }
 
 /** An edit leaves the days before it as they were. */

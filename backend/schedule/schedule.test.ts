@@ -102,21 +102,23 @@ test('a log outlasts an edit and the deletion, and its dose is not due a second 
 
 test('once a dose was logged, an edit leaves the past as it was, but for a start that has come', async () => {
   const { plan } = await startIn()
-  const medication = await plan.addMedication({ name, startDate: '2026-06-15' })
+  const medication = await plan.addMedication({ name, startDate: '2026-06-14' })
   const edit = (startDate: CalendarDate, ...times: string[]) =>
     plan.replaceMedication(medication, { name, startDate, schedule: { times } })
   const due = async () =>
-    (await plan.doses('2026-06-14', '2026-06-17')).map(({ date }) => date.slice(8, 13))
-  await edit('2026-06-15', '09:00')
-  expect(await due()).toEqual(['15T08', '16T08', '17T08'])
+    (await plan.doses('2026-06-13', '2026-06-17')).map(({ date }) => date.slice(8, 13))
+  await edit('2026-06-14', '09:00')
+  expect(await due()).toEqual(['14T08', '15T08', '16T08', '17T08'])
 
   await plan.logDose((await plan.doses('2026-06-16'))[0])
-  await edit('2026-06-15', '09:00', '21:00')
-  expect(await due()).toEqual(['15T08', '16T08', '17T08', '17T20'])
-  await edit('2026-06-16', '10:00')
-  expect(await due()).toEqual(['16T08', '17T09'])
+  await edit('2026-06-14', '09:00', '21:00')
+  expect(await due()).toEqual(['14T08', '15T08', '16T08', '17T08', '17T20'])
+  await edit('2026-06-15', '10:00')
+  expect(await due()).toEqual(['15T08', '16T08', '17T09'])
   await edit('2026-06-22', '10:00')
-  expect(await due()).toEqual(['16T08'])
+  expect(await due()).toEqual(['15T08', '16T08'])
+  await edit('2026-06-17', '10:00')
+  expect(await due()).toEqual(['15T08', '16T08', '17T09'])
   expect(await plan.medications()).toMatchObject([{ logged: true }])
 })
 
