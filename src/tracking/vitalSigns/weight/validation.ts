@@ -20,8 +20,8 @@ const kilograms = numberField(`${errors}.numerical`)
 
 const pounds = numberField(`${errors}.integer`)
   .required(`${errors}.required`)
-  .max(...threeDigits)
   .test('isWhole', `${errors}.integer`, (_, { originalValue }) => /^\d+$/.test(originalValue))
+  .max(...threeDigits)
 
 const stonesOrTheirPounds = numberField(`${errors}.integer`)
   .required(`${errors}.required`)
