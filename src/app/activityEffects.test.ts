@@ -22,10 +22,10 @@ test.each([
     createSignedInStore,
     [
       ...checks,
-      'api/v1/current/schedule',
       'api/v1/integrations/posthog/projects/1/surveys',
       'api/v1/current',
       'api/v1/current/unconsented-projects',
+      'api/v1/current/schedule',
     ],
     'User 1 opened the app',
   ],

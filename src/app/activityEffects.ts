@@ -68,11 +68,23 @@ function* hasAccountArrived(): Steps<boolean> {
   return getUserDetailsRequest.succeeded.match(end)
 }
 
-function* refreshProgrammes(isOpening: boolean): Steps {
+/**
+ * Another phone may have logged the dose of a reminder that is still on show. Home and the daily list
+ * ask for it themselves.
+ */
+function* refreshSchedule(): Steps {
+  if (!globalIsAt(StackNavigatorRoute.Dashboard, Route.DailySchedule))
+    yield* put(reloadTodaySchedule())
+}
+
+/** The rest waits until the backend answers: a failure would be on show wherever the user goes next. */
+function* refreshAccount(isOpening: boolean): Steps {
   const isAccountFresh = isOpening
     ? yield* hasAccountArrived()
     : yield* sendAndWait(getUserProjectsRequest(IN_BACKGROUND))
-  if (isAccountFresh) yield* put(getPendingProgramRequest(IN_BACKGROUND))
+  if (!isAccountFresh) return
+  yield* put(getPendingProgramRequest(IN_BACKGROUND))
+  if (!isOpening) yield* refreshSchedule()
 }
 
 /** When the user left, if that was more than a short look at another app. */
@@ -81,15 +93,6 @@ function* endAbsence(): Steps<Instant | undefined> {
   yield* put(setLeftAt(null))
   const isLongAgo = !!leftAt && elapsed('second', leftAt, Date.now()) > SHORT_ABSENCE_SECONDS
   return isLongAgo ? leftAt : undefined
-}
-
-/**
- * Another phone may have logged the dose of a reminder that is still on show. Home and the daily list
- * ask for it themselves.
- */
-function* refreshSchedule(): Steps {
-  if (!globalIsAt(StackNavigatorRoute.Dashboard, Route.DailySchedule))
-    yield* put(reloadTodaySchedule())
 }
 
 /** All that is checked, counted and fetched each time the app comes to the front. */
@@ -105,10 +108,9 @@ function* onAppBecameActive({ payload }: ActionOf<typeof appBecameActive>): Step
   yield* startSession(longAgo)
   yield* leaveBreadcrumb()
   if (yield* select(getIsAuthenticated)) {
-    if (!isOpening) yield* refreshSchedule()
     yield* put(checkReportsSummaryNotification())
     if (buildSettings.POSTHOG_PROJECT_ID) yield* put(getPosthogSurveysRequest(IN_BACKGROUND))
-    yield* refreshProgrammes(isOpening)
+    yield* refreshAccount(isOpening)
   }
 }
 
