@@ -93,16 +93,6 @@ function idsOfLogged({ doses }: CarePlan) {
   return new Set(logged.map(({ medicationId }) => medicationId))
 }
 
-type Dates = Pick<Medication, 'startDate' | 'endDate'>
-
-/** A corrected start or end holds for all the past that was planned from the former start. */
-const withCorrection = (edits: Edit[], formerStart: CalendarDate, { startDate, endDate }: Dates) =>
-  edits.map((edit) =>
-    edit.before.startDate === formerStart
-      ? { ...edit, before: { ...edit.before, startDate, endDate } }
-      : edit,
-  )
-
 export function editMedication(
   plan: CarePlan,
   medication: Medication,
@@ -110,22 +100,22 @@ export function editMedication(
   day: CalendarDate,
 ) {
   const changed = readMedication(body, medication)
-  const edit = { day, before: { ...medication } }
+  const edit = { day, before: { ...medication }, isPause: changed.startDate > day }
   const isLogged = idsOfLogged(plan).has(medication.medicationId)
   const edits = isLogged ? [...medication.edits, edit] : medication.edits
-  // A start that is still to come corrects nothing.
-  const isAhead = changed.startDate > day
-  return Object.assign(medication, changed, {
-    edits: isAhead ? edits : withCorrection(edits, medication.startDate, changed),
-  })
+  return Object.assign(medication, changed, { edits })
+}
+
+/** A start or end that was corrected later holds for the past, too. The end of a pause corrects nothing. */
+function planBefore(after: Medication, { day, before, isPause }: Edit): Medication {
+  const { startDate, endDate, dateDeleted } = after
+  const corrected = isPause && startDate >= day ? {} : { startDate, endDate }
+  return { ...before, ...corrected, dateDeleted }
 }
 
 /** An edit leaves the days before it as they were. */
-export function asPlannedOn(day: CalendarDate, medication: Medication): Medication {
-  const { dateDeleted, edits } = medication
-  const edit = edits.find((one) => day < one.day)
-  return edit ? { ...edit.before, dateDeleted } : medication
-}
+export const asPlannedOn = (day: CalendarDate, medication: Medication) =>
+  medication.edits.filter((edit) => day < edit.day).reduceRight(planBefore, medication)
 
 export const medicationsInUse = (plan: CarePlan) =>
   plan.medications.filter(({ dateDeleted }) => !dateDeleted)

@@ -119,6 +119,8 @@ test('once a dose was logged, an edit leaves the past as it was, but for a start
   expect(await due()).toEqual(['15T08', '16T08'])
   await edit('2026-06-17', '10:00')
   expect(await due()).toEqual(['15T08', '16T08', '17T09'])
+  await edit('2026-06-16', '10:00')
+  expect(await due()).toEqual(['16T08', '17T09'])
   expect(await plan.medications()).toMatchObject([{ logged: true }])
 })
 

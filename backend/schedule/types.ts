@@ -3,7 +3,12 @@ import type { Appointment, MedicationRecord } from '@/schedule/carePlan/types'
 import type { MedicationEvent } from '@/schedule/events/types'
 
 /** The day on which a medication was edited, and how it was before. */
-export type Edit = { day: CalendarDate; before: Medication }
+export type Edit = {
+  day: CalendarDate
+  before: Medication
+  /** Its new start was still to come. */
+  isPause: boolean
+}
 
 export type Medication = Omit<MedicationRecord, 'recurringSchedule'> & {
   treatment?: {
