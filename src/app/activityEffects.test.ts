@@ -25,7 +25,7 @@ test.each([
       'api/v1/integrations/posthog/projects/1/surveys',
       'api/v1/current',
       'api/v1/current/unconsented-projects',
-      'api/v1/current/schedule',
+      expect.stringMatching(/^api\/v1\/current\/schedule\?startDate=/),
     ],
     'User 1 opened the app',
   ],
@@ -38,7 +38,7 @@ test.each([
     store.dispatch(appBecameActive())
     await settled()
 
-    expect(calls.map(({ path }) => path.split('?')[0])).toEqual(paths)
+    expect(calls.map(({ path }) => path)).toEqual(paths)
     expect(breadcrumb).toHaveBeenLastCalledWith(expect.objectContaining({ message: crumb }))
     expect(Date.parse(store.getState().session.start!)).toBe(Date.now())
   },
