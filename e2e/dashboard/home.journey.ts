@@ -51,6 +51,8 @@ journey(
   'what a card unfolds comes into sight, and is there as it was left on the way back from another',
   async ({ page }) => {
     const home = new Home(page)
+    // The courses come last, and their block grows with them.
+    await home.card('Saving your energy').waitFor()
     await home.card('4 medications scheduled today').click()
     await eventually(async () => assert.ok(await isInSight(home.card('21:00 Capecitabine'))))
     await home.unfolded()

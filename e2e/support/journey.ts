@@ -1,4 +1,5 @@
 import { after, before, test } from 'node:test'
+import { fileURLToPath } from 'node:url'
 import { chromium } from 'playwright-core'
 import type { Browser, BrowserContext, Page } from 'playwright-core'
 
@@ -15,7 +16,7 @@ import { leaveSession } from './signedInPhone'
 import type { StoredFields } from './signedInPhone'
 import { serveBuild } from './staticServer'
 
-const BUILD = new URL('../../dist/browser', import.meta.url).pathname
+const BUILD = fileURLToPath(new URL('../../dist/browser', import.meta.url))
 const WRITING_TIME = 500
 const READING_TIME = 700
 const PATIENCE = 20_000

@@ -2,11 +2,13 @@ import { strict as assert } from 'node:assert'
 import type { Page } from 'playwright-core'
 
 import { patients } from '@backend/accounts/patients'
+import { eventually } from '@e2e/support/eventually'
 import { boxOf, holdTime, pressTwice } from '@e2e/support/heldTime'
 import { journey, leaveAndReturn, readMessage } from '@e2e/support/journey'
 import type { Journey } from '@e2e/support/journey'
 import { Symptoms } from './pages/Symptoms'
 import { VitalSigns } from './pages/VitalSigns'
+import { readLogs } from './storedLogs'
 
 const { email } = patients.empty
 const BESIDE_THE_CARD = [5, 5] as const
@@ -38,6 +40,17 @@ async function answerCheckIn({ page, clock }: Journey) {
   await leaveAndReturn(page)
   await page.getByText('Last time you said you had headache').waitFor()
   await symptoms.grade(3).click()
+}
+
+/** Keeps the next logs from the backend until the function that it gives is called. */
+async function holdLogs(page: Page) {
+  let release = () => {}
+  const isDue = new Promise<void>((resolve) => (release = resolve))
+  await page.route('**/api/v1/logs', async (route) => {
+    if (route.request().method() === 'POST') await isDue
+    await route.continue()
+  })
+  return release
 }
 
 for (const [value, enter, words] of [
@@ -91,12 +104,7 @@ journey(
 journey(
   'what a project says of a value is read, also when it comes as the advice is being closed',
   async ({ page }) => {
-    let answer = () => {}
-    const isDue = new Promise<void>((resolve) => (answer = resolve))
-    await page.route('**/api/v1/logs', async (route) => {
-      if (route.request().method() === 'POST') await isDue
-      await route.continue()
-    })
+    const release = await holdLogs(page)
     await enterFever(page)
     await page.getByRole('button', { name: 'Save', exact: true }).filter({ visible: true }).click()
     const understood = page.getByRole('button', { name: 'I understand' })
@@ -108,7 +116,7 @@ journey(
     await understood.click()
     await page.clock.runFor(50)
     const answered = page.waitForResponse(/current\/logs/)
-    answer()
+    release()
     await answered
     const note = page.getByText('Note from Fever study:')
     await page.clock.runFor(1000)
@@ -127,4 +135,31 @@ journey(
         },
       }),
   },
+)
+
+journey(
+  'a check-in is back after its warning, but can be saved again only once the first save has failed',
+  async (given) => {
+    const { page, control } = given
+    await answerCheckIn(given)
+    const save = page.getByRole('button', { name: 'Save', exact: true }).filter({ visible: true })
+    async function saveOnSlowLine() {
+      const release = await holdLogs(page)
+      await save.click()
+      await page.clock.fastForward(6000)
+      await page.getByRole('button', { name: 'I understand' }).click()
+      await save.waitFor()
+      assert(await save.isDisabled())
+      release()
+    }
+    await control.fail({ path: 'api/v1/logs', method: 'POST', status: 400, times: 1 })
+    await saveOnSlowLine()
+    await eventually(async () => assert(await save.isEnabled()))
+
+    await saveOnSlowLine()
+    await page.getByText('Last time you said').waitFor({ state: 'detached' })
+    const grades = (await readLogs(control)).map(({ data }) => data.grade)
+    assert.deepEqual(grades, [3, 2])
+  },
+  { signedInAs: 'empty' },
 )

@@ -40,11 +40,16 @@ export class DailySchedule extends Controls {
       [`mycare-date-${day}`, ALERT],
     )
 
-  /** Towards the past for a positive number. */
+  /** Towards the past for a positive number. As with a finger, the strip hears of the first move at once. */
   swipe = (days: number) =>
-    this.page
-      .getByTestId('mycareDaysList')
-      .evaluate((strip, by) => strip.scrollBy(by, 0), days * 80)
+    this.page.getByTestId('mycareDaysList').evaluate(async (strip, by) => {
+      const isHeard = new Promise((resolve) =>
+        strip.addEventListener('scroll', resolve, { once: true }),
+      )
+      strip.scrollBy(1, 0)
+      await isHeard
+      strip.scrollBy(by - 1, 0)
+    }, days * 80)
 
   /** Waits until the day that reads so stands in the middle of the strip: "Today", "Mon15Jun". */
   restsOn = (text: string) =>

@@ -2,6 +2,7 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit'
 
 import { appBecameActive } from '@/core/activity/actions'
 import { closeModal } from '@/core/modals/actions'
+import { isEndOf, isStartOf } from '@/core/requests/runs'
 import { anotherUserSignedIn } from '@/core/signIn/actions'
 import { isDateCurrent } from '@/core/time/dates'
 import { startOfDay } from '@/core/time/days'
@@ -39,7 +40,9 @@ export const addPromptCases = (builder: ActionReducerMapBuilder<LogState>) =>
     })
     // A new start asks afresh.
     .addCase(appBecameActive, ({ symptomModal }, { payload }) => {
-      if (payload?.isOpening) symptomModal.grade = NO_GRADE
+      if (!payload?.isOpening) return
+      symptomModal.grade = NO_GRADE
+      symptomModal.isSaving = false
     })
     .addCase(actions.setSymptomModalValue, ({ symptomModal }, { payload }) => {
       symptomModal.grade = payload
@@ -68,4 +71,10 @@ export const addPromptCases = (builder: ActionReducerMapBuilder<LogState>) =>
     })
     .addCase(actions.setLastLog, (state, { payload }) => {
       state.lastLog = payload
+    })
+    .addMatcher(isStartOf([submitLogSymptomRequest]), ({ symptomModal }) => {
+      symptomModal.isSaving = true
+    })
+    .addMatcher(isEndOf([submitLogSymptomRequest]), ({ symptomModal }) => {
+      symptomModal.isSaving = false
     })

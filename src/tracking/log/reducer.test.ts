@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 
+import { appBecameActive } from '@/core/activity/actions'
 import { closeModal } from '@/core/modals/actions'
 import { logUserOut } from '@/core/signIn/actions'
 import { logTypes } from '@backend/tracking/logTypes'
@@ -144,6 +145,12 @@ test.each([
   const payload = { logTypeId: 1, grade: 1, date: logTime(clock) } as const
   const { log } = after(submitLogSymptomRequest.succeeded({ payload, response: responseWith([]) }))
   expect(log.symptomModal.lastTimeModalShown).toBe(stamp)
+})
+
+test('a save that ended with the app does not keep the next check-in from being saved', () => {
+  const save = submitLogSymptomRequest({ logTypeId: 1, grade: 1, date: logTime(`${TODAY}T21:00`) })
+  const { log } = after(save, appBecameActive({ isOpening: true }))
+  expect(log.symptomModal.isSaving).toBe(false)
 })
 
 test('the advice starts again after twelve days', () => {

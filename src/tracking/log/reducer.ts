@@ -11,9 +11,9 @@ import { newLogState } from './state'
 const freshState = () => newLogState(new Date())
 
 export const logReducer = createReducer(freshState, (builder) => {
+  builder.addCase(logUserOut, ({ warnings }) => ({ ...freshState(), warnings }))
   addCatalogueCases(builder)
   addDayCases(builder)
   addDraftCases(builder)
   addPromptCases(builder)
-  builder.addCase(logUserOut, ({ warnings }) => ({ ...freshState(), warnings }))
 })

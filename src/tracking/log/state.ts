@@ -57,6 +57,8 @@ export type LogState = {
     grade: Grade | typeof NO_GRADE
     /** The time of the log, also of one that has to be saved again. */
     pickedAt?: LogTime
+    /** Kept here, as the warning of a dangerous grade takes the modal's place meanwhile. */
+    isSaving?: boolean
     lastTimeModalShown: Instant
   }
   feelingModal: { value: number; lastTimeModalShown: Instant; hasLoggedFeeling: boolean }

@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux'
 import { getUserFirstName } from '@/accounts/user/selectors'
 import { useTrackEvent } from '@/core/analytics/useTrackEvent'
 import { closeModal } from '@/core/modals/actions'
-import { useUnderWay } from '@/core/requests/useUnderWay'
 import {
   saveSymptom,
   setLastTimeFeelingModalShown,
@@ -19,8 +18,7 @@ export function SymptomModalContainer() {
   const dispatch = useDispatch()
   const trackEvent = useTrackEvent()
   const symptom = useSelector(getLastLoggedSymptom)
-  const { grade, pickedAt } = useSelector(getSymptomModal)
-  const [isSaving, beginSaving] = useUnderWay()
+  const { grade, pickedAt, isSaving } = useSelector(getSymptomModal)
 
   const close = () => {
     dispatch(closeModal('SYMPTOM_MODAL'))
@@ -35,7 +33,10 @@ export function SymptomModalContainer() {
   const save = () => {
     if (!symptom || grade === NO_GRADE || !pickedAt) return
     const today = { grade, date: pickedAt, notes: '' }
-    dispatch(saveSymptom({ ...symptom, ...today, shouldNavigate: false, ...beginSaving(close) }))
+    const onEnd = (hasSucceeded: boolean) => {
+      if (hasSucceeded) close()
+    }
+    dispatch(saveSymptom({ ...symptom, ...today, shouldNavigate: false, onEnd }))
   }
 
   return (
