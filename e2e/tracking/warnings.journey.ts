@@ -138,7 +138,7 @@ journey(
 )
 
 journey(
-  'a check-in is back after its warning, but can be saved again only once the first save has failed',
+  'a check-in is back after its warning as it was sent, and is saved again only once that has failed',
   async (given) => {
     const { page, control } = given
     await answerCheckIn(given)
@@ -150,6 +150,7 @@ journey(
       await page.getByRole('button', { name: 'I understand' }).click()
       await save.waitFor()
       assert(await save.isDisabled())
+      await new Symptoms(page).grade(1).click()
       release()
     }
     await control.fail({ path: 'api/v1/logs', method: 'POST', status: 400, times: 1 })

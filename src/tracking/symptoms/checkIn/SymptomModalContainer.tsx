@@ -11,6 +11,7 @@ import {
 } from '../../log/actions'
 import { getLastLoggedSymptom, getSymptomModal } from '../../log/promptSelectors'
 import { NO_GRADE } from '../../log/state'
+import type { Grade } from '../../log/types'
 import { SymptomModal } from './SymptomModal'
 
 /** Asks how yesterday's symptom is; the answer is for now, whichever day is selected. */
@@ -24,6 +25,10 @@ export function SymptomModalContainer() {
     dispatch(closeModal('SYMPTOM_MODAL'))
     dispatch(setLastTimeFeelingModalShown(new Date().toISOString()))
     dispatch(setSymptomModalValue(NO_GRADE))
+  }
+  // What is on show is what will be in the log.
+  const pick = (picked: Grade) => {
+    if (!isSaving) dispatch(setSymptomModalValue(picked))
   }
   const dismiss = () => {
     close()
@@ -42,7 +47,7 @@ export function SymptomModalContainer() {
   return (
     <SymptomModal
       isActive={grade !== NO_GRADE && !isSaving}
-      onChange={(picked) => dispatch(setSymptomModalValue(picked))}
+      onChange={pick}
       onClose={dismiss}
       onSubmit={save}
       selectedGrade={grade}
