@@ -8,6 +8,7 @@ import { confirmCode, requestCode, SignInPage, signOut } from '@e2e/accounts/pag
 import { Tour } from '@e2e/dashboard/pages/Tour'
 import { Phone } from '@e2e/notifications/pages/Phone'
 import { SettingsPage } from '@e2e/settings/pages/SettingsPage'
+import { holdRequests } from '@e2e/support/holdRequests'
 import { journey, readMessage } from '@e2e/support/journey'
 import { invitedTo } from './invitations'
 import { Programmes } from './pages/Programmes'
@@ -108,14 +109,12 @@ journey(
   async ({ page }) => {
     const pages = new Programmes(page)
     await pages.readConsentOf(steadySteps)
-    let letThrough = () => {}
-    const isLetThrough = new Promise<void>((resolve) => (letThrough = resolve))
-    await page.route(/manage-consent/, (route) => isLetThrough.then(() => route.continue()))
+    const release = await holdRequests(page, /manage-consent/)
 
     await pages.participate()
     await page.clock.fastForward(1000)
     await pages.button('Participate').click({ force: true })
-    letThrough()
+    release()
     await pages.details().waitFor()
     assert.equal(await page.getByRole('alert').count(), 0)
   },

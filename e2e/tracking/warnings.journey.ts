@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core'
 import { patients } from '@backend/accounts/patients'
 import { eventually } from '@e2e/support/eventually'
 import { boxOf, holdTime, pressTwice } from '@e2e/support/heldTime'
+import { holdRequests } from '@e2e/support/holdRequests'
 import { journey, leaveAndReturn, readMessage } from '@e2e/support/journey'
 import type { Journey } from '@e2e/support/journey'
 import { Symptoms } from './pages/Symptoms'
@@ -12,6 +13,7 @@ import { readLogs } from './storedLogs'
 
 const { email } = patients.empty
 const BESIDE_THE_CARD = [5, 5] as const
+const LOGS = '**/api/v1/logs'
 
 async function enterFever(page: Page) {
   const vitals = new VitalSigns(page)
@@ -40,17 +42,6 @@ async function answerCheckIn({ page, clock }: Journey) {
   await leaveAndReturn(page)
   await page.getByText('Last time you said you had headache').waitFor()
   await symptoms.grade(3).click()
-}
-
-/** Keeps the next logs from the backend until the function that it gives is called. */
-async function holdLogs(page: Page) {
-  let release = () => {}
-  const isDue = new Promise<void>((resolve) => (release = resolve))
-  await page.route('**/api/v1/logs', async (route) => {
-    if (route.request().method() === 'POST') await isDue
-    await route.continue()
-  })
-  return release
 }
 
 for (const [value, enter, words] of [
@@ -104,7 +95,7 @@ journey(
 journey(
   'what a project says of a value is read, also when it comes as the advice is being closed',
   async ({ page }) => {
-    const release = await holdLogs(page)
+    const release = await holdRequests(page, LOGS)
     await enterFever(page)
     await page.getByRole('button', { name: 'Save', exact: true }).filter({ visible: true }).click()
     const understood = page.getByRole('button', { name: 'I understand' })
@@ -142,15 +133,16 @@ journey(
   async (given) => {
     const { page, control } = given
     await answerCheckIn(given)
-    const save = page.getByRole('button', { name: 'Save', exact: true }).filter({ visible: true })
+    const symptoms = new Symptoms(page)
+    const save = symptoms.button('Save')
     async function saveOnSlowLine() {
-      const release = await holdLogs(page)
+      const release = await holdRequests(page, LOGS)
       await save.click()
       await page.clock.fastForward(6000)
-      await page.getByRole('button', { name: 'I understand' }).click()
+      await symptoms.press('I understand')
       await save.waitFor()
       assert(await save.isDisabled())
-      await new Symptoms(page).grade(1).click()
+      await symptoms.grade(1).click()
       release()
     }
     await control.fail({ path: 'api/v1/logs', method: 'POST', status: 400, times: 1 })
